@@ -1,0 +1,19 @@
+/** The outer shape of every answer of the backend. */
+export interface ReplyBody<Payload = unknown> {
+  readonly success?: boolean;
+  readonly data?: Payload;
+  readonly errorMessage?: string;
+}
+
+/**
+ * What every API call yields. Failures are replies too: nothing is thrown for them, and a failed
+ * reply carries one readable `errorMessage`.
+ */
+export interface ApiResponse<Payload = unknown> {
+  readonly ok: boolean;
+  /** Absent when no answer arrived. */
+  readonly status?: number;
+  readonly data?: ReplyBody<Payload> | null;
+  readonly problem?: string | null;
+  readonly error?: 'timeout';
+}

@@ -1,0 +1,43 @@
+/**
+ * The whole state of the store. Each slice adds its own key here, beside its reducer:
+ *
+ *   declare module '../core/processSlots' {
+ *     interface AppState { tenders: TendersState }
+ *   }
+ *
+ * so that a selector can be typed without importing the composition root, and the composition
+ * root fails to compile when it forgets a slice.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the slices
+export interface AppState {}
+
+/** What code outside components may do with the store. */
+export interface AppStore {
+  getState(): AppState;
+  dispatch(action: { type: string }): unknown;
+}
+
+interface ProcessSlots {
+  /** Set once, by the root component. */
+  store?: AppStore;
+  /** True once the start-up worker has begun its work. */
+  isStartupFinished?: boolean;
+  /** The one link that arrived before start-up; a later one replaces it. */
+  onStartupCallback?: () => void;
+  reducerVersion?: string;
+  /** The schema version that was found on the device. */
+  localVersion?: string;
+  otaUpdateLabel?: string;
+  updateDialogShown?: boolean;
+  /** Copy of the session token, for requests made before the store holds it. */
+  token?: string;
+}
+
+/** Values that live as long as the process and outside the store. */
+export const processSlots: ProcessSlots = {};
+
+/** The one store, for code outside components. */
+export const appStore = (): AppStore => {
+  if (!processSlots.store) throw new Error('The store is not built yet');
+  return processSlots.store;
+};

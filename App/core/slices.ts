@@ -1,0 +1,114 @@
+import type { Reducer, UnknownAction } from 'redux';
+
+type Letter =
+  | 'A'
+  | 'B'
+  | 'C'
+  | 'D'
+  | 'E'
+  | 'F'
+  | 'G'
+  | 'H'
+  | 'I'
+  | 'J'
+  | 'K'
+  | 'L'
+  | 'M'
+  | 'N'
+  | 'O'
+  | 'P'
+  | 'Q'
+  | 'R'
+  | 'S'
+  | 'T'
+  | 'U'
+  | 'V'
+  | 'W'
+  | 'X'
+  | 'Y'
+  | 'Z';
+
+/** `setSearchItem` gives SET_SEARCH_ITEM. */
+export type UpperSnake<
+  S extends string,
+  Done extends string = '',
+> = S extends `${infer Head}${infer Rest}`
+  ? UpperSnake<Rest, `${Done}${Head extends Letter ? `_${Head}` : Uppercase<Head>}`>
+  : Done;
+
+// biome-ignore lint/suspicious/noExplicitAny: any parameter list will do; the creators keep their own
+type FieldTable = { readonly [name: string]: (...args: any[]) => object };
+type OwnTypes<Table> = { readonly [K in keyof Table]?: string };
+
+type TypeOf<K, Own> = K extends keyof Own
+  ? Own[K] extends string
+    ? Own[K]
+    : UpperSnake<K & string>
+  : UpperSnake<K & string>;
+
+export type Creators<Table extends FieldTable, Own = unknown> = {
+  readonly [K in keyof Table]: (
+    ...args: Parameters<Table[K]>
+  ) => { readonly type: TypeOf<K, Own> } & Readonly<ReturnType<Table[K]>>;
+};
+
+export type Types<Table, Own = unknown> = {
+  readonly [K in keyof Table as UpperSnake<K & string>]: TypeOf<K, Own>;
+};
+
+/** Every action that a slice's creators make. */
+// biome-ignore lint/suspicious/noExplicitAny: any parameter list will do
+export type ActionsOf<C extends { readonly [name: string]: (...args: any[]) => { type: string } }> =
+  ReturnType<C[keyof C]>;
+
+/** What `asyncDispatch` adds to an action; a plain dispatch leaves both out. */
+export interface Awaited {
+  readonly resolve?: (value?: unknown) => void;
+  readonly reject?: (reason?: unknown) => void;
+}
+
+const upperSnake = (name: string): string =>
+  name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
+
+/**
+ * Makes a slice's creators and type map from a table of creator names and the fields they carry.
+ * A type is the creator's name in upper snake case, the same in every slice: slices that declare
+ * the same creator answer each other's actions. `ownTypes` gives a creator a type of its own
+ * where that would be an accident.
+ */
+export const createActions = <
+  const Table extends FieldTable,
+  const Own extends OwnTypes<Table> = Record<never, never>,
+>(
+  table: Table,
+  ownTypes?: Own,
+): { creators: Creators<Table, Own>; types: Types<Table, Own> } => {
+  const creators: Record<string, unknown> = {};
+  const types: Record<string, string> = {};
+  for (const [name, fields] of Object.entries(table)) {
+    const type = ownTypes?.[name] ?? upperSnake(name);
+    types[upperSnake(name)] = type;
+    creators[name] = (...args: unknown[]) => ({ ...fields(...args), type });
+  }
+  return { creators, types } as unknown as {
+    creators: Creators<Table, Own>;
+    types: Types<Table, Own>;
+  };
+};
+
+export type Handlers<State, Action extends { type: string }> = {
+  readonly [A in Action as A['type']]?: (state: State, action: A) => State;
+};
+
+/** A reducer from a table of update functions by action type; other actions change nothing. */
+export const createReducer = <State, Action extends { type: string }>(
+  initialState: State,
+  handlers: Handlers<State, Action>,
+): Reducer<State, UnknownAction> => {
+  // Each handler is only ever given the action of its own type, which the lookup guarantees.
+  const table = new Map(Object.entries(handlers)) as unknown as Map<
+    string,
+    (state: State, action: UnknownAction) => State
+  >;
+  return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
+};

@@ -1,0 +1,66 @@
+import type { ExpoConfig } from 'expo/config';
+
+/**
+ * Build settings come from the environment, so that one source serves every deployment.
+ * The defaults are those of the development backend.
+ */
+const env = (name: string, fallback = ''): string => process.env[name] ?? fallback;
+
+const updatesUrl = env('UPDATES_URL');
+const updatesCertificate = env('UPDATES_CERTIFICATE');
+
+const config: ExpoConfig = {
+  name: 'Moxlet',
+  slug: 'moxlet',
+  scheme: 'moxlet',
+  version: env('APP_VERSION', '1.0.0'),
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: env('ANDROID_PACKAGE', 'app.moxlet'),
+    versionCode: Number(env('BUILD_NUMBER', '1')),
+  },
+  ios: { bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'), buildNumber: env('BUILD_NUMBER', '1') },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-font', 'expo-secure-store'],
+  // Code that arrives over the air runs only when its signature matches the certificate in the build.
+  updates:
+    updatesUrl && updatesCertificate
+      ? {
+          url: updatesUrl,
+          checkAutomatically: 'NEVER',
+          codeSigningCertificate: updatesCertificate,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }
+      : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  extra: {
+    API_URL: env('API_URL', 'http://localhost:4300'),
+    FE_URL: env('FE_URL', 'http://localhost:4300/web'),
+    ENVIRONMENT: env('ENVIRONMENT', 'development'),
+    CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
+    FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
+    FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(
+      'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',
+      '/festive-elements',
+    ),
+    CONTACT_US_EMAIL: env('CONTACT_US_EMAIL', 'contact@moxlet.example'),
+    SUPPORT_EMAIL: env('SUPPORT_EMAIL', 'support@moxlet.example'),
+    CUSTOMER_CARE_NUMBER: env('CUSTOMER_CARE_NUMBER', '18000000000'),
+    CUSTOMER_CARE_WHATSAPP: env('CUSTOMER_CARE_WHATSAPP', '+91-8000000000'),
+    SHARE_APP_LINK_ANDROID: env('SHARE_APP_LINK_ANDROID', 'https://moxlet.example/app/android'),
+    SHARE_APP_LINK_IOS: env('SHARE_APP_LINK_IOS', 'https://moxlet.example/app/ios'),
+    SHARE_TENDER_APP_LINK_ANDROID: env(
+      'SHARE_TENDER_APP_LINK_ANDROID',
+      'https://moxlet.example/tender/android',
+    ),
+    SHARE_TENDER_APP_LINK_IOS: env(
+      'SHARE_TENDER_APP_LINK_IOS',
+      'https://moxlet.example/tender/ios',
+    ),
+    DYNAMIC_LINK_HOSTS: env('DYNAMIC_LINK_HOSTS', 'go.moxlet.example,share.moxlet.example'),
+  },
+};
+
+export default config;
