@@ -1,0 +1,79 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { findChromium, installPackages, root } from './install.mjs';
+
+installPackages();
+const chromium = findChromium();
+const out = `${root}dist`;
+rmSync(out, { recursive: true, force: true });
+mkdirSync(out, { recursive: true });
+
+const cli = {
+  tsc: ['node_modules/typescript/bin/tsc', '--noEmit'],
+  biome: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'],
+  jest: ['node_modules/jest/bin/jest.js', '--json'],
+  expo: ['node_modules/expo/bin/cli', 'export'],
+};
+
+const failed = [];
+const began = Date.now();
+
+/** Runs one check and prints what it said when it is done, so that parallel checks stay readable. */
+const check = (name, args, env = {}) =>
+  new Promise((resolve) => {
+    const start = Date.now();
+    const said = [];
+    const child = spawn(process.execPath, args, {
+      cwd: root,
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    // Jest's report on standard output is for machines and is also written to a file.
+    if (!args.includes('--json')) child.stdout.on('data', (data) => said.push(data));
+    else child.stdout.resume();
+    child.stderr.on('data', (data) => said.push(data));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - start) / 1000).toFixed(1);
+      console.log(`\n== ${name}: ${code === 0 ? 'ok' : 'FAILED'} (${seconds} s)`);
+      console.log(Buffer.concat(said).toString().trim());
+      if (code !== 0) failed.push(name);
+      resolve(code === 0);
+    });
+  });
+
+const jest = (name, config, env) =>
+  check(name, [...cli.jest, `--config=${config}`, `--outputFile=dist/${name}.json`], env);
+
+const browser = async () => {
+  const built = await check(
+    'browser build',
+    [...cli.expo, '--platform=web', '--output-dir=dist/web'],
+    {
+      API_URL: 'http://api.moxlet.test',
+      FE_URL: 'http://www.moxlet.test',
+    },
+  );
+  if (built) await jest('browser-tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
+};
+
+await Promise.all([
+  check('types', cli.tsc),
+  check('lint', cli.biome),
+  jest('unit-tests', 'jest.config.js', {}),
+  browser(),
+]);
+await check('Android bundle', [...cli.expo, '--platform=android', '--output-dir=dist/android']);
+
+const totals = ['unit-tests', 'browser-tests'].map((name) => {
+  try {
+    return JSON.parse(readFileSync(`${out}/${name}.json`, 'utf8'));
+  } catch {
+    return { numPassedTests: 0, numFailedTests: 0 };
+  }
+});
+const sum = (field) => totals.reduce((total, report) => total + report[field], 0);
+
+console.log(`\nAll checks took ${((Date.now() - began) / 1000).toFixed(0)} s.`);
+if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
+console.log(`${sum('numPassedTests')} passed, ${sum('numFailedTests')} failed`);
+process.exitCode = failed.length ? 1 : 0;
