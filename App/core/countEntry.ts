@@ -1,0 +1,8 @@
+/** One row of the server's count lists: a place, an authority, a keyword and so on. */
+export interface TenderCountEntry {
+  readonly name?: string;
+  /** For a place, the larger place in which it lies. */
+  readonly meta?: string;
+  readonly count?: number;
+  readonly tenderCountCriteria?: string;
+}
