@@ -1,0 +1,144 @@
+import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/processSlots';
+import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../core/records';
+import { getDefaultSearchInfo } from './defaultSearch';
+import type { FilterMap } from './filterTypes';
+import type { ListRecord } from './records';
+import type { PageData, SearchInfo } from './searchTypes';
+import type { TenderMode } from './tenderModes';
+import { type ByList, INITIAL_STATE, type ServerRecord, type TendersState } from './tendersState';
+
+/** Names one list; without a mode, that of the current tender mode. */
+export interface ListName {
+  readonly tenderType: ListKind;
+  readonly tenderMode?: TenderMode | null;
+}
+
+// One object each, so that a list that was never written looks the same at every look.
+const NO_SEARCH: SearchInfo = {};
+const NO_ROWS: readonly ListRecord[] = [];
+const NO_PAGE: PageData = {};
+const NO_COUNTS: readonly ServerRecord[] = [];
+
+const ofList = <T>(
+  state: TendersState,
+  { tenderType, tenderMode }: ListName,
+  lists: ByList<T>,
+  initial: ByList<T>,
+): T | undefined => {
+  const mode = tenderMode || state.tenderMode;
+  return lists[mode]?.[tenderType] ?? initial[mode]?.[tenderType];
+};
+
+export const getSafeSeacrh = (state: TendersState, list: ListName): SearchInfo =>
+  ofList(state, list, state.search, INITIAL_STATE.search) ?? NO_SEARCH;
+
+export const getSafeTenders = (state: TendersState, list: ListName): readonly ListRecord[] =>
+  ofList(state, list, state.tenders, INITIAL_STATE.tenders) ?? NO_ROWS;
+
+export const getSafeData = (state: TendersState, list: ListName): PageData =>
+  ofList(state, list, state.data, INITIAL_STATE.data) ?? NO_PAGE;
+
+export const getSafeIsFetching = (state: TendersState, list: ListName): boolean =>
+  ofList(state, list, state.fetching, INITIAL_STATE.fetching) ?? false;
+
+export const getSafeIsFetchingNext = (state: TendersState, list: ListName): boolean =>
+  ofList(state, list, state.fetchingNext, INITIAL_STATE.fetchingNext) ?? false;
+
+export const currentSelectedTenderTypeSelector = (state: TendersState): ListKind =>
+  state.selectedTenderType[state.tenderMode] ?? 'active';
+
+export const searchSelector = ({ tenders }: AppState, list: ListName): SearchInfo =>
+  getSafeSeacrh(tenders, list);
+
+/**
+ * The page that follows the rows on screen. It is read from the last page received, since a
+ * search's own number goes back to 0 while its rows stay.
+ */
+export const nextPageNumberSelector = ({ tenders }: AppState, list: ListName): number =>
+  (getSafeData(tenders, list).number ?? 0) + 1;
+
+export const tendersSelector = (
+  { tenders }: AppState,
+  tenderType: ListKind,
+): readonly ListRecord[] => getSafeTenders(tenders, { tenderType });
+
+export const tendersLengthSelector = (state: AppState, tenderType: ListKind): number =>
+  tendersSelector(state, tenderType).length;
+
+export const tendersPageDataSelector = ({ tenders }: AppState, tenderType: ListKind): PageData =>
+  getSafeData(tenders, { tenderType });
+
+export const tendersTotalItemSelector = (state: AppState, tenderType: ListKind): number =>
+  tendersPageDataSelector(state, tenderType).totalElements ?? 0;
+
+export const searchQuerySelector = ({ tenders }: AppState): string | undefined =>
+  tenders.searchItem.searchString;
+
+export const sortSelector = ({ tenders }: AppState): string | undefined =>
+  getSafeSeacrh(tenders, { tenderType: currentSelectedTenderTypeSelector(tenders) }).sort;
+
+export const tenderModeSelector = ({ tenders }: AppState) => tenders.tenderMode;
+export const isPreferenceSelector = ({ tenders }: AppState) => tenders.isPreference;
+export const filterIdSelector = ({ tenders }: AppState) => tenders.filterId;
+export const archivedYearSelector = ({ tenders }: AppState) => tenders.archivedYear;
+export const passthroughFiltersSelector = ({ tenders }: AppState) => tenders.passthroughFilters;
+export const getFilters = ({ tenders }: AppState): FilterMap => tenders.filters;
+export const getAppliedFilters = ({ tenders }: AppState): FilterMap => tenders.appliedFilters;
+
+const hasValue = (value: unknown): boolean =>
+  isRecord(value) ? !isEmptyRecord(value) : Boolean(value);
+
+export const isFiltersApplied = ({ tenders }: AppState): boolean =>
+  Object.entries(tenders.appliedFilters).some(([key, entry]) =>
+    key === 'sort'
+      ? entry?.value !== getDefaultSearchInfo(tenders.tenderMode).sort
+      : entry?.changed === true && hasValue(entry.value),
+  );
+
+export const tenderCountListSelector =
+  (tenderCountCriteria: string, tenderMode: TenderMode) =>
+  ({ tenders }: AppState): readonly ServerRecord[] =>
+    tenders.tenderCountList[tenderMode]?.[tenderCountCriteria] ?? NO_COUNTS;
+
+export const tenderCountListLastFetchTimeSelector =
+  (tenderCountCriteria: string, tenderMode: TenderMode) =>
+  ({ tenders }: AppState): number | undefined =>
+    tenders.tenderCountListLastFetchTime[tenderMode]?.[tenderCountCriteria];
+
+/** The sort and the filters of a list as requests outside the list search send them. */
+export interface SortAndFilter {
+  readonly sort?: string;
+  readonly filter: TextMap<readonly string[]>;
+}
+
+const toList = (value: unknown): readonly string[] => {
+  if (isRecord(value)) return Object.keys(value);
+  return typeof value === 'string' && value ? value.split('|') : [];
+};
+
+/** The search of the current mode's list, with only those filters that `tenderMode` offers. */
+export const sortAndFliterDataSelectorForTenderType = (
+  tenderType: ListKind,
+  tenderMode: TenderMode,
+): ((state: AppState) => SortAndFilter) => {
+  let last: { search: SearchInfo; filters: FilterMap; result: SortAndFilter } | undefined;
+  return ({ tenders }) => {
+    const search = getSafeSeacrh(tenders, { tenderType });
+    const { filters } = tenders;
+    if (last?.search === search && last.filters === filters) return last.result;
+    const offered = new Set(
+      Object.entries(filters)
+        .filter(([key, entry]) => key !== 'sort' && entry?.source?.includes(tenderMode))
+        .map(([key]) => key),
+    );
+    const filter = mapOf(
+      Object.entries(search.filter ?? {})
+        .map(([key, value]) => [key, toList(value)] as const)
+        .filter(([key, values]) => offered.has(key) && values.length > 0),
+    );
+    const result = { sort: search.sort, filter };
+    last = { search, filters, result };
+    return result;
+  };
+};
