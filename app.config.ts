@@ -9,6 +9,33 @@ const env = (name: string, fallback = ''): string => process.env[name] ?? fallba
 const updatesUrl = env('UPDATES_URL');
 const updatesCertificate = env('UPDATES_CERTIFICATE');
 
+/** The faces of the one font, by the names that text styles use. */
+const FONT_FACES = {
+  Inter: '400Regular',
+  'Inter-Light': '300Light',
+  'Inter-Regular': '400Regular',
+  'Inter-Medium': '500Medium',
+  'Inter-SemiBold': '600SemiBold',
+  'Inter-Bold': '700Bold',
+  'Inter-ExtraBold': '800ExtraBold',
+  'Inter-Italic': '400Regular_Italic',
+  'Inter-SemiBoldItalic': '600SemiBold_Italic',
+};
+
+const fontFile = (face: string): string =>
+  `./node_modules/@expo-google-fonts/inter/${face}/Inter_${face}.ttf`;
+
+const fonts = {
+  android: {
+    fonts: Object.entries(FONT_FACES).map(([fontFamily, face]) => ({
+      fontFamily,
+      fontDefinitions: [{ path: fontFile(face), weight: 400 }],
+    })),
+  },
+  // iOS takes the names from the files.
+  ios: { fonts: [...new Set(Object.values(FONT_FACES))].map(fontFile) },
+};
+
 const config: ExpoConfig = {
   name: 'Moxlet',
   slug: 'moxlet',
@@ -23,7 +50,7 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'), buildNumber: env('BUILD_NUMBER', '1') },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store'],
+  plugins: [['expo-font', fonts], 'expo-secure-store'],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
     updatesUrl && updatesCertificate

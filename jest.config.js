@@ -1,7 +1,15 @@
+const { readdirSync } = require('node:fs');
+
+const browserForms = readdirSync(`${__dirname}/App/platform`).flatMap((file) => {
+  const name = /^(\w+)\.web\.tsx?$/.exec(file)?.[1];
+  return name ? [name] : [];
+});
+
 /** Unit tests run as the Android build, with the browser's forms of what a phone provides. */
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  moduleNameMapper: { [`^(.*/platform/(?:${browserForms.join('|')}))$`]: '$1.web' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   transformIgnorePatterns: [
     'node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|lucide-react-native|clevertap-react-native))',

@@ -1,0 +1,17 @@
+export const Colors = {
+  accentBlue: '#006EFA',
+  darkSlateBlue: '#16325C',
+  darkSlateBlueAlpha80: 'rgba(22, 50, 92, 0.8)',
+  darkSlateBlueAlpha70: 'rgba(22, 50, 92, 0.7)',
+  darkSlateBlueAlpha50: 'rgba(22, 50, 92, 0.5)',
+  darkSlateBlueAlpha14: 'rgba(22, 50, 92, 0.14)',
+  textBlack: '#334155',
+  subText: '#64748B',
+  clear: 'rgba(0, 0, 0, 0)',
+  white: 'white',
+  colorBorder: '#d8dde6',
+  colorBackground: '#F3F7FD',
+  lightGreen: '#17cfa4',
+  primaryGreen: '#22C55E',
+  bloodOrange: '#df4f2c',
+} as const;

@@ -1,0 +1,80 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIos } from './deviceInfo';
+
+export interface Snackbar {
+  readonly text: string;
+  readonly duration?: 'short' | 'long' | 'indefinite';
+  readonly backgroundColor?: string;
+}
+
+const SHOWN_MS = { short: 3000, long: 6000 } as const;
+
+let current: Snackbar | undefined;
+const listeners = new Set<() => void>();
+
+const put = (snackbar: Snackbar | undefined): void => {
+  current = snackbar;
+  for (const listener of listeners) listener();
+};
+
+const subscribe = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** Shows one line at the bottom of the screen, in place of the one that stands there. */
+export const showSnackbar = (snackbar: Snackbar): void => put({ ...snackbar });
+
+const dismiss = (): void => put(undefined);
+
+/** Draws the snackbars; mounted once, above everything else. */
+export const SnackbarHost = () => {
+  const shown = useSyncExternalStore(subscribe, () => current);
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!shown) return;
+    // iOS has no live regions.
+    if (isIos()) AccessibilityInfo.announceForAccessibility(shown.text);
+    const duration = shown.duration ?? 'short';
+    if (duration === 'indefinite') return;
+    const timer = setTimeout(dismiss, SHOWN_MS[duration]);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  // The region stays mounted: screen readers only announce what changes inside one they know.
+  return (
+    <View aria-live="polite" pointerEvents="box-none" style={[styles.region, { bottom }]}>
+      {shown && (
+        <Pressable
+          accessibilityHint="Tap to dismiss"
+          onPress={dismiss}
+          style={[
+            styles.bar,
+            shown.backgroundColor ? { backgroundColor: shown.backgroundColor } : null,
+          ]}
+        >
+          <Text style={styles.text}>{shown.text}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  region: { position: 'absolute', left: 0, right: 0, alignItems: 'center', padding: 12 },
+  bar: {
+    width: '100%',
+    maxWidth: 560,
+    minHeight: 48,
+    justifyContent: 'center',
+    borderRadius: 6,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: '#323232',
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.25)',
+  },
+  text: { color: 'white', fontFamily: 'Inter-Medium', fontSize: 15, lineHeight: 20 },
+});
