@@ -35,8 +35,11 @@ export type FilterKey =
   | 'DATE_PUBLISHED_INITIAL'
   | 'MORE_FILTERS';
 
-export type FilterDataType = 'STRING' | 'DOUBLE' | 'DATE' | '';
-export type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'RANGE' | '';
+export type FilterDataType = 'STRING' | 'STRING_KEYWORDS' | 'DOUBLE' | 'DATE' | '';
+export type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'NESTED' | 'FLAT' | 'RANGE' | '';
+
+/** Says which editor edits a filter; "_" is that of More Filters, which has none. */
+export type FilterKind = `${FilterDataType}_${FilterInputType}`;
 
 /** The chosen values of a list filter, each mapped to itself. */
 export type ValueMap = TextMap<string>;
@@ -44,10 +47,7 @@ export type ValueMap = TextMap<string>;
 /** One end of a range: a number, the text being typed, or the empty text for an open end. */
 export type Bound = number | string;
 
-export interface RangeValue {
-  readonly first: Bound;
-  readonly second: Bound;
-}
+export type RangeValue = { readonly first: Bound; readonly second: Bound };
 
 /** A sort text, the chosen values of a list filter, or a range. */
 export type FilterValue = string | ValueMap | RangeValue;
