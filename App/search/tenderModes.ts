@@ -139,3 +139,9 @@ export const TENDER_SUB_MODE = {
   POLITICAL_REGION: 'POLITICAL_REGION',
   PROUCUREMENT: 'PROCUREMENT',
 } as const;
+
+/** The server's name of a mode. A mode out of a link may be none; then nothing is to be sent. */
+export const apiKeyOf = (mode: TenderMode): TenderEntityKey => {
+  if (!Object.hasOwn(MODES, mode)) throw new Error(`Unsupported Tender Mode - ${mode}`);
+  return MODES[mode].apiKey;
+};

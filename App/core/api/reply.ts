@@ -3,6 +3,8 @@ export interface ReplyBody<Payload = unknown> {
   readonly success?: boolean;
   readonly data?: Payload;
   readonly errorMessage?: string;
+  /** The state of a task that the server works on and that the app asks about again. */
+  readonly meta?: { readonly requestStatus?: string };
 }
 
 /**

@@ -1,0 +1,134 @@
+import { address } from '../core/api/address';
+import { APP_TYPE, type ApiClient } from '../core/api/client';
+import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
+import type { Country, LoginInfo, RoleDetail } from './accountTypes';
+
+export interface OtpLoginFields {
+  readonly email?: string;
+  readonly mobile?: string;
+  readonly countryCode?: string;
+  readonly otp?: string;
+  readonly whatsAppAlerts?: boolean;
+  readonly userProfileType?: string;
+  readonly forceLogoutOtherSessions?: boolean;
+  readonly newsletterAlerts?: boolean;
+}
+
+/** Where the server places the device by its network address. */
+interface IpLocation {
+  readonly countryInfo?: Country;
+  readonly state?: string;
+}
+
+interface Campaign {
+  readonly utmSource?: string;
+  readonly utmMedium?: string;
+  readonly utmCampaign?: string;
+  readonly utmTerm?: string;
+  readonly utmContent?: string;
+}
+
+const { OMBRELUSER } = USER_PROFILE_TYPE;
+
+const otpLoginBody = (fields: OtpLoginFields): OtpLoginFields => ({
+  email: fields.email,
+  mobile: fields.mobile,
+  countryCode: fields.countryCode,
+  otp: fields.otp,
+  whatsAppAlerts: fields.whatsAppAlerts,
+  userProfileType: fields.userProfileType ?? OMBRELUSER,
+  forceLogoutOtherSessions: fields.forceLogoutOtherSessions ?? false,
+  newsletterAlerts: fields.newsletterAlerts,
+});
+
+export const accountEndpoints = (client: ApiClient) => ({
+  /** Sends a one-time password to an e-mail address or a mobile number. */
+  fetchOtp: (
+    id: string,
+    countryCode: string | undefined,
+    isEmail: boolean,
+    businessEntity: string = BUSINESS_ENTITY,
+    userProfileType: string = OMBRELUSER,
+  ) =>
+    client.post<LoginInfo>('/api/app/v1/otp', {
+      businessEntity,
+      userProfileType,
+      countryCode,
+      ...(isEmail ? { email: id } : { mobile: id }),
+    }),
+
+  login: (fields: OtpLoginFields) =>
+    client.post<LoginInfo>('api/v2/login/otplogin', otpLoginBody(fields)),
+
+  /** Signs in and creates the account. */
+  loginCreate: (fields: OtpLoginFields) =>
+    client.post<LoginInfo>('api/v1/login/account/create', otpLoginBody(fields)),
+
+  trueCallerLogin: (profile: object) => client.post<LoginInfo>('api/v2/login/truecaller', profile),
+
+  /** The user is leaving already, so a refused token needs no second sign-out. */
+  logout: () => client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true }),
+
+  getRoleDetail: () => client.get<RoleDetail>('/api/v1/login/account/roledetail'),
+
+  syncAppInfo: (body: { readonly appInfoDto: object; readonly loginToken?: string }) =>
+    client.post<unknown>('/api/v2/login/app/info', body),
+
+  getCountry: () => client.get<IpLocation>('/api/internal/address'),
+
+  checkExistingUser: (mobile: string) =>
+    client.get<boolean>(address`/api/v1/MobileChange/checkOmbrelUser/${mobile}`),
+
+  sendChangeMobileOtp: (body: object) => client.post<unknown>('/api/v1/MobileChange/otp', body),
+
+  verifyOldMobileNum: (body: object) =>
+    client.post<unknown>('/api/v1/MobileChange/verifyOTP', body),
+
+  verifyNewMobileNum: (body: object) => client.post<LoginInfo>('/api/v1/MobileChange', body),
+
+  deleteAccountGetOtp: (mobile: string, countryCode: string) =>
+    client.get<unknown>(
+      address`/api/v1/account/deletion/otp?countryCode=${countryCode}&mobile=${mobile}`,
+    ),
+
+  deleteAccount: (fields: {
+    readonly otp: string;
+    readonly countryCode: string;
+    readonly mobile: string;
+  }) => client.delete<unknown>('/api/v1/account/deletion/delete', fields),
+
+  submitRatingResponse: (rating: object) =>
+    client.put<unknown>('/api/v1/admin/user-misc/submitRating', rating),
+
+  otpVerify: (fields: OtpLoginFields) =>
+    client.post<unknown>('/api/v1/account/verify', {
+      mobile: fields.mobile,
+      otp: fields.otp,
+      whatsAppAlerts: fields.whatsAppAlerts,
+      forceLogoutOtherSessions: fields.forceLogoutOtherSessions ?? false,
+      userProfileType: fields.userProfileType ?? OMBRELUSER,
+    }),
+
+  accountCreate: (fields: object) =>
+    client.post<unknown>('/api/v1/login/account/create', {
+      ...fields,
+      loginUserProfileType: OMBRELUSER,
+      profiles: { [OMBRELUSER]: { type: 'ombreluser' } },
+    }),
+
+  /** Nobody waits for it, so it answers nothing. */
+  trackAnalytics: (userId: string, campaign: Campaign): void => {
+    void client.post('/api/v1/logs/analytics', {
+      appType: APP_TYPE,
+      eventType: 'VIEW',
+      userId,
+      utmSource: campaign.utmSource,
+      utmMedium: campaign.utmMedium,
+      utmCampaign: campaign.utmCampaign,
+      utmTerm: campaign.utmTerm,
+      utmContent: campaign.utmContent,
+    });
+  },
+});
+
+export type AccountEndpoints = ReturnType<typeof accountEndpoints>;

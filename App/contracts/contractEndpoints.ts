@@ -1,0 +1,47 @@
+import { address } from '../core/api/address';
+import type { ApiClient } from '../core/api/client';
+import type { TextMap } from '../core/records';
+
+/** The users who called about a contract, or showed interest in it. */
+interface ContactPage {
+  readonly content?: readonly TextMap<unknown>[];
+}
+
+export const contractEndpoints = (client: ApiClient) => ({
+  getContractDetail: (contractId: string) =>
+    client.get<TextMap<unknown>>(address`/api/v1/contract/meta/${contractId}`),
+
+  createContract: (body: object) => client.post<TextMap<unknown>>('/api/v1/contract/create', body),
+
+  /** The part "model" holds the contract as JSON, each part "file" a document. */
+  updateContract: (form: FormData) =>
+    client.post<TextMap<unknown>>('/api/v1/contract/update', form),
+
+  getContractLabour: () => client.get<unknown>('/api/v1/contract/labourSkills'),
+
+  getContractMaterial: () => client.get<unknown>('/api/v1/contract/materials'),
+
+  getContractServices: () => client.get<unknown>('/api/v1/contract/serviceCategories'),
+
+  getContractDocumentConfig: () => client.get<unknown>('/api/v1/documentConfig/CONTRACT'),
+
+  getPopularCategories: () => client.get<unknown>('/api/v1/aggregations/popularCategories'),
+
+  searchKeywordCategory: ({ keyword }: { readonly keyword: string }) =>
+    client.post<unknown>(
+      address`/api/filter/tender-listing/data?query=${keyword}&pageNumber=0&pageSize=100&tenderCountCriteria=CATEGORIES`,
+    ),
+
+  submitContact: (contact: object) => client.post<unknown>('/api/v1/contract/contact', contact),
+
+  submitContractInterest: (contact: object) =>
+    client.post<unknown>('/api/v1/contract/interest', contact),
+
+  getCalledUsers: (contractId: string) =>
+    client.get<ContactPage>(address`/api/v1/contract/contacts/${contractId}`),
+
+  getInterestedUsers: (contractId: string) =>
+    client.get<ContactPage>(address`/api/v1/contract/interests/${contractId}`),
+});
+
+export type ContractEndpoints = ReturnType<typeof contractEndpoints>;

@@ -1,0 +1,21 @@
+import { call } from 'typed-redux-saga';
+import type { ApiResponse } from './reply';
+
+const FAILED_CALL = {
+  ok: false,
+  error: 'timeout',
+  data: { errorMessage: 'Some error occured, please try after some time' },
+} as const;
+
+/** Calls an endpoint from a worker. Whatever the call throws becomes a failed reply. */
+export function* apiCall<Args extends unknown[], Payload>(
+  endpoint: (...args: Args) => Promise<ApiResponse<Payload>>,
+  ...args: Args
+) {
+  try {
+    return yield* call(endpoint, ...args);
+  } catch {
+    const failure: ApiResponse<Payload> = FAILED_CALL;
+    return failure;
+  }
+}

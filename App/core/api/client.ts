@@ -1,0 +1,127 @@
+import { create } from 'apisauce';
+import { buildSetting } from '../../platform/buildSettings';
+import { reportError } from '../../platform/crashReporting';
+import { isIos, versionName } from '../../platform/deviceInfo';
+import { readableReply } from './readableReply';
+import type { ApiResponse, ReplyBody } from './reply';
+
+type Headers = { [name: string]: string };
+
+/** The session token as every request carries it. */
+export interface ApiSession {
+  /** What every request carries; changes of the token show here at once. */
+  readonly headers: Readonly<Headers>;
+  setToken(token: string): void;
+  removeToken(): void;
+  getToken(): string | undefined;
+}
+
+interface RequestOptions {
+  /** Asks past every cache on the way. */
+  readonly fresh?: boolean;
+  /** Keeps the reply from the monitor. */
+  readonly unmonitored?: boolean;
+}
+
+type Query = { readonly [name: string]: unknown };
+
+/**
+ * One function for each method. They never fail: what goes wrong on the way is a reply with `ok`
+ * false and a readable `errorMessage`.
+ */
+export interface ApiClient extends ApiSession {
+  get<Payload>(
+    path: string,
+    query?: Query,
+    options?: RequestOptions,
+  ): Promise<ApiResponse<Payload>>;
+  delete<Payload>(path: string, query?: Query): Promise<ApiResponse<Payload>>;
+  post<Payload>(path: string, body?: object): Promise<ApiResponse<Payload>>;
+  put<Payload>(path: string, body?: object): Promise<ApiResponse<Payload>>;
+}
+
+/** Told of every reply to a request that carried the token of the session that still runs. */
+export type ReplyMonitor = (reply: ApiResponse) => void;
+
+interface ClientSettings {
+  readonly baseURL?: string;
+  readonly headers?: Readonly<Headers>;
+  readonly monitor?: ReplyMonitor;
+}
+
+interface Sending extends RequestOptions {
+  readonly method: 'get' | 'delete' | 'post' | 'put';
+  readonly path: string;
+  readonly query?: Query;
+  readonly body?: object;
+}
+
+const TOKEN = 'X-QDX-TOKEN';
+const TIMEOUT_MS = 60_000;
+
+export const APP_TYPE = 'TENDER_APP';
+
+export const createClient = ({
+  baseURL = buildSetting('API_URL'),
+  headers: extraHeaders,
+  monitor,
+}: ClientSettings = {}): ApiClient => {
+  const transport = create({ baseURL, timeout: TIMEOUT_MS });
+  const headers: Headers = {
+    ...extraHeaders,
+    'Cache-Control': 'public, max-age=60',
+    'X-BUILD-NUMBER': versionName(),
+    'X-QDX-PLATFORM': 'APP',
+    'X-CLIENT-NAME': APP_TYPE,
+    'X-CLIENT-OS': isIos() ? 'ios' : 'android',
+  };
+
+  const exchange = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
+    const sent: Headers = { ...headers };
+    if (sending.fresh) sent['Cache-Control'] = 'no-cache';
+    // The transport adds the boundary between the parts of a form.
+    if (sending.body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
+    try {
+      const { ok, status, problem, data } = await transport.any<ReplyBody<Payload>>({
+        method: sending.method,
+        url: sending.path,
+        params: sending.query,
+        data: sending.body,
+        headers: sent,
+      });
+      return readableReply({ ok, status: status ?? undefined, problem, data });
+    } catch {
+      return readableReply({ ok: false });
+    }
+  };
+
+  const send = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
+    const token = headers[TOKEN];
+    const reply = await exchange<Payload>(sending);
+    // A late answer to an earlier session says nothing about the one that followed it.
+    if (token && token === headers[TOKEN] && !sending.unmonitored) {
+      try {
+        monitor?.(reply);
+      } catch (error) {
+        // Whoever asked gets the reply all the same.
+        reportError(error);
+      }
+    }
+    return reply;
+  };
+
+  return {
+    headers,
+    setToken: (token) => {
+      headers[TOKEN] = token;
+    },
+    removeToken: () => {
+      delete headers[TOKEN];
+    },
+    getToken: () => headers[TOKEN],
+    get: (path, query, options) => send({ ...options, method: 'get', path, query }),
+    delete: (path, query) => send({ method: 'delete', path, query }),
+    post: (path, body) => send({ method: 'post', path, body }),
+    put: (path, body) => send({ method: 'put', path, body }),
+  };
+};

@@ -1,0 +1,43 @@
+import { isIos } from '../platform/deviceInfo';
+import { canOpenLink, openLink } from '../platform/linkOpener';
+import { composeMail } from '../platform/mailComposer';
+
+interface Email {
+  readonly to?: readonly string[];
+  readonly cc?: readonly string[] | null;
+  readonly bcc?: readonly string[] | null;
+  readonly subject?: string;
+  readonly body?: string;
+}
+
+const gmailLink = ({ to, cc, subject, body }: Email): string => {
+  const addresses = (list?: readonly string[] | null) =>
+    (list ?? []).map(encodeURIComponent).join(',');
+  return `googlegmail:///co?to=${addresses(to)}&cc=${addresses(cc)}&subject=${encodeURIComponent(subject ?? '')}&body=${encodeURIComponent(body ?? '')}`;
+};
+
+const openGmail = async (email: Email): Promise<boolean> => {
+  try {
+    const link = gmailLink(email);
+    if (!(await canOpenLink(link))) return false;
+    await openLink(link);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** Opens a mail to be finished by the user, in Gmail where it is installed. */
+export const sendEmail = async ({
+  to = [],
+  cc = [],
+  bcc = null,
+  subject = '',
+  body = '',
+}: Email): Promise<void> => {
+  // Gmail on iOS loses line breaks.
+  const keepsBreaks = !(isIos() && body.includes('\n'));
+  if (keepsBreaks && (await openGmail({ to, cc, subject, body }))) return;
+  const isBlank = to.length === 0 && !cc && !bcc;
+  await composeMail(isBlank ? {} : { to, cc: cc ?? [], bcc: bcc ?? [], subject, body });
+};

@@ -1,0 +1,26 @@
+import type { UserPreference } from '../accounts/accountTypes';
+import { address } from '../core/api/address';
+import type { ApiClient } from '../core/api/client';
+
+export const preferenceEndpoints = (client: ApiClient) => ({
+  getPreference: () => client.get<UserPreference>('/api/v1/user-preference'),
+
+  setPreference: (preferences: object) =>
+    client.post<unknown>('/api/v1/user-preference', preferences),
+
+  /** Stores the values of one preference. */
+  savePreference: (key: string, values: object, isAllSelected = false, isReset = false) =>
+    client.post<unknown>(
+      address`/api/v1/user-preference/${key}?isAllSelected=${isAllSelected}&isReset=${isReset}`,
+      values,
+    ),
+
+  getFilterPreferences: () => client.get<unknown>('/api/filter/preferences'),
+
+  getStatesList: () => client.get<unknown>('/api/v1/states'),
+
+  saveNotificationChannel: (payload: object) =>
+    client.post<unknown>('/api/v1/user-preference/notificationChannel', payload),
+});
+
+export type PreferenceEndpoints = ReturnType<typeof preferenceEndpoints>;

@@ -1,0 +1,87 @@
+import { address } from '../core/api/address';
+import type { ApiClient } from '../core/api/client';
+import type { TextMap } from '../core/records';
+import { DEFAULT_SORT } from './defaultSearch';
+import type { FilterDescriptor } from './filterTypes';
+import {
+  apiKeyOf,
+  isGlobalTenderResultsMode,
+  isTenderResultsMode,
+  type TenderMode,
+} from './tenderModes';
+
+/** A saved filter as the server keeps it. */
+export interface SavedFilter {
+  readonly filterId?: string;
+  readonly filterName?: string;
+  readonly filter?: TextMap<readonly string[]>;
+  readonly sort?: string;
+}
+
+const isResults = (mode: TenderMode): boolean =>
+  isTenderResultsMode(mode) || isGlobalTenderResultsMode(mode);
+
+export const savedFilterEndpoints = (client: ApiClient) => ({
+  /** The filters that the server offers in a mode. */
+  getFilters: (mode: TenderMode) =>
+    client.get<readonly FilterDescriptor[]>(
+      address`/api/filter/v3/tender-listing?tenderEntity=${apiKeyOf(mode)}`,
+    ),
+
+  getSavedFilters: (mode: TenderMode) =>
+    client.get<readonly SavedFilter[]>(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`),
+
+  getDefaultFilter: (mode: TenderMode) =>
+    client.get<SavedFilter>(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
+
+  /** With `forOtherKind` a tender filter is saved for results too, or a result filter for tenders. */
+  saveFilter: (
+    mode: TenderMode,
+    filterName: string,
+    filter: object,
+    forOtherKind: boolean,
+    newFilterName?: string,
+  ) => {
+    const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filterName}`;
+    const rename = newFilterName ? address`&newFilterName=${newFilterName}` : '';
+    if (!isResults(mode)) {
+      const other = address`&isResultPreference=${forOtherKind}`;
+      return client.post<unknown>(`/api/filters/tender-listing?${target}${other}${rename}`, filter);
+    }
+    const other = forOtherKind ? '&isTenderPreference=true' : '';
+    return client.post<unknown>(`/api/filters/bidawards?${target}${other}${rename}`, filter);
+  },
+
+  editSavedFilter: (mode: TenderMode, oldFilterName: string, newFilterName: string) =>
+    client.put<unknown>(
+      address`/api/filters/rename?oldFilterName=${oldFilterName}&newFilterName=${newFilterName}&tenderEntity=${apiKeyOf(mode)}`,
+    ),
+
+  deleteSavedFilter: (mode: TenderMode, filterName: string) =>
+    client.delete<unknown>(
+      address`/api/filters?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`,
+    ),
+
+  resetSavedFilter: (mode: TenderMode, filterName: string) =>
+    client.put<unknown>(
+      address`/api/filters/reset-filter?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`,
+    ),
+
+  /** Saves captured keywords as a standing filter of tenders and results alike. */
+  saveKeywords: (
+    filter: SavedFilter & { readonly filterName: string },
+    mode: TenderMode,
+    forResults: boolean,
+  ) => {
+    const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filter.filterName}`;
+    return forResults && isResults(mode)
+      ? client.post<unknown>(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
+          ...filter,
+          sort: DEFAULT_SORT,
+        })
+      : client.post<unknown>(
+          `/api/filters/tender-listing?${target}&isResultPreference=true`,
+          filter,
+        );
+  },
+});
