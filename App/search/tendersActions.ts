@@ -20,14 +20,7 @@ import type {
   SuggestionPage,
   TendersState,
 } from './tendersState';
-
-/** A request for one of the account's lists, in one tender mode or in all that apply. */
-export interface UserTendersRequest {
-  readonly tenderType: ListKind;
-  readonly isIndianUser?: boolean;
-  readonly tenderMode?: TenderMode;
-  readonly filters?: FilterInfo;
-}
+import type { UserTendersRequest } from './userLists';
 
 /** What a filter editor asks suggestions for. */
 export interface SuggestionQuery {

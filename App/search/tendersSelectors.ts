@@ -52,11 +52,14 @@ export const searchSelector = ({ tenders }: AppState, list: ListName): SearchInf
   getSafeSeacrh(tenders, list);
 
 /**
- * The page that follows the rows on screen. It is read from the last page received, since a
+ * The page that follows the rows on screen. It is counted from the last page received, since a
  * search's own number goes back to 0 while its rows stay.
  */
+export const nextPageNumber = (state: TendersState, list: ListName): number =>
+  (getSafeData(state, list).number ?? -1) + 1;
+
 export const nextPageNumberSelector = ({ tenders }: AppState, list: ListName): number =>
-  (getSafeData(tenders, list).number ?? 0) + 1;
+  nextPageNumber(tenders, list);
 
 export const tendersSelector = (
   { tenders }: AppState,
