@@ -1,0 +1,96 @@
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { makeContract } from './contracts';
+import type { Entry, Measures } from './entries';
+import { makeResult } from './results';
+import { makeGlobalTender, makeIndianTender } from './tenders';
+
+export type SortKey = keyof Measures;
+
+export interface Catalogue {
+  readonly find: (id: string) => Entry | undefined;
+  /** All entries of an entity in the order of one key; those without a value come last. */
+  readonly sorted: (
+    entity: TenderEntityKey,
+    key: SortKey,
+    direction: 'ASC' | 'DESC',
+  ) => readonly Entry[];
+}
+
+const SIZES = {
+  indianTenders: 14000,
+  globalTenders: 6000,
+  indianResults: 3500,
+  globalResults: 1500,
+  contracts: 1000,
+};
+
+/** The contracts that the demo account has published itself, one for each of these states. */
+const OWN_CONTRACTS = [
+  'PUBLISHED',
+  'PUBLISHED',
+  'LIVE',
+  'REVIEW',
+  'DRAFT',
+  'REJECTED',
+  'ARCHIVED',
+  'UNPUBLISHED',
+];
+
+const times = <T>(count: number, make: (index: number) => T): T[] =>
+  Array.from({ length: count }, (_, index) => make(index));
+
+export const sortEntries = (
+  entries: readonly Entry[],
+  measure: (entry: Entry) => number | undefined,
+  direction: 'ASC' | 'DESC',
+): readonly Entry[] => {
+  const sign = direction === 'ASC' ? 1 : -1;
+  return entries
+    .map((entry) => ({ entry, value: measure(entry) }))
+    .sort((a, b) => {
+      if (a.value === undefined || b.value === undefined)
+        return Number(a.value === undefined) - Number(b.value === undefined);
+      return (a.value - b.value) * sign;
+    })
+    .map(({ entry }) => entry);
+};
+
+export const createCatalogue = (now: number, demoAccountId: string): Catalogue => {
+  const indian = times(SIZES.indianTenders, (index) => makeIndianTender(index, now));
+  const global = times(SIZES.globalTenders, (index) => makeGlobalTender(index, now));
+  const resultsOf = (tenders: readonly Entry[], count: number) =>
+    tenders
+      .filter(({ record }) => record.workflowStatus === 'ARCHIVED')
+      .slice(0, count)
+      .map((tender, index) => makeResult(tender, index, now));
+
+  const entries: { readonly [K in TenderEntityKey]: readonly Entry[] } = {
+    TENDER_LISTING: indian,
+    GLOBAL_TENDER: global,
+    TENDER_RESULT: resultsOf(indian, SIZES.indianResults),
+    GLOBAL_TENDER_RESULT: resultsOf(global, SIZES.globalResults),
+    CONTRACT: times(SIZES.contracts, (index) => {
+      const own = OWN_CONTRACTS[index];
+      return makeContract(index, now, {
+        accountId: own ? demoAccountId : `business-${index % 300}`,
+        workflowStatus: own ?? 'PUBLISHED',
+      });
+    }),
+  };
+  const byId = new Map(
+    Object.values(entries).flatMap((all) => all.map((entry) => [entry.id, entry])),
+  );
+  const orders = new Map<string, readonly Entry[]>();
+
+  return {
+    find: (id) => byId.get(id),
+    sorted: (entity, key, direction) => {
+      const name = `${entity} ${key} ${direction}`;
+      const known = orders.get(name);
+      if (known) return known;
+      const order = sortEntries(entries[entity], ({ measures }) => measures[key], direction);
+      orders.set(name, order);
+      return order;
+    },
+  };
+};

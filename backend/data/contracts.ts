@@ -1,0 +1,104 @@
+import type { ListRecord } from '../../App/search/records';
+import { type Entry, officeHour } from './entries';
+import { INDIAN_STATES } from './places';
+import { amountBetween, createRandom, idOf } from './random';
+
+const FAMILIES = ['Sharma', 'Patel', 'Reddy', 'Iyer', 'Deshmukh', 'Khan', 'Das', 'Gill'] as const;
+const TRADES = ['Constructions', 'Infra Projects', 'Engineers', 'Builders', 'Enterprises'] as const;
+
+const NEEDS = [
+  {
+    classification: 'LABOUR',
+    sectors: ['Buildings', 'Roads'],
+    text: 'Need {n} masons, bar benders and helpers for a site in {city}. Stay and food on site.',
+  },
+  {
+    classification: 'LABOUR',
+    sectors: ['Painting'],
+    text: 'Painters wanted for {n} flats in {city}, paid weekly by measured area.',
+  },
+  {
+    classification: 'MATERIAL',
+    sectors: ['Buildings', 'Bridges'],
+    text: 'Supply of {n} tonnes of TMT steel and cement to our site in {city}, in weekly lots.',
+  },
+  {
+    classification: 'MATERIAL',
+    sectors: ['Water Supply'],
+    text: 'HDPE pipes and fittings for {n} km of water pipeline near {city}.',
+  },
+  {
+    classification: 'SERVICES',
+    sectors: ['Earthmoving Equipment', 'Roads', 'Irrigation'],
+    text: 'Excavators and tippers on hire for {n} days for road works near {city}.',
+  },
+  {
+    classification: 'SERVICES',
+    sectors: ['Consultancy'],
+    text: 'Survey and soil testing at {n} locations around {city}.',
+  },
+] as const;
+
+/** A contract of the marketplace, offered by one business to others. */
+export const makeContract = (
+  number: number,
+  now: number,
+  owner: { readonly accountId: string; readonly workflowStatus: string },
+): Entry => {
+  const random = createRandom(number);
+  const state = random.pick(INDIAN_STATES);
+  const city = random.pick(state.cities);
+  const need = random.pick(NEEDS);
+  const company = `${random.pick(FAMILIES)} ${random.pick(TRADES)} ${city}`;
+  const work = need.text.replace('{n}', String(random.int(3, 80))).replace('{city}', city);
+  const startDate = officeHour(now, -random.int(1, 500), 10);
+  const endDate = officeHour(startDate, random.int(30, 420), 17);
+  const contractAmount = random.chance(0.9) ? amountBetween(random, 4e4, 6e7) : undefined;
+  const responseCount = Math.floor(60 * random.next() ** 3);
+  const id = idOf('5', number);
+
+  const record: ListRecord = {
+    contractId: id,
+    ...owner,
+    contractorName: company,
+    companyName: company,
+    contractClassification: need.classification,
+    sectorNames: need.sectors,
+    workDescription: `<p>${work}</p>`,
+    location: { district: city, state: state.name, country: { name: 'India' } },
+    secondaryLocations: [],
+    dateCreated: startDate,
+    startDate,
+    endDate,
+    contractAmount,
+    documentCount: random.int(0, 3),
+    viewCount: Math.floor(1500 * random.next() ** 3),
+    documentDownloadCount: Math.floor(300 * random.next() ** 3),
+    interestCount: Math.floor(responseCount / 2),
+    responseCount,
+    contactEnabled: random.chance(0.8),
+    updatedFields: [],
+  };
+  return {
+    id,
+    entity: 'CONTRACT',
+    record,
+    title: work.toLowerCase(),
+    text: [work, company, state.name, ...need.sectors].join(' ').toLowerCase(),
+    items: '',
+    facets: {
+      CATEGORY: need.sectors,
+      LOCATION_STRING: [state.name],
+      DISTRICT_LOCATION: [city],
+      CLASSIFICATION: [need.classification],
+      WORKFLOW_STATUS: [owner.workflowStatus],
+    },
+    measures: {
+      RELEVANCE: startDate,
+      START_DATE: startDate,
+      END_DATE: endDate,
+      CONTRACT_VALUE: contractAmount,
+      RESPONSE_COUNT: responseCount,
+    },
+  };
+};

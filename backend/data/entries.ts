@@ -1,0 +1,38 @@
+import type { FilterKey } from '../../App/search/filterTypes';
+import type { ListRecord } from '../../App/search/records';
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+
+/** The names under which one record is found by the list filters. */
+export type Facets = { readonly [K in FilterKey]?: readonly string[] };
+
+/** The dates and amounts by which one record is found and sorted. */
+export type Measures = {
+  readonly [K in FilterKey | 'RELEVANCE' | 'RESPONSE_COUNT']?: number;
+};
+
+/** A record as lists send it, with what search needs to know about it. */
+export interface Entry {
+  readonly id: string;
+  readonly entity: TenderEntityKey;
+  readonly record: ListRecord;
+  /** Lower case: what the row shows, everything that can be searched, and the bill of quantities. */
+  readonly title: string;
+  readonly text: string;
+  readonly items: string;
+  readonly facets: Facets;
+  readonly measures: Measures;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
+
+/** An office hour of the day so many days after the given one. */
+export const officeHour = (time: number, days: number, hour: number): number =>
+  startOfDay(time + days * DAY) + hour * 60 * 60 * 1000;
+
+export const daysBetween = (from: number, to: number): number => (to - from) / DAY;
+
+/** Drops what is undefined, as JSON would, so that records look alike inside and outside. */
+export const listOf = (...names: readonly (string | undefined)[]): readonly string[] =>
+  names.filter((name): name is string => name !== undefined);

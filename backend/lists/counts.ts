@@ -1,0 +1,135 @@
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { Catalogue } from '../data/catalogue';
+import type { Entry, Facets } from '../data/entries';
+import { NOTICES } from '../data/notices';
+import { createTests, type RequestFilter } from './filters';
+import { createKeywordSearch } from './keywords';
+import { createMembership } from './membership';
+import { knownName, normalName } from './names';
+
+/** One value that lists can be filtered by, with the number of open records that have it. */
+export interface NameCount {
+  readonly name: string;
+  readonly displayName: string;
+  /** A city's state; the name again for a state. */
+  readonly meta: string;
+  readonly count: number;
+  readonly parentCategoryName: string | null;
+}
+
+const CRITERIA: ReadonlyMap<string, keyof Facets> = new Map([
+  ['CATEGORIES', 'CATEGORY'],
+  ['CLASSIFICATION', 'CLASSIFICATION'],
+  ['COMPETITION_TYPE', 'COMPETITION_TYPE'],
+  ['COUNTRY', 'COUNTRY'],
+  ['DISTRICT', 'DISTRICT_LOCATION'],
+  ['GEOGRAPHY', 'GEO_REGION'],
+  ['GEO_REGION', 'GEO_REGION'],
+  ['KEYWORDS', 'KEYWORD'],
+  ['MFA', 'MFA'],
+  ['POLITICAL_REGION', 'POLITICAL_REGION'],
+  ['PROCUREMENT_SOURCE', 'PROCUREMENT_SOURCE'],
+  ['PURCHASER', 'PURCHASER_NAME'],
+  ['PURCHASER_GROUP', 'PURCHASER_GROUP'],
+  ['PURCHASER_OWNERSHIP', 'PURCHASER_OWNERSHIP'],
+  ['RESULT_STAGE', 'RESULT_STAGE'],
+  ['STATE', 'LOCATION_STRING'],
+  ['TYPE_OF_CONTRACT', 'TYPE_OF_CONTRACT'],
+  ['WORKFLOW_STATUS', 'WORKFLOW_STATUS'],
+]);
+
+export const isCriterion = (criterion: string): boolean => CRITERIA.has(criterion);
+
+const PARENTS = new Map(NOTICES.map(({ category, parentCategory }) => [category, parentCategory]));
+const KEYWORDS = [...new Set(NOTICES.flatMap(({ keywords }) => keywords))];
+
+const countKeywords = (entries: readonly Entry[]): NameCount[] =>
+  KEYWORDS.map((name) => {
+    const { matches } = createKeywordSearch([name], []);
+    const count = entries.filter(matches).length;
+    return { name, displayName: name, meta: '', count, parentCategoryName: null };
+  }).filter(({ count }) => count > 0);
+
+const metaOf = (facet: keyof Facets, name: string, { record }: Entry): string => {
+  if (facet === 'LOCATION_STRING') return name;
+  return facet === 'DISTRICT_LOCATION' ? (record.location?.state ?? '') : '';
+};
+
+const countFacet = (facet: keyof Facets, entries: readonly Entry[]): NameCount[] => {
+  const counts = new Map<string, NameCount>();
+  for (const entry of entries)
+    for (const name of entry.facets[facet] ?? []) {
+      const meta = metaOf(facet, name, entry);
+      const key = `${name}|${meta}`;
+      const count = (counts.get(key)?.count ?? 0) + 1;
+      const parentCategoryName = (facet === 'CATEGORY' && PARENTS.get(name)) || null;
+      counts.set(key, { name, displayName: name, meta, count, parentCategoryName });
+    }
+  return [...counts.values()];
+};
+
+export interface CountQuery {
+  readonly entity: TenderEntityKey;
+  readonly criterion: string;
+  readonly query?: string;
+  readonly startsWith?: string;
+  /** Counts only the records that pass. */
+  readonly within?: RequestFilter;
+}
+
+/** Values by number of records, the most frequent first. */
+export const createCounts = (catalogue: Catalogue, now: () => number) => {
+  const known = new Map<string, readonly NameCount[]>();
+
+  const countAll = ({ entity, criterion, within }: CountQuery): readonly NameCount[] => {
+    const facet = CRITERIA.get(criterion);
+    if (!facet) return [];
+    const tests = [
+      createMembership({ type: 'ACTIVE', year: 0 }, undefined, now()),
+      ...createTests(within ?? new Map()),
+    ];
+    const entries = catalogue
+      .sorted(entity, 'RELEVANCE', 'DESC')
+      .filter((entry) => tests.every((test) => test(entry)));
+    return (facet === 'KEYWORD' ? countKeywords(entries) : countFacet(facet, entries)).sort(
+      (a, b) => b.count - a.count || a.name.localeCompare(b.name),
+    );
+  };
+
+  return (query: CountQuery): readonly NameCount[] => {
+    const key = JSON.stringify([
+      query.entity,
+      query.criterion,
+      [...(query.within ?? [])],
+      new Date(now()).toDateString(),
+    ]);
+    const all = known.get(key) ?? countAll(query);
+    known.set(key, all);
+    const typed = normalName(query.query ?? '');
+    const letter = normalName(query.startsWith ?? '');
+    const found = all.filter(
+      ({ name }) => knownName(name).includes(typed) && knownName(name).startsWith(letter),
+    );
+    return typed
+      ? [
+          ...found.filter(({ name }) => knownName(name).startsWith(typed)),
+          ...found.filter(({ name }) => !knownName(name).startsWith(typed)),
+        ]
+      : found;
+  };
+};
+
+export type Counts = ReturnType<typeof createCounts>;
+
+/** The same values as an index: one section for each first letter, in alphabetical order. */
+export const letterSections = (values: readonly NameCount[]) => {
+  const sections = new Map<string, NameCount[]>();
+  for (const value of [...values].sort((a, b) => a.name.localeCompare(b.name))) {
+    const title = value.name.charAt(0).toUpperCase();
+    sections.set(title, [...(sections.get(title) ?? []), value]);
+  }
+  return [...sections].map(([title, data]) => ({
+    title,
+    data: data.map(({ name, meta, count }) => ({ name, meta, count })),
+  }));
+};

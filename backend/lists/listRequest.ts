@@ -1,0 +1,81 @@
+import { isRecord, type TextMap } from '../../App/core/records';
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { Activity } from '../accounts';
+import type { SortKey } from '../data/catalogue';
+import { refuse, textList, wholeNumber } from '../replies';
+import type { RequestFilter } from './filters';
+
+const SORT_KEYS: readonly string[] = [
+  'RELEVANCE',
+  'POSTING_DATE',
+  'BID_DEADLINE',
+  'VALUE',
+  'CONTRACT_DATE',
+  'CONTRACT_VALUE',
+  'START_DATE',
+  'END_DATE',
+  'RESPONSE_COUNT',
+] satisfies readonly SortKey[];
+
+const isSortKey = (key: string | undefined): key is SortKey =>
+  key !== undefined && SORT_KEYS.includes(key);
+
+type ListType = 'ACTIVE' | 'ARCHIVED' | 'OWN' | Activity;
+
+const LIST_TYPES: { readonly [name: string]: ListType } = {
+  ACTIVE: 'ACTIVE',
+  ARCHIVED: 'ARCHIVED',
+  VIEWED: 'VIEWED',
+  FOLLOWED: 'FOLLOWED',
+  SAVED: 'FOLLOWED',
+  DOWNLOADED: 'DOWNLOADED',
+  INTERESTED: 'INTERESTED',
+};
+
+export interface ListRequest {
+  readonly entity: TenderEntityKey;
+  readonly type: ListType;
+  readonly filter: RequestFilter;
+  readonly sort: string;
+  readonly sortKey: SortKey;
+  readonly direction: 'ASC' | 'DESC';
+  readonly pageNumber: number;
+  readonly pageSize: number;
+  readonly year: number;
+}
+
+const readFilter = (filter: unknown): RequestFilter => {
+  if (filter === undefined || filter === null) return new Map();
+  if (!isRecord(filter)) return refuse(400, '"filter" must be an object.');
+  return new Map(Object.entries(filter).map(([key, texts]) => [key, textList(key, texts)]));
+};
+
+export const readListRequest = (
+  body: TextMap<unknown>,
+  entities: readonly TenderEntityKey[],
+  own: boolean,
+  now: number,
+): ListRequest => {
+  const entity = entities.find((name) => name === body.tenderEntity);
+  const type = own ? 'OWN' : LIST_TYPES[String(body.tenderType ?? 'ACTIVE')];
+  const sort = String(body.sort ?? 'RELEVANCE:DESC');
+  const [sortKey, direction] = sort.split(':');
+  const pageSize = wholeNumber('pageSize', body.pageSize, 20);
+  if (!entity) return refuse(400, `"tenderEntity" must be one of ${entities.join(', ')}.`);
+  if (!type) return refuse(400, `There is no list "${body.tenderType}".`);
+  if (!isSortKey(sortKey) || (direction !== 'ASC' && direction !== 'DESC'))
+    return refuse(400, `Lists can't be sorted by "${sort}".`);
+  if (pageSize === 0) return refuse(400, '"pageSize" must not be 0.');
+  return {
+    entity,
+    type,
+    filter: readFilter(body.filter),
+    sort,
+    sortKey,
+    direction,
+    pageNumber: wholeNumber('pageNumber', body.pageNumber, 0),
+    pageSize,
+    // The app's oldest choice is a year followed by words.
+    year: Number.parseInt(String(body.year), 10) || new Date(now).getFullYear(),
+  };
+};

@@ -1,0 +1,44 @@
+import type { Context } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import { isRecord, type TextMap } from '../App/core/records';
+
+/** Ends a request with a status and a message for the user. */
+export const refuse = (status: 400 | 401 | 404, message: string): never => {
+  throw new HTTPException(status, { message });
+};
+
+export const succeed = (c: Context, data: unknown): Response => c.json({ success: true, data });
+
+export const readBody = async (c: Context): Promise<TextMap<unknown>> => {
+  const body: unknown = await c.req.json().catch(() => undefined);
+  return isRecord(body) ? body : refuse(400, 'The body must be a JSON object.');
+};
+
+/** A whole number from a query or a body; the fallback when it is left out. */
+export const wholeNumber = (name: string, value: unknown, fallback: number): number => {
+  if (value === undefined || value === null || value === '') return fallback;
+  const number = Number(value);
+  return Number.isInteger(number) && number >= 0
+    ? number
+    : refuse(400, `"${name}" must be a whole number.`);
+};
+
+export const textList = (name: string, value: unknown): readonly string[] =>
+  Array.isArray(value) && value.every((text) => typeof text === 'string')
+    ? value
+    : refuse(400, `"${name}" must be a list of texts.`);
+
+export const pageOf = <T>(all: readonly T[], number: number, size: number) => {
+  const content = all.slice(number * size, (number + 1) * size);
+  const totalPages = Math.ceil(all.length / size);
+  return {
+    content,
+    first: number === 0,
+    last: number + 1 >= totalPages,
+    number,
+    numberOfElements: content.length,
+    size,
+    totalElements: all.length,
+    totalPages,
+  };
+};

@@ -1,0 +1,105 @@
+import { type Context, Hono } from 'hono';
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { Env } from '../accounts';
+import { type Counts, isCriterion, letterSections } from '../lists/counts';
+import type { RequestFilter } from '../lists/filters';
+import { pageOf, readBody, refuse, succeed, textList, wholeNumber } from '../replies';
+
+const ENTITIES: readonly TenderEntityKey[] = [
+  'TENDER_LISTING',
+  'GLOBAL_TENDER',
+  'TENDER_RESULT',
+  'GLOBAL_TENDER_RESULT',
+  'CONTRACT',
+];
+
+/** The kinds of suggestion of the search bar, each with the filter that takes it. */
+const SUGGESTED = [
+  { searchTag: 'AUTHORITY', criterion: 'PURCHASER' },
+  { searchTag: 'CATEGORY', criterion: 'CATEGORIES' },
+  { searchTag: 'STATE', criterion: 'STATE' },
+  { searchTag: 'CITY', criterion: 'DISTRICT' },
+  { searchTag: 'COUNTRY', criterion: 'COUNTRY' },
+  { searchTag: 'MFA', criterion: 'MFA' },
+];
+const SUGGESTIONS_OF_A_KIND = 3;
+
+const entityOf = (c: Context): TenderEntityKey => {
+  const name = c.req.query('tenderEntity') ?? 'TENDER_LISTING';
+  return (
+    ENTITIES.find((entity) => entity === name) ??
+    refuse(400, `"tenderEntity" must be one of ${ENTITIES.join(', ')}.`)
+  );
+};
+
+const criterionOf = (c: Context): string => {
+  const criterion = c.req.query('tenderCountCriteria') ?? 'PURCHASER';
+  return isCriterion(criterion) ? criterion : refuse(400, `Nothing is counted by "${criterion}".`);
+};
+
+/** Suggestions follow the states, and the ownership, that the user has chosen already. */
+const chosenFilters = async (c: Context): Promise<RequestFilter> => {
+  const body = await readBody(c);
+  const ownership = textList('PURCHASER_OWNERSHIP', body.PURCHASER_OWNERSHIP ?? []);
+  return new Map([
+    ['LOCATION_STRING', textList('STATE', body.STATE ?? [])],
+    ['PURCHASER_OWNERSHIP', ownership],
+  ]);
+};
+
+/** What search bars, filter editors and index screens offer to choose from. */
+export const suggestionRoutes = (counts: Counts): Hono<Env> => {
+  const countPage = (c: Context<Env>) => {
+    const { query, pageNumber, pageSize } = c.req.query();
+    const found = counts({ entity: entityOf(c), criterion: criterionOf(c), query });
+    const size = wholeNumber('pageSize', pageSize, 20) || 20;
+    return succeed(c, pageOf(found, wholeNumber('pageNumber', pageNumber, 0), size));
+  };
+
+  return new Hono<Env>()
+    .get('/api/tenderCountByPurchaser', countPage)
+    .get('/api/bidAwardCountByPurchaser', countPage)
+    .get('/api/v1/aggregations/letterWiseData', (c) =>
+      succeed(c, letterSections(counts({ entity: entityOf(c), criterion: criterionOf(c) }))),
+    )
+    .post('/api/filter/tender-listing/data', async (c) => {
+      const { query, startsWith, pageNumber, pageSize } = c.req.query();
+      const criterion = criterionOf(c);
+      const within = await chosenFilters(c);
+      const found = counts({ entity: entityOf(c), criterion, query, startsWith, within });
+      // The editor groups categories under their parents, page by page.
+      const grouped =
+        criterion === 'CATEGORIES' && !query
+          ? [...found].sort((a, b) =>
+              (a.parentCategoryName ?? a.name).localeCompare(b.parentCategoryName ?? b.name),
+            )
+          : found;
+      const size = wholeNumber('pageSize', pageSize, 50) || 50;
+      return succeed(c, pageOf(grouped, wholeNumber('pageNumber', pageNumber, 0), size));
+    })
+    .post('/api/v1/type-ahead/completion', async (c) => {
+      const query = c.req.query('query')?.trim();
+      const entity = entityOf(c);
+      const within = await chosenFilters(c);
+      if (!query) return succeed(c, { searchSlotList: [] });
+      const found = SUGGESTED.flatMap(({ searchTag, criterion }) =>
+        counts({ entity, criterion, query, within })
+          .slice(0, SUGGESTIONS_OF_A_KIND)
+          .map(({ name }) => ({ searchString: name, searchTag, searchType: 'NEW' })),
+      );
+      const typed = { searchString: query, searchTag: 'ALL', searchType: 'NEW' };
+      return succeed(c, { searchSlotList: [typed, ...found] });
+    })
+    .post('/api/filter/searchPurchasers', (c) => {
+      const { query } = c.req.query();
+      const found = counts({ entity: entityOf(c), criterion: 'PURCHASER', query });
+      return succeed(c, found.slice(0, 50));
+    })
+    .get('/api/tender/tender-listings/countriesAndRegions', (c) => {
+      const { searchText: query, startsWith } = c.req.query();
+      const names = ['COUNTRY', 'GEO_REGION'].flatMap((criterion) =>
+        counts({ entity: 'GLOBAL_TENDER', criterion, query, startsWith }).map(({ name }) => name),
+      );
+      return succeed(c, names);
+    });
+};
