@@ -61,6 +61,19 @@ export const nextPageNumber = (state: TendersState, list: ListName): number =>
 export const nextPageNumberSelector = ({ tenders }: AppState, list: ListName): number =>
   nextPageNumber(tenders, list);
 
+/**
+ * What a further page asks: the very search that fetched the rows on screen, whatever has been
+ * typed or chosen since. Each call makes an object of its own, by which its answer is known.
+ */
+export const nextPageSearchSelector = ({ tenders }: AppState, list: ListName): SearchInfo => {
+  const { tenderType, tenderMode } = list;
+  const shown = tenders.shown[tenderMode || tenders.tenderMode]?.[tenderType];
+  return {
+    ...(shown?.search ?? getSafeSeacrh(tenders, list)),
+    number: nextPageNumber(tenders, list),
+  };
+};
+
 export const tendersSelector = (
   { tenders }: AppState,
   tenderType: ListKind,
