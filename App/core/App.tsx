@@ -1,0 +1,43 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { watchForUpdates } from '../platform/appUpdates';
+import { buildSetting } from '../platform/buildSettings';
+import { reportError, startCrashReporting } from '../platform/crashReporting';
+import { provideFonts } from '../platform/fonts';
+import { Colors } from '../Themes/Colors';
+import { announceUpdate } from './appUpdateNotice';
+import { processSlots } from './processSlots';
+import { RootContainer } from './RootContainer';
+import { createAppStore } from './store';
+
+startCrashReporting({
+  dsn: buildSetting('CRASH_REPORTING_DSN'),
+  environment: buildSetting('ENVIRONMENT'),
+});
+provideFonts();
+
+const buildStore = () => {
+  const store = createAppStore();
+  processSlots.store = store;
+  return store;
+};
+
+export const App = () => {
+  const [store] = useState(buildStore);
+  useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider style={styles.screen}>
+        <StatusBar style="light" />
+        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+          <RootContainer />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Provider>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

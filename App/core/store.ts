@@ -1,0 +1,35 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { reducer as login } from '../accounts/loginSlice';
+import { reportError } from '../platform/crashReporting';
+import { reducer as tenders } from '../search/tendersSlice';
+import { reducer as appUpdate } from './appUpdateSlice';
+import { reducer as misc } from './MiscSlice';
+import { persisted, updateReducers } from './persistence';
+import type { AppState } from './processSlots';
+import { root } from './rootWorkers';
+import { reducer as startup } from './StartupSlice';
+
+/** Every slice that declares itself part of the state has to stand here. */
+const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], UnknownAction> } = {
+  startup,
+  login,
+  tenders,
+  misc,
+  appUpdate,
+};
+
+/** Builds the one store; the workers listen before the stored state is looked at. */
+export const createAppStore = () => {
+  const workers = createSagaMiddleware({ onError: reportError });
+  const store = createStore(persisted(combineReducers(slices)), applyMiddleware(workers));
+  workers.run(root);
+  updateReducers(store).catch(reportError);
+  return store;
+};
