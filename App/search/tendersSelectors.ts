@@ -8,6 +8,9 @@ import type { PageData, SearchInfo } from './searchTypes';
 import type { TenderMode } from './tenderModes';
 import { type ByList, INITIAL_STATE, type ServerRecord, type TendersState } from './tendersState';
 
+/** Selectors read this slice only, whatever else the store holds. */
+type Root = Pick<AppState, 'tenders'>;
+
 /** Names one list; without a mode, that of the current tender mode. */
 export interface ListName {
   readonly tenderType: ListKind;
@@ -48,7 +51,7 @@ export const getSafeIsFetchingNext = (state: TendersState, list: ListName): bool
 export const currentSelectedTenderTypeSelector = (state: TendersState): ListKind =>
   state.selectedTenderType[state.tenderMode] ?? 'active';
 
-export const searchSelector = ({ tenders }: AppState, list: ListName): SearchInfo =>
+export const searchSelector = ({ tenders }: Root, list: ListName): SearchInfo =>
   getSafeSeacrh(tenders, list);
 
 /**
@@ -58,14 +61,14 @@ export const searchSelector = ({ tenders }: AppState, list: ListName): SearchInf
 export const nextPageNumber = (state: TendersState, list: ListName): number =>
   (getSafeData(state, list).number ?? -1) + 1;
 
-export const nextPageNumberSelector = ({ tenders }: AppState, list: ListName): number =>
+export const nextPageNumberSelector = ({ tenders }: Root, list: ListName): number =>
   nextPageNumber(tenders, list);
 
 /**
  * What a further page asks: the very search that fetched the rows on screen, whatever has been
  * typed or chosen since. Each call makes an object of its own, by which its answer is known.
  */
-export const nextPageSearchSelector = ({ tenders }: AppState, list: ListName): SearchInfo => {
+export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): SearchInfo => {
   const { tenderType, tenderMode } = list;
   const shown = tenders.shown[tenderMode || tenders.tenderMode]?.[tenderType];
   return {
@@ -74,38 +77,36 @@ export const nextPageSearchSelector = ({ tenders }: AppState, list: ListName): S
   };
 };
 
-export const tendersSelector = (
-  { tenders }: AppState,
-  tenderType: ListKind,
-): readonly ListRecord[] => getSafeTenders(tenders, { tenderType });
+export const tendersSelector = ({ tenders }: Root, tenderType: ListKind): readonly ListRecord[] =>
+  getSafeTenders(tenders, { tenderType });
 
-export const tendersLengthSelector = (state: AppState, tenderType: ListKind): number =>
+export const tendersLengthSelector = (state: Root, tenderType: ListKind): number =>
   tendersSelector(state, tenderType).length;
 
-export const tendersPageDataSelector = ({ tenders }: AppState, tenderType: ListKind): PageData =>
+export const tendersPageDataSelector = ({ tenders }: Root, tenderType: ListKind): PageData =>
   getSafeData(tenders, { tenderType });
 
-export const tendersTotalItemSelector = (state: AppState, tenderType: ListKind): number =>
+export const tendersTotalItemSelector = (state: Root, tenderType: ListKind): number =>
   tendersPageDataSelector(state, tenderType).totalElements ?? 0;
 
-export const searchQuerySelector = ({ tenders }: AppState): string | undefined =>
+export const searchQuerySelector = ({ tenders }: Root): string | undefined =>
   tenders.searchItem.searchString;
 
-export const sortSelector = ({ tenders }: AppState): string | undefined =>
+export const sortSelector = ({ tenders }: Root): string | undefined =>
   getSafeSeacrh(tenders, { tenderType: currentSelectedTenderTypeSelector(tenders) }).sort;
 
-export const tenderModeSelector = ({ tenders }: AppState) => tenders.tenderMode;
-export const isPreferenceSelector = ({ tenders }: AppState) => tenders.isPreference;
-export const filterIdSelector = ({ tenders }: AppState) => tenders.filterId;
-export const archivedYearSelector = ({ tenders }: AppState) => tenders.archivedYear;
-export const passthroughFiltersSelector = ({ tenders }: AppState) => tenders.passthroughFilters;
-export const getFilters = ({ tenders }: AppState): FilterMap => tenders.filters;
-export const getAppliedFilters = ({ tenders }: AppState): FilterMap => tenders.appliedFilters;
+export const tenderModeSelector = ({ tenders }: Root) => tenders.tenderMode;
+export const isPreferenceSelector = ({ tenders }: Root) => tenders.isPreference;
+export const filterIdSelector = ({ tenders }: Root) => tenders.filterId;
+export const archivedYearSelector = ({ tenders }: Root) => tenders.archivedYear;
+export const passthroughFiltersSelector = ({ tenders }: Root) => tenders.passthroughFilters;
+export const getFilters = ({ tenders }: Root): FilterMap => tenders.filters;
+export const getAppliedFilters = ({ tenders }: Root): FilterMap => tenders.appliedFilters;
 
 const hasValue = (value: unknown): boolean =>
   isRecord(value) ? !isEmptyRecord(value) : Boolean(value);
 
-export const isFiltersApplied = ({ tenders }: AppState): boolean =>
+export const isFiltersApplied = ({ tenders }: Root): boolean =>
   Object.entries(tenders.appliedFilters).some(([key, entry]) =>
     key === 'sort'
       ? entry?.value !== getDefaultSearchInfo(tenders.tenderMode).sort
@@ -114,12 +115,12 @@ export const isFiltersApplied = ({ tenders }: AppState): boolean =>
 
 export const tenderCountListSelector =
   (tenderCountCriteria: string, tenderMode: TenderMode) =>
-  ({ tenders }: AppState): readonly ServerRecord[] =>
+  ({ tenders }: Root): readonly ServerRecord[] =>
     tenders.tenderCountList[tenderMode]?.[tenderCountCriteria] ?? NO_COUNTS;
 
 export const tenderCountListLastFetchTimeSelector =
   (tenderCountCriteria: string, tenderMode: TenderMode) =>
-  ({ tenders }: AppState): number | undefined =>
+  ({ tenders }: Root): number | undefined =>
     tenders.tenderCountListLastFetchTime[tenderMode]?.[tenderCountCriteria];
 
 /** The sort and the filters of a list as requests outside the list search send them. */
@@ -137,7 +138,7 @@ const toList = (value: unknown): readonly string[] => {
 export const sortAndFliterDataSelectorForTenderType = (
   tenderType: ListKind,
   tenderMode: TenderMode,
-): ((state: AppState) => SortAndFilter) => {
+): ((state: Root) => SortAndFilter) => {
   let last: { search: SearchInfo; filters: FilterMap; result: SortAndFilter } | undefined;
   return ({ tenders }) => {
     const search = getSafeSeacrh(tenders, { tenderType });
