@@ -1,8 +1,4 @@
-export interface AlertButton {
-  readonly text: string;
-  readonly style?: 'default' | 'cancel' | 'destructive';
-  readonly onPress?: () => void;
-}
+import type { AlertButton } from './alert';
 
 const element = (name: string, text: string): HTMLElement => {
   const made = document.createElement(name);

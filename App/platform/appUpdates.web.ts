@@ -1,8 +1,4 @@
-export interface RunningUpdate {
-  readonly id: string;
-  readonly label: string;
-  readonly description: string;
-}
+import type { RunningUpdate } from './appUpdates';
 
 /** A browser loads the newest version by itself. */
 export const runningUpdate = (): RunningUpdate | undefined => undefined;

@@ -1,7 +1,4 @@
-export interface CrashReportingSettings {
-  readonly dsn: string;
-  readonly environment: string;
-}
+import type { CrashReportingSettings } from './crashReporting';
 
 type Service = typeof import('@sentry/react');
 

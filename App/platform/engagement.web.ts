@@ -1,5 +1,4 @@
-export type EngagementValue = string | number | boolean | null;
-export type EngagementValues = { readonly [name: string]: EngagementValue };
+import type { EngagementValues } from './engagement';
 
 const KEPT = 500;
 

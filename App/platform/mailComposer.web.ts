@@ -1,10 +1,4 @@
-export interface Mail {
-  readonly to?: readonly string[];
-  readonly cc?: readonly string[];
-  readonly bcc?: readonly string[];
-  readonly subject?: string;
-  readonly body?: string;
-}
+import type { Mail } from './mailComposer';
 
 const addresses = (list: readonly string[] = []): string => list.map(encodeURIComponent).join(',');
 

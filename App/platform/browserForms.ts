@@ -1,0 +1,15 @@
+/** Fails to compile when a browser form lacks what its phone form offers, or types it differently. */
+type Form<Phone, Browser extends Phone> = Browser;
+
+export type BrowserForms = [
+  Form<typeof import('./alert'), typeof import('./alert.web')>,
+  Form<typeof import('./appUpdates'), typeof import('./appUpdates.web')>,
+  Form<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
+  Form<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
+  Form<typeof import('./engagement'), typeof import('./engagement.web')>,
+  Form<typeof import('./fonts'), typeof import('./fonts.web')>,
+  Form<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
+  Form<typeof import('./linkOpener'), typeof import('./linkOpener.web')>,
+  Form<typeof import('./mailComposer'), typeof import('./mailComposer.web')>,
+  Form<typeof import('./olderKeyValueStore'), typeof import('./olderKeyValueStore.web')>,
+];
