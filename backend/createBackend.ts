@@ -4,7 +4,7 @@ import { HTTPException } from 'hono/http-exception';
 import { createAccounts, type Env } from './accounts';
 import { createControl } from './control';
 import { createCatalogue } from './data/catalogue';
-import { createDemoAccount, DEMO_ACCOUNT_ID } from './demoAccount';
+import { createDemoAccount, DEMO } from './demoAccount';
 import { createCounts } from './lists/counts';
 import { refuse } from './replies';
 import { accountRoutes } from './routes/accountRoutes';
@@ -21,7 +21,7 @@ const TOKEN_HEADER = 'X-QDX-TOKEN';
 
 /** The app's HTTP API over made-up data. Each backend has data and accounts of its own. */
 export const createBackend = ({ demoToken, now = Date.now }: BackendOptions = {}): Hono => {
-  const catalogue = createCatalogue(now(), DEMO_ACCOUNT_ID);
+  const catalogue = createCatalogue(now(), DEMO);
   const accounts = createAccounts();
   if (demoToken) accounts.createSession(createDemoAccount(catalogue, now()), demoToken);
   const control = createControl();

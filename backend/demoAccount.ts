@@ -1,7 +1,7 @@
 import { type Account, type Activity, createAccount } from './accounts';
 import type { Catalogue } from './data/catalogue';
 
-export const DEMO_ACCOUNT_ID = 'demo-account';
+export const DEMO = { accountId: 'demo-account', company: 'Kulkarni Infra Projects' };
 
 const HOUR = 60 * 60 * 1000;
 
@@ -15,12 +15,12 @@ const MARKED = [
 
 /** An account that has used the app for some weeks. */
 export const createDemoAccount = (catalogue: Catalogue, now: number): Account => {
-  const account = createAccount(DEMO_ACCOUNT_ID, '9800000001', {
+  const account = createAccount(DEMO.accountId, '9800000001', {
     name: 'Asha Kulkarni',
     email: 'asha@kulkarni-infra.example',
     emailVerified: true,
     designation: 'Director',
-    companyName: 'Kulkarni Infra Projects',
+    companyName: DEMO.company,
     city: 'Pune',
     gstNumber: '27ABCDE1234F1Z5',
     gstInfo: { gstNumber: '27ABCDE1234F1Z5' },
@@ -36,7 +36,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
   for (const { entity, ...counts } of MARKED) {
     const recent = catalogue
       .sorted(entity, 'RELEVANCE', 'DESC')
-      .filter(({ record }) => record.accountId !== DEMO_ACCOUNT_ID);
+      .filter(({ record }) => record.accountId !== DEMO.accountId);
     for (const [activity, count] of Object.entries(counts) as [Activity, number][])
       for (const [index, { id }] of recent.slice(0, count * 3).entries())
         if (index % 3 === 0)

@@ -55,7 +55,10 @@ export const sortEntries = (
     .map(({ entry }) => entry);
 };
 
-export const createCatalogue = (now: number, demoAccountId: string): Catalogue => {
+export const createCatalogue = (
+  now: number,
+  demo: { readonly accountId: string; readonly company: string },
+): Catalogue => {
   const indian = times(SIZES.indianTenders, (index) => makeIndianTender(index, now));
   const global = times(SIZES.globalTenders, (index) => makeGlobalTender(index, now));
   const resultsOf = (tenders: readonly Entry[], count: number) =>
@@ -72,7 +75,7 @@ export const createCatalogue = (now: number, demoAccountId: string): Catalogue =
     CONTRACT: times(SIZES.contracts, (index) => {
       const own = OWN_CONTRACTS[index];
       return makeContract(index, now, {
-        accountId: own ? demoAccountId : `business-${index % 300}`,
+        ...(own ? demo : { accountId: `business-${index % 300}` }),
         workflowStatus: own ?? 'PUBLISHED',
       });
     }),

@@ -43,13 +43,17 @@ const NEEDS = [
 export const makeContract = (
   number: number,
   now: number,
-  owner: { readonly accountId: string; readonly workflowStatus: string },
+  owner: {
+    readonly accountId: string;
+    readonly company?: string;
+    readonly workflowStatus: string;
+  },
 ): Entry => {
   const random = createRandom(number);
   const state = random.pick(INDIAN_STATES);
   const city = random.pick(state.cities);
   const need = random.pick(NEEDS);
-  const company = `${random.pick(FAMILIES)} ${random.pick(TRADES)} ${city}`;
+  const company = owner.company ?? `${random.pick(FAMILIES)} ${random.pick(TRADES)} ${city}`;
   const work = need.text.replace('{n}', String(random.int(3, 80))).replace('{city}', city);
   const startDate = officeHour(now, -random.int(1, 500), 10);
   const endDate = officeHour(startDate, random.int(30, 420), 17);
@@ -59,7 +63,8 @@ export const makeContract = (
 
   const record: ListRecord = {
     contractId: id,
-    ...owner,
+    accountId: owner.accountId,
+    workflowStatus: owner.workflowStatus,
     contractorName: company,
     companyName: company,
     contractClassification: need.classification,
@@ -82,6 +87,8 @@ export const makeContract = (
   return {
     id,
     entity: 'CONTRACT',
+    published: owner.workflowStatus === 'PUBLISHED' || owner.workflowStatus === 'LIVE',
+    closes: endDate,
     record,
     title: work.toLowerCase(),
     text: [work, company, state.name, ...need.sectors].join(' ').toLowerCase(),

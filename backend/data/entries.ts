@@ -15,6 +15,10 @@ export interface Entry {
   readonly id: string;
   readonly entity: TenderEntityKey;
   readonly record: ListRecord;
+  /** Everyone may see it; drafts and the like belong to their owner. */
+  readonly published: boolean;
+  /** After that day it belongs to the archive. */
+  readonly closes: number;
   /** Lower case: what the row shows, everything that can be searched, and the bill of quantities. */
   readonly title: string;
   readonly text: string;
@@ -33,6 +37,6 @@ export const officeHour = (time: number, days: number, hour: number): number =>
 
 export const daysBetween = (from: number, to: number): number => (to - from) / DAY;
 
-/** Drops what is undefined, as JSON would, so that records look alike inside and outside. */
+/** The names that a record has; it may lack any of them. */
 export const listOf = (...names: readonly (string | undefined)[]): readonly string[] =>
   names.filter((name): name is string => name !== undefined);

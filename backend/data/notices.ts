@@ -14,6 +14,7 @@ export interface Notice {
   readonly high: number;
   /** {place} and {near} are towns of one state, {n} a number and {km} a stretch of road. */
   readonly titles: readonly [string, ...string[]];
+  /** The first title in other languages. */
   readonly translations?: { readonly [L in Language]?: string };
   /** Lines of the bill of quantities. */
   readonly items: readonly string[];
@@ -98,7 +99,7 @@ export const NOTICES: readonly [Notice, ...Notice[]] = [
     [1 * LAKH, 80 * LAKH],
     [
       'Internal and external painting of the buildings at {place}',
-      'Repainting of {n} steel spans near {place}',
+      'Repainting of the compound wall and gates at {place}',
     ],
     ['Acrylic exterior paint', 'Wall putty', 'Scaffolding'],
     ['painting', 'repair'],
@@ -219,7 +220,7 @@ export const NOTICES: readonly [Notice, ...Notice[]] = [
   notice(
     ['Information Technology', 'Software'],
     'SERVICES',
-    ['city', 'health', 'power'],
+    ['city'],
     [4 * LAKH, 55 * CRORE],
     [
       'Development and maintenance of an e-governance portal for {place}',
@@ -243,8 +244,8 @@ export const NOTICES: readonly [Notice, ...Notice[]] = [
     ['health', 'defence'],
     [1 * LAKH, 40 * CRORE],
     [
-      'Supply, installation and commissioning of a CT scanner at {place}',
       'Procurement of {n} ICU beds and patient monitors for the hospital at {place}',
+      'Supply, installation and commissioning of a CT scanner at {place}',
     ],
     ['Patient monitor', 'ICU bed', 'Syringe pump', 'Ventilator'],
     ['hospital', 'medical equipment', 'ventilator'],

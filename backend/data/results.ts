@@ -58,6 +58,7 @@ export const makeResult = (tender: Entry, number: number, now: number): Entry =>
     ...tender,
     id,
     entity,
+    closes: Math.min(stageDate, now),
     record: award,
     facets: { ...tender.facets, RESULT_STAGE: [awarded ? 'AOC Released' : 'Under Evaluation'] },
     measures: {

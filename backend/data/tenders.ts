@@ -2,7 +2,7 @@ import type { ListRecord } from '../../App/search/records';
 import { type Authority, foreignAuthority, indianAuthority } from './authorities';
 import { type Entry, listOf, officeHour, startOfDay } from './entries';
 import { NOTICES, type Notice } from './notices';
-import { FOREIGN_COUNTRIES, INDIAN_STATES } from './places';
+import { FOREIGN_COUNTRIES, INDIAN_STATES, type Language } from './places';
 import { amountBetween, createRandom, idOf, type Random } from './random';
 
 const RUPEES_PER_USD = 84;
@@ -14,14 +14,17 @@ interface Site {
   readonly authority: Authority;
 }
 
-const writeTitle = (template: string, random: Random, { city, near }: Site): string => {
+/** Fills titles in; every title of one tender, in any language, gets the same figures. */
+const createWriter = (random: Random, { city, near }: Site): ((template: string) => string) => {
   const start = random.int(1, 90);
   const stretch = `km ${start}/${random.int(0, 9)}00 to km ${start + random.int(2, 25)}/000`;
-  return template
-    .replace('{place}', city)
-    .replace('{near}', near)
-    .replace('{n}', String(random.int(2, 60) * random.pick([1, 1, 5, 10])))
-    .replace('{km}', stretch);
+  const figure = String(random.int(2, 60) * random.pick([1, 1, 5, 10]));
+  return (template) =>
+    template
+      .replace('{place}', city)
+      .replace('{near}', near)
+      .replace('{n}', figure)
+      .replace('{km}', stretch);
 };
 
 const INVITATION = {
@@ -69,9 +72,17 @@ const sourceId = (random: Random, source: string | undefined, year: number): str
 };
 
 /** What every tender has, wherever it comes from. */
-const writeTender = (random: Random, notice: Notice, site: Site, now: number) => {
+const writeTender = (
+  random: Random,
+  notice: Notice,
+  site: Site,
+  now: number,
+  language: Language = 'en',
+) => {
   const { posted, deadline, changed } = writeDates(random, now);
-  const title = writeTitle(random.pick(notice.titles), random, site);
+  const write = createWriter(random, site);
+  const original = notice.translations?.[language];
+  const title = write(original ? notice.titles[0] : random.pick(notice.titles));
   const corrigendum = changed === undefined ? undefined : random.pick(CORRIGENDA);
   const details =
     `${title}. ${INVITATION[notice.type]} The work includes ${notice.items.join(', ').toLowerCase()}. ` +
@@ -87,7 +98,8 @@ const writeTender = (random: Random, notice: Notice, site: Site, now: number) =>
     bidDeadLine: deadline,
     workflowStatus:
       deadline < startOfDay(now) ? 'ARCHIVED' : random.chance(0.01) ? 'CANCELLED' : 'PUBLISHED',
-    tenderDescription: title,
+    tenderDescription: original ? write(original) : title,
+    translatedTenderDescription: original && title,
     tenderDetails: details,
     documentCount,
     viewCount: Math.floor(1600 * random.next() ** 4),
@@ -140,7 +152,7 @@ export const makeIndianTender = (number: number, now: number): Entry => {
   const notice = random.pick(NOTICES);
   // The first states of the table publish the most.
   const state =
-    INDIAN_STATES[Math.floor(INDIAN_STATES.length * random.next() ** 1.8)] ?? INDIAN_STATES[0];
+    INDIAN_STATES[Math.floor(INDIAN_STATES.length * random.next() ** 2.5)] ?? INDIAN_STATES[0];
   const towns = chooseTowns(random, state.cities);
   const authority = indianAuthority(random, random.pick(notice.fields), {
     city: towns.city,
@@ -157,6 +169,8 @@ export const makeIndianTender = (number: number, now: number): Entry => {
   return {
     id,
     entity: 'TENDER_LISTING',
+    published: true,
+    closes: measures.BID_DEADLINE,
     record: {
       tenderId: id,
       tenderEntity: 'TENDER_LISTING',
@@ -199,7 +213,13 @@ export const makeGlobalTender = (number: number, now: number): Entry => {
     country,
   });
   const site = { ...towns, authority };
-  const { record, facets, measures, title, details } = writeTender(random, notice, site, now);
+  const { record, facets, measures, title, details } = writeTender(
+    random,
+    notice,
+    site,
+    now,
+    country.language,
+  );
 
   const usd = random.chance(0.75)
     ? amountBetween(random, notice.low / RUPEES_PER_USD, notice.high / RUPEES_PER_USD)
@@ -207,20 +227,17 @@ export const makeGlobalTender = (number: number, now: number): Entry => {
   const value = usd && Math.round(usd * country.perUsd);
   const emd = usd && random.chance(0.6) ? Math.round(usd / 50) : undefined;
   const lender = random.chance(0.5) ? random.pick(country.lenders) : undefined;
-  const original = notice.translations?.[country.language];
   const id = idOf('2', number);
   return {
     id,
     entity: 'GLOBAL_TENDER',
+    published: true,
+    closes: measures.BID_DEADLINE,
     record: {
       tenderId: id,
       tenderEntity: 'GLOBAL_TENDER',
       sourceTenderId: `${country.currency}-${random.int(100000, 999999)}`,
       ...record,
-      ...(original && {
-        tenderDescription: writeTitle(original, random, site),
-        translatedTenderDescription: title,
-      }),
       location: { district: towns.city, country: { name: country.name } },
       secondaryLocations: [],
       value,

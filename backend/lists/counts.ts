@@ -3,7 +3,6 @@ import type { Catalogue } from '../data/catalogue';
 import type { Entry, Facets } from '../data/entries';
 import { NOTICES } from '../data/notices';
 import { createTests, type RequestFilter } from './filters';
-import { createKeywordSearch } from './keywords';
 import { createMembership } from './membership';
 import { knownName, normalName } from './names';
 
@@ -43,12 +42,38 @@ export const isCriterion = (criterion: string): boolean => CRITERIA.has(criterio
 const PARENTS = new Map(NOTICES.map(({ category, parentCategory }) => [category, parentCategory]));
 const KEYWORDS = [...new Set(NOTICES.flatMap(({ keywords }) => keywords))];
 
-const countKeywords = (entries: readonly Entry[]): NameCount[] =>
-  KEYWORDS.map((name) => {
-    const { matches } = createKeywordSearch([name], []);
-    const count = entries.filter(matches).length;
-    return { name, displayName: name, meta: '', count, parentCategoryName: null };
-  }).filter(({ count }) => count > 0);
+/**
+ * Finds what a keyword search for each would find, in one pass: the texts of all records together
+ * have few different words, so each is compared with the keywords once.
+ */
+const countKeywords = (entries: readonly Entry[]): NameCount[] => {
+  const keywords = KEYWORDS.map((name) => ({
+    name,
+    words: name.toLowerCase().split(' '),
+    count: 0,
+  }));
+  const searched = [...new Set(keywords.flatMap(({ words }) => words))];
+  const within = new Map<string, readonly string[]>();
+  for (const { text } of entries) {
+    const found = new Set<string>();
+    for (const word of text.split(' ')) {
+      const parts = within.get(word) ?? searched.filter((part) => word.includes(part));
+      within.set(word, parts);
+      for (const part of parts) found.add(part);
+    }
+    for (const keyword of keywords)
+      if (keyword.words.every((word) => found.has(word))) keyword.count += 1;
+  }
+  return keywords
+    .filter(({ count }) => count > 0)
+    .map(({ name, count }) => ({
+      name,
+      displayName: name,
+      meta: '',
+      count,
+      parentCategoryName: null,
+    }));
+};
 
 const metaOf = (facet: keyof Facets, name: string, { record }: Entry): string => {
   if (facet === 'LOCATION_STRING') return name;
@@ -85,7 +110,7 @@ export const createCounts = (catalogue: Catalogue, now: () => number) => {
     const facet = CRITERIA.get(criterion);
     if (!facet) return [];
     const tests = [
-      createMembership({ type: 'ACTIVE', year: 0 }, undefined, now()),
+      createMembership({ entity, type: 'ACTIVE', year: 0 }, undefined, now()),
       ...createTests(within ?? new Map()),
     ];
     const entries = catalogue
