@@ -53,7 +53,7 @@ export const makeQueryFilter = (query: string): LinkQuery => {
         [key, values.length > 1 ? readMap(values) : values[0] && decode(values[0])] as const,
     ),
   );
-  return { ...others, filter };
+  return Object.assign(others, { filter });
 };
 
 type LinkValue = string | readonly string[] | TextMap<string>;

@@ -1,0 +1,28 @@
+import { runSaga } from 'redux-saga';
+import { apiCall } from './apiCall';
+import type { ApiResponse } from './reply';
+
+const run = (endpoint: (id: string) => Promise<ApiResponse>) =>
+  runSaga({}, function* () {
+    return yield* apiCall(endpoint, 'T1');
+  }).toPromise();
+
+const FAILED = {
+  ok: false,
+  error: 'timeout',
+  data: { errorMessage: 'Some error occured, please try after some time' },
+};
+
+test('a reply comes back as it is, and whatever is thrown becomes a failed one', async () => {
+  const refused = { ok: false, status: 500, data: { errorMessage: 'No' } };
+  expect(await run(async (id) => ({ ...refused, problem: id }))).toEqual({
+    ...refused,
+    problem: 'T1',
+  });
+  expect(
+    await run(() => {
+      throw new Error('Unsupported Tender Mode - X');
+    }),
+  ).toEqual(FAILED);
+  expect(await run(() => Promise.reject(new Error('lost')))).toEqual(FAILED);
+});

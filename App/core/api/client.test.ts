@@ -1,0 +1,129 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type ApiClient, createClient, type ReplyMonitor } from './client';
+
+// The phone's transport needs a phone; Node's sends the same requests.
+jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
+
+const NO_MESSAGE = 'Some error occurred, please try after some time';
+
+let server: Server;
+let baseURL: string;
+let answer: { status: number; body: string; whileAsked?: () => void };
+const requests: IncomingMessage[] = [];
+const monitor = jest.fn<ReturnType<ReplyMonitor>, Parameters<ReplyMonitor>>();
+let client: ApiClient;
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    requests.push(request);
+    answer.whileAsked?.();
+    response.writeHead(answer.status, { 'Content-Type': 'application/json' }).end(answer.body);
+  });
+  await new Promise<void>((done) => {
+    server.listen(0, '127.0.0.1', done);
+  });
+  baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(async () => {
+  server.closeAllConnections();
+  await new Promise((done) => server.close(done));
+});
+
+beforeEach(() => {
+  requests.length = 0;
+  monitor.mockReset();
+  answer = { status: 200, body: '{"success":true}' };
+  client = createClient({ baseURL, monitor, headers: { 'X-CLIENT-NAME': 'other', 'X-MORE': '1' } });
+});
+
+test('every request carries the fixed headers, and the token while there is one', async () => {
+  await client.get('api/a');
+  client.setToken('t1');
+  await client.get('/api/b', { otp: '1 2' }, { fresh: true });
+  client.removeToken();
+  await client.post('/api/c');
+
+  expect(requests.map(({ method, url }) => `${method} ${url}`)).toEqual([
+    'GET /api/a',
+    'GET /api/b?otp=1+2',
+    'POST /api/c',
+  ]);
+  expect(requests[0]?.headers).toMatchObject({
+    'cache-control': 'public, max-age=60',
+    'x-client-name': 'TENDER_APP',
+    'x-client-os': 'android',
+    'x-qdx-platform': 'APP',
+    'x-more': '1',
+  });
+  expect(requests.map(({ headers }) => headers['x-qdx-token'])).toEqual([
+    undefined,
+    't1',
+    undefined,
+  ]);
+  expect(requests[1]?.headers['cache-control']).toBe('no-cache');
+});
+
+test.each([
+  { why: 'the current token', replace: undefined, seen: 1 },
+  { why: 'a token that was replaced since', replace: 't2', seen: 0 },
+  { why: 'no token', token: '', replace: undefined, seen: 0 },
+])(
+  'a reply to a request with $why is seen $seen times',
+  async ({ token = 't1', replace, seen }) => {
+    client.setToken(token);
+    answer = {
+      status: 401,
+      body: '{}',
+      whileAsked: () => {
+        if (replace) client.setToken(replace);
+      },
+    };
+    await client.get('/api');
+    expect(monitor).toHaveBeenCalledTimes(seen);
+  },
+);
+
+test.each([
+  ['a refusal', 400, '{"errorMessage":"No such tender"}', 'No such tender'],
+  [
+    'the apology before the reason',
+    500,
+    '{"errorMessage":"System is experiencing some turbulence..., Try later "}',
+    'Try later',
+  ],
+  ['the apology alone', 500, '{"errorMessage":"System is experiencing some turbulence."}', ''],
+  [
+    'another spelling',
+    500,
+    '{"errorMessage":"system is experiencing some turbulence"}',
+    'system is experiencing some turbulence',
+  ],
+  ['no message', 500, '{}', NO_MESSAGE],
+  ['a message that is null', 500, '{"errorMessage":null}', null],
+  ['no body', 502, '', NO_MESSAGE],
+  ['a page in place of a record', 200, '<html>Sign in to the network</html>', NO_MESSAGE],
+  ['a record that was cut off', 200, '{"success":true,"data":{"tenderDa', NO_MESSAGE],
+  ['no body though all is well', 200, '', NO_MESSAGE],
+])('a failed reply has a message: %s', async (_, status, body, errorMessage) => {
+  answer = { status, body };
+  expect(await client.get('/api')).toMatchObject({ ok: false, status, data: { errorMessage } });
+});
+
+test('a good reply arrives as it was sent, and a lost server is a failed reply', async () => {
+  answer.body = '{"success":false,"errorMessage":"","data":[1]}';
+  expect(await client.get('/api')).toMatchObject({
+    ok: true,
+    data: { success: false, errorMessage: '', data: [1] },
+  });
+  const lost = createClient({ baseURL: 'http://127.0.0.1:1' });
+  expect(await lost.get('/api')).toMatchObject({ ok: false, data: { errorMessage: NO_MESSAGE } });
+});
+
+test('a form travels as a form', async () => {
+  const form = new FormData();
+  form.append('model', '{}');
+  await client.post('/api', form);
+  expect(requests[0]?.headers['content-type']).toMatch(/^multipart\/form-data/);
+});

@@ -1,0 +1,39 @@
+import { sendEmail } from './sendEmail';
+
+const mockOpened: unknown[] = [];
+let mockHasGmail = true;
+let mockIsIos = false;
+
+jest.mock('../platform/linkOpener', () => ({
+  canOpenLink: async () => mockHasGmail,
+  openLink: async (link: string) => mockOpened.push(link),
+}));
+jest.mock('../platform/mailComposer', () => ({
+  composeMail: async (mail: object) => mockOpened.push(mail),
+}));
+jest.mock('../platform/deviceInfo', () => ({ isIos: () => mockIsIos }));
+
+const MAIL = { to: ['a@b.in', 'c@d.in'], subject: 'Tender #1 & more', body: 'x&cc=e@f.in' };
+const COMPOSED = { ...MAIL, cc: [], bcc: [] };
+
+test.each([
+  {
+    why: 'Gmail, where no text can add a field',
+    opened:
+      'googlegmail:///co?to=a%40b.in,c%40d.in&cc=&subject=Tender%20%231%20%26%20more&body=x%26cc%3De%40f.in',
+  },
+  { why: 'the system composer without Gmail', hasGmail: false, opened: COMPOSED },
+  {
+    why: 'the system composer on iOS for a text of several lines',
+    ios: true,
+    mail: { ...MAIL, body: 'a\nb' },
+    opened: { ...COMPOSED, body: 'a\nb' },
+  },
+  { why: 'an empty composer for nobody', hasGmail: false, mail: { cc: null }, opened: {} },
+])('a mail opens in $why', async ({ hasGmail = true, ios = false, mail = MAIL, opened }) => {
+  mockOpened.length = 0;
+  mockHasGmail = hasGmail;
+  mockIsIos = ios;
+  await sendEmail(mail);
+  expect(mockOpened).toEqual([opened]);
+});
