@@ -48,7 +48,12 @@ const config: ExpoConfig = {
     package: env('ANDROID_PACKAGE', 'app.moxlet'),
     versionCode: Number(env('BUILD_NUMBER', '1')),
   },
-  ios: { bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'), buildNumber: env('BUILD_NUMBER', '1') },
+  ios: {
+    bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'),
+    buildNumber: env('BUILD_NUMBER', '1'),
+    // iOS says whether an app is installed only for the schemes named here.
+    infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [['expo-font', fonts], 'expo-secure-store'],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
