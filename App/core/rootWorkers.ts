@@ -1,6 +1,7 @@
 import { all } from 'typed-redux-saga';
 import { LoginTypes } from '../accounts/loginSlice';
 import { getRoleDetail, loginUpgrade, logout } from '../accounts/loginWorkers';
+import { listWatchers } from '../search/listWatchers';
 import { TendersTypes } from '../search/tendersActions';
 import { type Api, create } from './Api';
 import { SnackBarTypes } from './SnackBarSlice';
@@ -18,6 +19,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_SHORT),
   on(SnackBarTypes.SHOW_ERROR_LONG, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_LONG),
   on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
+  ...listWatchers(api),
   on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', getRoleDetail, api),
   on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
 ];
