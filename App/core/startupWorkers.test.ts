@@ -1,4 +1,5 @@
 import { runSaga } from 'redux-saga';
+import * as events from '../analytics/recordEvent';
 import { keyValueStorage } from './keyValueStorage';
 import { processSlots } from './processSlots';
 import { countSession, recordVersion, startup } from './startupWorkers';
@@ -10,11 +11,16 @@ test('each launch knows which version ran before', async () => {
     await keyValueStorage.getValue('PREVIOUS_APP_VERSION'),
     await keyValueStorage.getValue('CURRENT_APP_VERSION'),
   ];
+  const record = jest.spyOn(events, 'recordEvent').mockResolvedValue();
   await recordVersion('1.0.0');
   expect(await versions()).toEqual(['1.0.0', '1.0.0']);
   await recordVersion('1.1.0');
   await recordVersion('1.1.0');
   expect(await versions()).toEqual(['1.0.0', '1.1.0']);
+  expect(record.mock.calls).toEqual([
+    ['APP_INSTALL', { 'App version': '1.0.0', 'Build number': '1' }],
+    ['APP_UPGRADE', { 'App version': '1.1.0', 'Build number': '1' }],
+  ]);
 });
 
 test('counts sessions, from a broken count too', async () => {

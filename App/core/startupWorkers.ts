@@ -1,7 +1,9 @@
 import { call, fork, put } from 'typed-redux-saga';
 import LoginActions from '../accounts/loginSlice';
+import { EVENT_TYPES } from '../analytics/analyticsEvents';
+import { recordEvent } from '../analytics/recordEvent';
 import { reportError } from '../platform/crashReporting';
-import { versionName } from '../platform/deviceInfo';
+import { buildNumber, versionName } from '../platform/deviceInfo';
 import { STORAGE_KEYS } from './Constants';
 import { keyValueStorage } from './keyValueStorage';
 import MiscActions from './MiscSlice';
@@ -21,7 +23,7 @@ const releaseHeldLink = (): void => {
   }
 };
 
-/** Keeps track of which version ran last. */
+/** Keeps track of which version ran last, and reports a new one. */
 export const recordVersion = async (running = versionName()): Promise<void> => {
   const isFirstLaunch = !(await getValue(STORAGE_KEYS.HAS_LAUNCHED));
   const last = isFirstLaunch ? running : await getValue(STORAGE_KEYS.CURRENT_APP_VERSION);
@@ -29,6 +31,10 @@ export const recordVersion = async (running = versionName()): Promise<void> => {
   await setValue(STORAGE_KEYS.PREVIOUS_APP_VERSION, last ?? '');
   await setValue(STORAGE_KEYS.CURRENT_APP_VERSION, running);
   if (isFirstLaunch) await setValue(STORAGE_KEYS.HAS_LAUNCHED, '@set');
+  await recordEvent(isFirstLaunch ? EVENT_TYPES.APP_INSTALL : EVENT_TYPES.APP_UPGRADE, {
+    'App version': running,
+    'Build number': buildNumber(),
+  });
 };
 
 export const countSession = async (): Promise<void> => {
