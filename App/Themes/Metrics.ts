@@ -9,6 +9,8 @@ export const Metrics = {
   doubleBaseMargin: 20,
   basePadding: 10,
   doubleBasePadding: 20,
+  /** The least size of anything that is tapped. */
+  touchTarget: 44,
   screenWidth: Math.min(width, height),
   screenHeight: Math.max(width, height),
 } as const;

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
+import { Text } from '../ui/Text';
+
+interface Props {
+  readonly title: string;
+  readonly count: string;
+  readonly children: ReactNode;
+}
+
+/** Reaches under the phone's status bar. */
+export const TenderListHeader = ({ title, count, children }: Props) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="banner" style={[styles.header, { paddingTop: top + 12 }]}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      <Text aria-live="polite" numberOfLines={1} style={styles.count}>
+        {count}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    gap: Metrics.baseMargin,
+    paddingHorizontal: 12,
+    paddingBottom: Metrics.basePadding,
+    backgroundColor: Colors.darkSlateBlue,
+  },
+  title: { ...Fonts.make({ weight: 'Bold', size: 20 }), color: Colors.white },
+  count: { ...Fonts.make({ weight: 'Medium', size: 14 }), minHeight: 20, color: Colors.white },
+});

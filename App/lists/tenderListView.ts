@@ -1,0 +1,91 @@
+import type { AppState } from '../core/processSlots';
+import { format } from '../search/amountUnits';
+import { getEffectiveId } from '../search/recordHelpers';
+import type { ListRecord } from '../search/records';
+import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import {
+  currentSelectedTenderTypeSelector,
+  getSafeData,
+  getSafeIsFetching,
+  getSafeIsFetchingNext,
+  getSafeTenders,
+} from '../search/tendersSelectors';
+
+/** What one list is doing, read from the store. */
+export interface ListStatus {
+  readonly hasRows: boolean;
+  readonly isFetching: boolean;
+  readonly isFetchingNext: boolean;
+  readonly hasArrived: boolean;
+  readonly isLast: boolean;
+  readonly error: string;
+  /** The error is that of a further page. */
+  readonly isNextFailed: boolean;
+}
+
+export interface RowsView {
+  readonly show: 'rows';
+  readonly isReloading: boolean;
+  /** Why the rows are not those that were asked for last. */
+  readonly notice: string;
+  readonly footer: 'none' | 'loading' | 'failed';
+  readonly canFetchNext: boolean;
+}
+
+export type TenderListView =
+  | { readonly show: 'loading' | 'empty' }
+  | { readonly show: 'failed'; readonly message: string }
+  | RowsView;
+
+const NOT_LOADED = 'The list could not be loaded.';
+
+export const tenderListView = (status: ListStatus): TenderListView => {
+  const { hasRows, isFetching, isFetchingNext, hasArrived, isLast, error, isNextFailed } = status;
+  if (!hasRows) {
+    if (isFetching) return { show: 'loading' };
+    return hasArrived && !error
+      ? { show: 'empty' }
+      : { show: 'failed', message: error || NOT_LOADED };
+  }
+  const isFooterFailed = Boolean(error) && isNextFailed && !isFetching;
+  return {
+    show: 'rows',
+    isReloading: isFetching,
+    notice: isFetching || isNextFailed ? '' : error,
+    footer: isFetchingNext ? 'loading' : isFooterFailed ? 'failed' : 'none',
+    canFetchNext: !isLast && !isFetching && !isFetchingNext && !isFooterFailed,
+  };
+};
+
+export const listStatus = ({ tenders }: AppState): ListStatus => {
+  const { tenderMode } = tenders;
+  const tenderType = currentSelectedTenderTypeSelector(tenders);
+  const list = { tenderType, tenderMode };
+  const { last, number = 0, totalPages } = getSafeData(tenders, list);
+  return {
+    hasRows: getSafeTenders(tenders, list).length > 0,
+    isFetching: getSafeIsFetching(tenders, list),
+    isFetchingNext: getSafeIsFetchingNext(tenders, list),
+    hasArrived: tenders.firstFetch[tenderMode]?.[tenderType] ?? false,
+    isLast: last ?? (totalPages !== undefined && number + 1 >= totalPages),
+    error: tenders.error[tenderMode]?.[tenderType] ?? '',
+    isNextFailed: tenders.asked[tenderMode]?.[tenderType]?.next !== undefined,
+  };
+};
+
+/** For example "1,204 tenders for road, bridge". */
+export const countText = (
+  total: number | undefined,
+  keywords: readonly string[],
+  mode: TenderMode,
+): string => {
+  if (total === undefined) return '';
+  const { singular, plural } = TENDER_ENTITY()[mode];
+  const count = `${format(total)} ${(total === 1 ? singular : plural).toLowerCase()}`;
+  return keywords.length ? `${count} for ${keywords.join(', ')}` : count;
+};
+
+/** A record that moved to a further page while the user scrolled arrives twice; it shows once. */
+export const withoutRepeats = (rows: readonly ListRecord[]): readonly ListRecord[] => [
+  ...new Map(rows.map((row) => [getEffectiveId(row) ?? row, row] as const)).values(),
+];

@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppState } from '../core/processSlots';
+import { chosenValues } from '../search/filterValues';
+import {
+  currentSelectedTenderTypeSelector,
+  searchQuerySelector,
+  tenderModeSelector,
+  tendersPageDataSelector,
+  tendersSelector,
+} from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+import { listStatus, withoutRepeats } from './tenderListView';
+
+const selectedKind = ({ tenders }: AppState) => currentSelectedTenderTypeSelector(tenders);
+const appliedKeywords = ({ tenders }: AppState) => tenders.appliedFilters.KEYWORD;
+
+/** The list on screen and what can be asked of it. */
+export const useTenderList = () => {
+  const dispatch = useDispatch();
+  const { getState } = useStore<AppState>();
+  const tenderMode = useSelector(tenderModeSelector);
+  const kind = useSelector(selectedKind);
+  const stored = useSelector((state: AppState) => tendersSelector(state, kind));
+  const total = useSelector(
+    (state: AppState) => tendersPageDataSelector(state, kind).totalElements,
+  );
+  const status = useSelector(listStatus, shallowEqual);
+  const keywordFilter = useSelector(appliedKeywords);
+
+  const reload = useCallback(() => {
+    const { searchItem } = getState().tenders;
+    dispatch(TendersActions.tendersRequest(kind, { searchItem }));
+  }, [dispatch, getState, kind]);
+
+  const fetchNext = useCallback(
+    () => dispatch(TendersActions.tendersRequestNext(kind)),
+    [dispatch, kind],
+  );
+
+  /** The text takes the place of the keywords that were searched for before. */
+  const search = useCallback(
+    (text: string) => {
+      const searchString = text.trim();
+      const state = getState();
+      if (searchString === searchQuerySelector(state)) {
+        reload();
+        return;
+      }
+      const before = Object.keys(chosenValues(state.tenders.filters.KEYWORD));
+      dispatch(TendersActions.removeFilterValues('KEYWORD', before));
+      dispatch(TendersActions.setSearchItem({ searchString }, true, true));
+    },
+    [dispatch, getState, reload],
+  );
+
+  // Once: later lists are fetched by whatever changes the search.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed tab fetches its own list
+  useEffect(reload, []);
+
+  return {
+    tenderMode,
+    rows: useMemo(() => withoutRepeats(stored), [stored]),
+    total,
+    status,
+    keywords: useMemo(() => Object.keys(chosenValues(keywordFilter)), [keywordFilter]),
+    reload,
+    fetchNext,
+    search,
+  };
+};
