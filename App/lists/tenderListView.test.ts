@@ -1,0 +1,48 @@
+import { countText, type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
+
+const resting: ListStatus = {
+  hasRows: true,
+  isFetching: false,
+  isFetchingNext: false,
+  hasArrived: true,
+  isLast: false,
+  error: '',
+  isNextFailed: false,
+};
+const noRows = { hasRows: false };
+const rows = { show: 'rows', isReloading: false, notice: '', footer: 'none', canFetchNext: false };
+
+test.each<[string, Partial<ListStatus>, object]>([
+  ['the first request', { ...noRows, hasArrived: false, isFetching: true }, { show: 'loading' }],
+  ['a search without results', noRows, { show: 'empty' }],
+  ['a failure without rows', { ...noRows, error: 'Busy' }, { show: 'failed', message: 'Busy' }],
+  [
+    'a list that nobody fetched',
+    { ...noRows, hasArrived: false },
+    { show: 'failed', message: 'The list could not be loaded.' },
+  ],
+  ['rows with more to come', {}, { ...rows, canFetchNext: true }],
+  ['the last rows', { isLast: true }, rows],
+  ['a further page on its way', { isFetchingNext: true }, { ...rows, footer: 'loading' }],
+  ['a failed further page', { error: 'Busy', isNextFailed: true }, { ...rows, footer: 'failed' }],
+  ['a new search over old rows', { isFetching: true }, { ...rows, isReloading: true }],
+  [
+    'a failed search over old rows',
+    { error: 'Busy' },
+    { ...rows, notice: 'Busy', canFetchNext: true },
+  ],
+])('%s', (_, status, expected) => {
+  expect(tenderListView({ ...resting, ...status })).toEqual(expected);
+});
+
+test('the count names what it counts', () => {
+  expect(countText(undefined, [], 'ALL_TENDERS')).toBe('');
+  expect(countText(123456, [], 'TENDERS_RESULTS')).toBe('1,23,456 tender results');
+  expect(countText(1, ['road', 'bridge'], 'ALL_TENDERS')).toBe('1 tender for road, bridge');
+});
+
+test('a record that arrived twice shows once, where it stood first', () => {
+  const [a, b] = [{ tenderId: 'a' }, { tenderId: 'b' }];
+  expect(withoutRepeats([a, b, { tenderId: 'a' }, {}, {}])).toHaveLength(4);
+  expect(withoutRepeats([a, b, { ...a }]).map((row) => row.tenderId)).toEqual(['a', 'b']);
+});
