@@ -20,19 +20,17 @@ const PLACEHOLDER = 'Search by Tender Name & Authority';
 export const TenderListScreen = () => {
   const { tenderMode, rows, total, status, keywords, reload, fetchNext, search } = useTenderList();
   const { getState } = useStore<AppState>();
-  const [text, setText] = useState(() => searchQuerySelector(getState()) ?? '');
+  const [searched, setSearched] = useState(() => searchQuerySelector(getState()) ?? '');
   const list = useRef<FlatList<ListRecord>>(null);
   const view = tenderListView(status);
 
-  const submit = (wanted: string) => {
+  const submit = (text: string) => {
+    setSearched(text);
     list.current?.scrollToOffset({ offset: 0, animated: false });
-    search(wanted);
+    search(text);
   };
-  const clear = () => {
-    setText('');
-    submit('');
-  };
-  const retry = () => submit(text);
+  const clear = () => submit('');
+  const retry = () => submit(searched);
 
   return (
     <View style={styles.screen}>
@@ -40,13 +38,7 @@ export const TenderListScreen = () => {
         count={countText(total, keywords, tenderMode)}
         title={TENDER_ENTITY()[tenderMode].displayName}
       >
-        <SearchField
-          onChange={setText}
-          onClear={clear}
-          onSubmit={retry}
-          placeholder={PLACEHOLDER}
-          text={text}
-        />
+        <SearchField onSearch={submit} placeholder={PLACEHOLDER} searched={searched} />
       </TenderListHeader>
       <View role="main" style={styles.screen}>
         {view.show === 'loading' && <LoadingView />}
