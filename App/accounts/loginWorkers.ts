@@ -1,10 +1,11 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient, ApiSession } from '../core/api/client';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { type AppState, processSlots } from '../core/processSlots';
 import { getToken } from '../core/StoreUtil';
 import type { Awaited } from '../core/slices';
+import { reportError } from '../platform/crashReporting';
 import type { AccountEndpoints } from './accountEndpoints';
 import LoginActions from './loginSlice';
 
@@ -40,25 +41,22 @@ async function rememberAccount(accountId: string, mobile: string): Promise<void>
   await keyValueStorage.setValue('loggedOutMobile', mobile);
 }
 
-async function forgetSession(): Promise<void> {
-  await keyValueStorage.removeValue('persist:primary');
-  await keyValueStorage.removeValue('token');
-}
-
 /** Ends the session on this phone. */
 export function* logout(api: ApiSession) {
   const account = yield* select(accountOf);
   processSlots.token = undefined;
   api.removeToken();
   try {
+    // Before any wait: a request that starts meanwhile must not find the token again.
+    yield* all([
+      call(keyValueStorage.removeValue, 'token'),
+      call(keyValueStorage.removeValue, 'persist:primary'),
+    ]);
     if (account?.accountId && account.mobile) {
       yield* call(rememberAccount, account.accountId, account.mobile);
     }
-  } catch {
-    // Only events miss it.
-  }
-  try {
-    yield* call(forgetSession);
+  } catch (error) {
+    reportError(error);
   } finally {
     yield* put(LoginActions.logoutSuccess());
   }

@@ -4,7 +4,6 @@ import type { AppState } from '../core/processSlots';
 import { chosenValues } from '../search/filterValues';
 import {
   currentSelectedTenderTypeSelector,
-  searchQuerySelector,
   tenderModeSelector,
   tendersPageDataSelector,
   tendersSelector,
@@ -38,20 +37,10 @@ export const useTenderList = () => {
     [dispatch, kind],
   );
 
-  /** The text takes the place of the keywords that were searched for before. */
   const search = useCallback(
-    (text: string) => {
-      const searchString = text.trim();
-      const state = getState();
-      if (searchString === searchQuerySelector(state)) {
-        reload();
-        return;
-      }
-      const before = Object.keys(chosenValues(state.tenders.filters.KEYWORD));
-      dispatch(TendersActions.removeFilterValues('KEYWORD', before));
-      dispatch(TendersActions.setSearchItem({ searchString }, true, true));
-    },
-    [dispatch, getState, reload],
+    (text: string) =>
+      dispatch(TendersActions.setSearchItem({ searchString: text.trim() }, true, true)),
+    [dispatch],
   );
 
   // Once: later lists are fetched by whatever changes the search.

@@ -4,9 +4,14 @@ import { addBreadcrumb } from '../platform/crashReporting';
 import { getDefaultSearchInfo } from './defaultSearch';
 import { isFilterChanged } from './filterEntries';
 import { serializeFilterMap } from './filterText';
-import { addTempFilterValues, clearFilters, processPassthroughFilters } from './filterTransformers';
+import {
+  addTempFilterValues,
+  clearFilters,
+  processPassthroughFilters,
+  warmFilters,
+} from './filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from './filterTypes';
-import { capitalizeWords, rangeOf } from './filterValues';
+import { capitalizeWords, rangeOf, withoutChosen } from './filterValues';
 import { removeFilterMap } from './removeFilterMap';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import type { TenderMode } from './tenderModes';
@@ -113,20 +118,32 @@ const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues =>
   }
 };
 
+/** The edited filters without what the search bar brought in, which the server's echo puts there. */
+const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap => {
+  const edited: { -readonly [K in FilterKey]?: FilterEntry } = { ...filters };
+  for (const { name, values } of itemValues(item)) {
+    const entry = edited[name];
+    if (entry) edited[name] = withoutChosen(entry, values);
+  }
+  return edited;
+};
+
 /**
  * Puts an item into the search bar and its values, beside the edited filters, into the current
- * mode's searches. The edited filters themselves stay: the values join them once the server
- * confirms them.
+ * mode's searches, in the place of the item before. The edited filters themselves stay: the values
+ * join them once the server confirms them.
  */
 export const setSearchItem = (
-  state: TendersState,
+  before: TendersState,
   { searchItem = EMPTY_SEARCH_ITEM }: { readonly searchItem?: SearchItem },
 ): TendersState => {
+  // Somebody may search before anything else has built the filters.
+  const state = warmFilters(before);
   const { tenderMode, searchItem: oldItem, filters } = state;
   if (isEmptyRecord(oldItem)) {
     addBreadcrumb('Potential Search crash', { tenderMode, oldItem, newItem: searchItem });
   }
-  let next: TendersState = { ...state, tempFilters: filters };
+  let next: TendersState = { ...state, tempFilters: withoutItem(filters, oldItem) };
   if (!isEmptyRecord(searchItem)) {
     for (const { name, values } of itemValues(searchItem)) {
       if (values.length) next = addTempFilterValues(next, { tenderFilterName: name, values });
