@@ -34,6 +34,18 @@ const chosen = (filters: object | undefined) =>
     }),
   );
 
+test('a search takes the place of the one before, also once its values are edited filters', () => {
+  const edited = addFilterValues(
+    setSearchItem(INITIAL_STATE, { searchItem: { searchString: 'road' } }),
+    {
+      tenderFilterName: 'KEYWORD',
+      values: ['road', 'hill'],
+    },
+  );
+  const { search } = setSearchItem(edited, { searchItem: { searchString: 'bridge' } });
+  expect(chosen(search.ALL_TENDERS?.active?.filter)).toEqual({ KEYWORD: ['hill', 'bridge'] });
+});
+
 describe('the item of the search bar', () => {
   test.each<[string, string | undefined, Partial<Record<FilterKey, string[]>>]>([
     [

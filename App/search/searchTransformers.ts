@@ -11,7 +11,7 @@ import {
   warmFilters,
 } from './filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from './filterTypes';
-import { capitalizeWords, rangeOf, withoutChosen } from './filterValues';
+import { capitalizeWords, chosenValues, rangeOf, withoutChosen } from './filterValues';
 import { removeFilterMap } from './removeFilterMap';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import type { TenderMode } from './tenderModes';
@@ -119,19 +119,19 @@ const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues =>
 };
 
 /** The edited filters without what the search bar brought in, which the server's echo puts there. */
-const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap => {
-  const edited: { -readonly [K in FilterKey]?: FilterEntry } = { ...filters };
-  for (const { name, values } of itemValues(item)) {
+const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap =>
+  itemValues(item).reduce((edited, { name, values }) => {
     const entry = edited[name];
-    if (entry) edited[name] = withoutChosen(entry, values);
-  }
-  return edited;
-};
+    const chosen = entry && chosenValues(entry);
+    return chosen && values.some((value) => Object.hasOwn(chosen, value))
+      ? { ...edited, [name]: withoutChosen(entry, values) }
+      : edited;
+  }, filters);
 
 /**
  * Puts an item into the search bar and its values, beside the edited filters, into the current
- * mode's searches, in the place of the item before. The edited filters themselves stay: the values
- * join them once the server confirms them.
+ * mode's searches. Those of the item before go. The new ones join the edited filters once the
+ * server confirms them.
  */
 export const setSearchItem = (
   before: TendersState,
@@ -139,11 +139,12 @@ export const setSearchItem = (
 ): TendersState => {
   // Somebody may search before anything else has built the filters.
   const state = warmFilters(before);
-  const { tenderMode, searchItem: oldItem, filters } = state;
+  const { tenderMode, searchItem: oldItem } = state;
   if (isEmptyRecord(oldItem)) {
     addBreadcrumb('Potential Search crash', { tenderMode, oldItem, newItem: searchItem });
   }
-  let next: TendersState = { ...state, tempFilters: withoutItem(filters, oldItem) };
+  const filters = withoutItem(state.filters, oldItem);
+  let next: TendersState = { ...state, filters, tempFilters: filters };
   if (!isEmptyRecord(searchItem)) {
     for (const { name, values } of itemValues(searchItem)) {
       if (values.length) next = addTempFilterValues(next, { tenderFilterName: name, values });
