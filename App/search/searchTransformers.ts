@@ -11,7 +11,7 @@ import {
   warmFilters,
 } from './filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from './filterTypes';
-import { capitalizeWords, chosenValues, rangeOf, withoutChosen } from './filterValues';
+import { capitalizeWords, rangeOf, withoutChosen } from './filterValues';
 import { removeFilterMap } from './removeFilterMap';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import type { TenderMode } from './tenderModes';
@@ -119,14 +119,15 @@ const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues =>
 };
 
 /** The edited filters without what the search bar brought in, which the server's echo puts there. */
-const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap =>
-  itemValues(item).reduce((edited, { name, values }) => {
+const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap => {
+  let edited = filters;
+  for (const { name, values } of itemValues(item)) {
     const entry = edited[name];
-    const chosen = entry && chosenValues(entry);
-    return chosen && values.some((value) => Object.hasOwn(chosen, value))
-      ? { ...edited, [name]: withoutChosen(entry, values) }
-      : edited;
-  }, filters);
+    const kept = entry && withoutChosen(entry, values);
+    if (kept !== entry) edited = { ...edited, [name]: kept };
+  }
+  return edited;
+};
 
 /**
  * Puts an item into the search bar and its values, beside the edited filters, into the current
