@@ -1,0 +1,30 @@
+import type { RouteName } from './routes';
+
+/** The routes whose screens are still to be built. Each leaves this list when its screen comes. */
+export const plannedRoutes = [
+  'LoginFlow',
+  'AppUpdate',
+  'TermsOfUse',
+  'DeleteAccount',
+  'TenderBy',
+  'Search',
+  'Detail',
+  'Account',
+  'ReportMissing',
+  'AccountTendersScreen',
+  'Preferences',
+  'PreferenceStates',
+  'PreferenceAuthorities',
+  'Keywords',
+  'NotificationSettings',
+  'Notifications',
+  'ContactUs',
+  'ChangeMobileNumber',
+  'Profile',
+  'StaticPage',
+  'WelcomeScreen',
+  'AddContract',
+  'ReportError',
+  'SelectCategory',
+  'AddContractDoc',
+] as const satisfies readonly RouteName[];

@@ -1,0 +1,43 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
+import type { RootParams, RouteName } from './routes';
+
+/** Given to the navigation container by the root container. */
+export const navigationContainer = createNavigationContainerRef<RootParams>();
+
+type ParamsOf<Name extends RouteName> = undefined extends RootParams[Name]
+  ? [params?: RootParams[Name]]
+  : [params: RootParams[Name]];
+
+/**
+ * The root navigator for code outside screens. Before the navigator stands, a call does nothing
+ * and says so.
+ */
+export const rootNavigation = {
+  /** Opens a screen; one that is open already comes to the front with the new parameters. */
+  navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): boolean => {
+    if (!navigationContainer.isReady()) return false;
+    navigationContainer.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    return true;
+  },
+  /** Closes the topmost screens. */
+  pop: (count = 1): boolean => {
+    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
+    navigationContainer.dispatch(StackActions.pop(count));
+    return true;
+  },
+  popToTop: (): boolean => {
+    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
+    navigationContainer.dispatch(StackActions.popToTop());
+    return true;
+  },
+  /** One step back, in whichever navigator has one. */
+  goBack: (): boolean => {
+    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
+    navigationContainer.goBack();
+    return true;
+  },
+};

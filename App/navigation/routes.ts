@@ -1,0 +1,63 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ListRecord } from '../search/records';
+import type { TenderMode } from '../search/tenderModes';
+
+/** The sign-in stack. */
+export type LoginFlowParams = {
+  Login: undefined;
+  Registration: undefined;
+};
+
+/** Every route of the root stack with its parameters. All lie above "Home". */
+export type RootParams = {
+  Home: undefined;
+  LoginFlow: (NavigatorScreenParams<LoginFlowParams> | { readonly screen?: '' }) | undefined;
+  AppUpdate: undefined;
+  TermsOfUse: undefined;
+  DeleteAccount: undefined;
+  TenderBy: { readonly mode: TenderMode; readonly subMode: string };
+  Search: undefined;
+  Detail: {
+    readonly tender: ListRecord;
+    readonly index?: number;
+    readonly tenderMode?: TenderMode;
+    readonly query?: string;
+    readonly accountTenderMode?: TenderMode;
+    readonly title?: string;
+  };
+  Account: undefined;
+  ReportMissing: {
+    readonly tenderMode: TenderMode;
+    readonly clickedPosition?: number;
+    readonly screenName?: string;
+    readonly onSuccessCb?: () => void;
+  };
+  AccountTendersScreen: { readonly type: 'VIEWED_TENDERS' | 'DOWNLOADED_TENDERS' };
+  Preferences: undefined;
+  PreferenceStates: undefined;
+  PreferenceAuthorities: undefined;
+  Keywords: undefined;
+  NotificationSettings: undefined;
+  Notifications: undefined;
+  ContactUs: undefined;
+  ChangeMobileNumber: { readonly accountMobile?: { readonly account?: unknown } } | undefined;
+  Profile: { readonly mode?: string } | undefined;
+  StaticPage: {
+    readonly url: string;
+    readonly title?: string;
+    readonly isSmoothScroll?: boolean;
+    readonly shouldHandleUrl?: boolean;
+    readonly onLoadUrl?: (url: string) => void;
+  };
+  WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };
+  AddContract: { readonly page?: string; readonly contractId?: string };
+  ReportError: { readonly item: ListRecord; readonly tenderMode: TenderMode };
+  SelectCategory: {
+    readonly page?: string;
+    readonly contractId?: string;
+    readonly contractIdNav?: string;
+  };
+  AddContractDoc: { readonly page?: string; readonly contractId?: string };
+};
+
+export type RouteName = keyof RootParams;
