@@ -34,7 +34,7 @@ const serve = async (app: Hono): Promise<{ port: number; stop: () => void }> => 
 /** Starts a backend of its own and the built app in a browser of its own. */
 export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> => {
   const backend = await serve(createBackend(options));
-  const files = await serve(new Hono().use('*', serveStatic({ root: 'dist/web' })));
+  const files = await serve(new Hono().use('*', serveStatic({ root: process.env.WEB_BUILD ?? 'dist/web' })));
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [
