@@ -11,6 +11,7 @@ import { getIsLoggedIn } from '../core/StoreUtil';
 import type { Awaited } from '../core/slices';
 import { askForList } from './listReply';
 import type { SearchEndpoints } from './searchEndpoints';
+import { addViewedAndSavedTenders } from './searchIndex';
 import type { SearchInfo } from './searchTypes';
 import {
   isContractMode,
@@ -82,6 +83,7 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
   }
   const search = yield* select(searchToSend, list, isNext, searchBar);
   yield* put(TendersActions.tendersAsked(tenderType, search));
+  const token = api.getToken();
   const answer = yield* call(
     askForList,
     () => api.getTenders(search),
@@ -94,6 +96,8 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
   yield* put(TendersActions.setInterestChanged(false));
   const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
   yield* put(store(tenderType, search, answer.page, answer.echo));
+  // The rows of an account that left meanwhile must not be found on this phone.
+  if (api.getToken() === token) addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
 }
 
 export const isResultsMode = (mode: TenderMode): boolean =>
