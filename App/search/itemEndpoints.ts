@@ -1,13 +1,7 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import type { ListKind } from '../core/Constants';
-import {
-  apiKeyOf,
-  isContractMode,
-  isGlobalTenderResultsMode,
-  isTenderResultsMode,
-  type TenderMode,
-} from './tenderModes';
+import { apiKeyOf, isContractMode, isResultsMode, type TenderMode } from './tenderModes';
 import type { DocumentDownloadRequest } from './tendersActions';
 import type { DetailRecord, ServerRecord } from './tendersState';
 
@@ -26,9 +20,6 @@ export interface DocumentLinkReply {
 interface EmailReply {
   readonly email?: string;
 }
-
-const isResults = (mode: TenderMode): boolean =>
-  isTenderResultsMode(mode) || isGlobalTenderResultsMode(mode);
 
 const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
 
@@ -65,7 +56,7 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   toggleTenderSave: (id: string, add: boolean, mode: TenderMode) =>
     client.post<unknown>(
-      isResults(mode) || isContractMode(mode)
+      isResultsMode(mode) || isContractMode(mode)
         ? address`/api/v1/user-preference/userEntityActivity/${id}?tenderEntity=${apiKeyOf(mode)}&add=${add}&userActivityType=SAVED&label=Favourites`
         : address`/api/v1/user-preference/saved-tenders/v2/${id}?tenderEntity=${apiKeyOf(mode)}&add=${add}&label=Favourites`,
     ),
@@ -85,7 +76,7 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   emailTender: (tenderId: string, mode: TenderMode) =>
     client.post<EmailReply>(
-      isResults(mode) ? '/api/bid-awards/v2/email' : '/api/tender-listings/v2/email',
+      isResultsMode(mode) ? '/api/bid-awards/v2/email' : '/api/tender-listings/v2/email',
       { tenderId, tenderEntity: apiKeyOf(mode), subscribeTenderAlerts: false },
     ),
 

@@ -3,12 +3,7 @@ import type { ApiClient } from '../core/api/client';
 import type { TextMap } from '../core/records';
 import { DEFAULT_SORT } from './defaultSearch';
 import type { FilterDescriptor } from './filterTypes';
-import {
-  apiKeyOf,
-  isGlobalTenderResultsMode,
-  isTenderResultsMode,
-  type TenderMode,
-} from './tenderModes';
+import { apiKeyOf, isResultsMode, type TenderMode } from './tenderModes';
 
 /** A saved filter as the server keeps it. */
 export interface SavedFilter {
@@ -17,9 +12,6 @@ export interface SavedFilter {
   readonly filter?: TextMap<readonly string[]>;
   readonly sort?: string;
 }
-
-const isResults = (mode: TenderMode): boolean =>
-  isTenderResultsMode(mode) || isGlobalTenderResultsMode(mode);
 
 export const savedFilterEndpoints = (client: ApiClient) => ({
   /** The filters that the server offers in a mode. */
@@ -44,7 +36,7 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
   ) => {
     const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filterName}`;
     const rename = newFilterName ? address`&newFilterName=${newFilterName}` : '';
-    if (!isResults(mode)) {
+    if (!isResultsMode(mode)) {
       const other = address`&isResultPreference=${forOtherKind}`;
       return client.post<unknown>(`/api/filters/tender-listing?${target}${other}${rename}`, filter);
     }
@@ -74,7 +66,7 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     forResults: boolean,
   ) => {
     const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filter.filterName}`;
-    return forResults && isResults(mode)
+    return forResults && isResultsMode(mode)
       ? client.post<unknown>(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
           ...filter,
           sort: DEFAULT_SORT,

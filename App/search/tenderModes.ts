@@ -125,6 +125,13 @@ export const isGlobalTenderResultsMode = (mode?: string | null): boolean =>
 export const isContractMode = (mode?: string | null): boolean => mode === 'CONTRACTS';
 export const isManageContractMode = (mode?: string | null): boolean => mode === 'MANAGE_CONTRACTS';
 
+export const isGlobalMode = (mode?: string | null): boolean =>
+  isGlobalTendersMode(mode) || isGlobalTenderResultsMode(mode);
+export const isResultsMode = (mode?: string | null): boolean =>
+  isTenderResultsMode(mode) || isGlobalTenderResultsMode(mode);
+export const isAnyContractMode = (mode?: string | null): boolean =>
+  isContractMode(mode) || isManageContractMode(mode);
+
 /** The indexes in which tenders are listed by state, city, keyword and so on. */
 export const TENDER_SUB_MODE = {
   AUTHORITY: 'AUTHORITY',
