@@ -1,16 +1,18 @@
-const WEIGHTS = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold'] as const;
-
 interface Face {
-  readonly weight?: (typeof WEIGHTS)[number];
+  readonly weight?: 'Light' | 'Regular' | 'Medium' | 'SemiBold' | 'Bold' | 'ExtraBold';
+  readonly style?: 'Italic';
   readonly size?: number;
 }
 
 const fontFamily = 'Inter';
 
 /** The text style of one face. Each face is a font family of its own on every platform. */
-const make = ({ weight, size }: Face): { fontFamily: string; fontSize?: number } => ({
-  fontFamily: weight ? `${fontFamily}-${weight}` : fontFamily,
-  ...(size === undefined ? {} : { fontSize: size }),
-});
+const make = ({ weight, style, size }: Face): { fontFamily: string; fontSize?: number } => {
+  const face = `${weight ?? ''}${style ?? ''}`;
+  return {
+    fontFamily: face ? `${fontFamily}-${face}` : fontFamily,
+    ...(size === undefined ? {} : { fontSize: size }),
+  };
+};
 
 export const Fonts = { fontFamily, make };

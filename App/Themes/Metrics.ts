@@ -1,6 +1,9 @@
 import { Dimensions } from 'react-native';
+import { isXSeriesIphone } from './isXSeriesIphone';
 
 const { width, height } = Dimensions.get('window');
+const screenHeight = Math.max(width, height);
+const headerHeight = 0;
 
 /** Sizes in density-independent points, of the phone held upright. */
 export const Metrics = {
@@ -12,5 +15,9 @@ export const Metrics = {
   /** The least size of anything that is tapped. */
   touchTarget: 44,
   screenWidth: Math.min(width, height),
-  screenHeight: Math.max(width, height),
-} as const;
+  screenHeight,
+  headerHeight,
+  layoutHeight: screenHeight - headerHeight,
+  /** Of the full-width buttons at the bottom of a screen. */
+  buttonHeight: isXSeriesIphone() ? 76 : 60,
+};
