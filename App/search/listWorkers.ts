@@ -13,13 +13,7 @@ import { askForList } from './listReply';
 import type { SearchEndpoints } from './searchEndpoints';
 import { addViewedAndSavedTenders } from './searchIndex';
 import type { SearchInfo } from './searchTypes';
-import {
-  isContractMode,
-  isGlobalTenderResultsMode,
-  isManageContractMode,
-  isTenderResultsMode,
-  type TenderMode,
-} from './tenderModes';
+import { isAnyContractMode, isResultsMode } from './tenderModes';
 import {
   currentSelectedTenderTypeSelector,
   type ListName,
@@ -99,12 +93,6 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
   // The rows of an account that left meanwhile must not be found on this phone.
   if (api.getToken() === token) addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
 }
-
-export const isResultsMode = (mode: TenderMode): boolean =>
-  isTenderResultsMode(mode) || isGlobalTenderResultsMode(mode);
-
-export const isAnyContractMode = (mode: TenderMode): boolean =>
-  isContractMode(mode) || isManageContractMode(mode);
 
 /** The lists that a changed search has made outdated on screen. */
 const listsToFetch = (state: AppState): readonly ListKind[] => {

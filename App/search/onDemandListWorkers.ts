@@ -5,15 +5,8 @@ import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
 import { getIsLoggedIn } from '../core/StoreUtil';
 import type { Awaited } from '../core/slices';
-import {
-  fetchLists,
-  isAnyContractMode,
-  isResultsMode,
-  type ListApi,
-  recordQuery,
-  request,
-  singleTenderCall,
-} from './listWorkers';
+import { fetchLists, type ListApi, recordQuery, request, singleTenderCall } from './listWorkers';
+import { isAnyContractMode, isResultsMode } from './tenderModes';
 import { currentSelectedTenderTypeSelector, tenderModeSelector } from './tendersSelectors';
 import TendersActions from './tendersSlice';
 
