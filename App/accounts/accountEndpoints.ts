@@ -1,7 +1,7 @@
 import { address } from '../core/api/address';
 import { APP_TYPE, type ApiClient } from '../core/api/client';
 import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
-import type { Country, LoginInfo, RoleDetail } from './accountTypes';
+import type { IpLocation, LoginInfo, RatingAnswer, RoleDetail } from './accountTypes';
 
 export interface OtpLoginFields {
   readonly email?: string;
@@ -12,12 +12,6 @@ export interface OtpLoginFields {
   readonly userProfileType?: string;
   readonly forceLogoutOtherSessions?: boolean;
   readonly newsletterAlerts?: boolean;
-}
-
-/** Where the server places the device by its network address. */
-interface IpLocation {
-  readonly countryInfo?: Country;
-  readonly state?: string;
 }
 
 interface Campaign {
@@ -97,7 +91,7 @@ export const accountEndpoints = (client: ApiClient) => ({
     readonly mobile: string;
   }) => client.delete<unknown>('/api/v1/account/deletion/delete', fields),
 
-  submitRatingResponse: (rating: object) =>
+  submitRatingResponse: (rating: RatingAnswer) =>
     client.put<unknown>('/api/v1/admin/user-misc/submitRating', rating),
 
   otpVerify: (fields: OtpLoginFields) =>

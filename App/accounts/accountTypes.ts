@@ -36,19 +36,50 @@ export interface LoginInfo {
   readonly profileIncomplete?: boolean;
 }
 
+/** Where the server places the device by its network address. */
+export interface IpLocation {
+  readonly countryInfo?: Country;
+  readonly state?: string;
+}
+
 /** The person, the company and what the app keeps of them. */
 export interface AppUserInfo {
   readonly accountId?: string;
   readonly country?: Country;
   readonly mobile?: string;
+  /** Where mail goes; several actions ask for one when it is missing. */
   readonly email?: string;
+  /** The address that the account signs in with, if it doesn't sign in by number. */
+  readonly loginEmail?: string;
   readonly emailVerified?: boolean;
   readonly name?: string;
+  readonly designation?: string;
   readonly companyName?: string;
+  readonly city?: string;
   readonly gstInfo?: { readonly gstNumber?: string };
+  readonly gstNumber?: string;
+  readonly businessTypes?: readonly string[];
+  readonly companyType?: string;
+  readonly operatingLocations?: readonly string[];
+  readonly operatingCountries?: readonly unknown[];
+  readonly turnover?: string;
+  readonly website?: string;
+  readonly yearOfEstablishment?: string | number;
+  readonly profileIncomplete?: boolean;
   readonly canUserSetPreference?: boolean;
   /** Epoch milliseconds. */
   readonly lastRatingDate?: number;
+  /** The banners and lead forms that the user has sent; they aren't offered again. */
+  readonly submittedBanners?: readonly string[];
+  readonly availableRewardEvent?: TextMap<unknown>;
+  /** The fields of the user's own notes on a tender. */
+  readonly userNoteMapping?: readonly TextMap<unknown>[];
+  readonly contractProfile?: {
+    readonly experienceInYears?: number;
+    readonly numberOfContractsDone?: number;
+    readonly sizeOfLargestContract?: number;
+    readonly [field: string]: unknown;
+  };
 }
 
 export interface RoleDetail {
@@ -59,11 +90,43 @@ export interface RoleDetail {
   readonly appUserInfoDto?: AppUserInfo;
 }
 
+/** Reminders as the server sends them, by tender. */
+export type ReminderRecords = TextMap<{
+  /** Epoch milliseconds. */
+  readonly reminderTime?: number;
+} | null>;
+
 export interface UserPreference {
   /** Names of the features that are switched off for this user. */
   readonly offFeatures?: readonly string[];
+  readonly tenderReminderDtoMap?: ReminderRecords | null;
+  readonly isPreferenceFromLoginFetched?: boolean;
   readonly [field: string]: unknown;
 }
 
-/** Suggestions by the text they were asked for, as the server sent them. */
-export type SuggestionCache = TextMap<readonly unknown[]>;
+/** The standing filter of an account, as the onboarding steps read and fill it. */
+export interface DefaultFilter {
+  readonly filterId?: string;
+  readonly filterName?: string;
+  readonly filter?: TextMap<readonly string[]>;
+  readonly sort?: string;
+  readonly hasUserSetGeographies?: boolean;
+  readonly hasEnteredKeywords?: boolean;
+  readonly createdBy?: string;
+  readonly dateCreated?: number;
+  readonly dateModified?: number;
+}
+
+/** What the rating prompt sends. */
+export interface RatingAnswer {
+  readonly appPlatform?: string;
+  readonly feedback?: string;
+  readonly rating?: number;
+  readonly ratingEvent?: string;
+  readonly releaseVersion?: string;
+}
+
+/** Suggestions as the server sent them. */
+export type Suggestions = readonly unknown[];
+/** Suggestions by the text they were asked for. */
+export type SuggestionCache = TextMap<Suggestions>;

@@ -1,147 +1,10 @@
 import type { AppState } from '../core/processSlots';
-import { isEmptyRecord, type TextMap, withValue } from '../core/records';
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/slices';
-import {
-  type Country,
-  INDIA,
-  type LoginInfo,
-  type RoleDetail,
-  type SuggestionCache,
-  type UserPreference,
-} from './accountTypes';
-
-declare module '../core/processSlots' {
-  interface AppState {
-    login: LoginState;
-  }
-}
-
-export interface LoginState {
-  /** The token found on the phone after the stored state was thrown away; only the way back in. */
-  readonly token: string;
-  /** The current session, with its token. */
-  readonly info: LoginInfo | null;
-  readonly pushToken: string;
-  readonly account: RoleDetail | null;
-  readonly isIndianUser: boolean;
-  readonly currentCountry: Country;
-  /** The country chosen on the sign-in screen. */
-  readonly intermediateSelectedCountry: Country;
-  readonly fetching: boolean;
-  /** The new number of a mobile change belongs to another account. */
-  readonly existingUserFlag: boolean;
-  readonly isGettingRoleDetail: boolean;
-  readonly preference: UserPreference;
-  /** What was followed or unfollowed in this run; it outweighs the record's own mark. */
-  readonly savedTenders: TextMap<boolean>;
-  readonly followedBidAwards: TextMap<boolean>;
-  /** What was opened in this run, each id mapped to itself. */
-  readonly viewedTenders: TextMap<string>;
-  readonly viewedBidAwards: TextMap<string>;
-  readonly suggestions: SuggestionCache;
-  readonly filterCaptureSearchSuggestions: TextMap<SuggestionCache>;
-  readonly isFetchingSuggestions: boolean;
-  readonly currentSearchQuery: string;
-  readonly currentFilterSearchQuery?: TextMap<string>;
-  readonly failedOtpCount: number;
-  readonly resentOtpCount: number;
-  readonly pageViews: number;
-  readonly sessionDownload?: number;
-  readonly fetchingPrefs: boolean;
-  readonly otpVerified: boolean;
-  readonly forceLogoutPopupVisible: boolean;
-  readonly isLogginOut: boolean;
-  readonly defaultFilterData: TextMap<unknown>;
-  readonly gstOverlayOpen: boolean;
-  readonly gstShownFirstTime: boolean;
-  readonly foreverHideGstOverlay: boolean;
-  readonly accountDeletionIsLoading: boolean;
-  readonly accountDeletedSuccessfully: boolean;
-  readonly gstOverlayMode: string;
-  readonly gstConfirmationModalOpen: boolean;
-  readonly gstNumberAvailable: boolean;
-  /** Where the server places the device by its network address. */
-  readonly userIpLocation: { readonly countryInfo?: Country; readonly state?: string };
-  readonly detailPageCountUnregistered: number;
-  /** The account for which a tour was finished; the empty text for a signed-out user. */
-  readonly tenderListCueViewer?: string;
-  readonly moreFilterCueViewer?: string;
-  readonly saveFilterCueViewer?: string;
-  readonly firstTimeRating?: boolean;
-}
-
-/** What belongs to one run of the app: stored with these values, whatever the run made of them. */
-export const RESETABLE_KEYS = {
-  token: '',
-  fetching: false,
-  isGettingRoleDetail: false,
-  savedTenders: {},
-  followedBidAwards: {},
-  viewedTenders: {},
-  viewedBidAwards: {},
-  suggestions: { '': [] },
-  filterCaptureSearchSuggestions: { '': {} },
-  isFetchingSuggestions: false,
-  failedOtpCount: 0,
-  resentOtpCount: 0,
-  fetchingPrefs: false,
-  otpVerified: false,
-  forceLogoutPopupVisible: false,
-  isLogginOut: false,
-  existingUserFlag: false,
-  defaultFilterData: {},
-  gstOverlayOpen: false,
-  pageViews: 0,
-  accountDeletionIsLoading: false,
-  gstOverlayMode: 'addGst',
-  gstConfirmationModalOpen: false,
-  gstNumberAvailable: false,
-  userIpLocation: { countryInfo: INDIA },
-} satisfies Partial<LoginState>;
-
-export const INITIAL_STATE: LoginState = {
-  ...RESETABLE_KEYS,
-  info: null,
-  pushToken: '',
-  account: null,
-  isIndianUser: true,
-  currentCountry: INDIA,
-  intermediateSelectedCountry: INDIA,
-  preference: {},
-  currentSearchQuery: '',
-  gstShownFirstTime: true,
-  foreverHideGstOverlay: false,
-  accountDeletedSuccessfully: false,
-  detailPageCountUnregistered: 0,
-};
-
-interface RoleDetailRequest extends Awaited {
-  readonly setupAnalyticsUser?: boolean;
-}
-
-const { creators, types } = createActions({
-  loginSuccess: (info: LoginInfo) => ({ info }),
-  loginUpgrade: () => ({}),
-  setToken: (token?: string) => ({ token }),
-  getRoleDetail: (setupAnalyticsUser?: boolean): RoleDetailRequest => ({ setupAnalyticsUser }),
-  getRoleDetailCompleted: (account: RoleDetail | null, roleDetailError: string | null) => ({
-    account,
-    roleDetailError,
-  }),
-  setAccount: (account: RoleDetail) => ({ account }),
-  setCurrentCountry: (currentCountry: Country) => ({ currentCountry }),
-  logout: (callBE = true, showLoader = true) => ({ callBE, showLoader }),
-  logoutSuccess: () => ({}),
-  markTenderAsFollowed: (tenderId: string, isBidAward: boolean, isAdd: boolean) => ({
-    tenderId,
-    isBidAward,
-    isAdd,
-  }),
-});
-
-export const LoginTypes = types;
-export type LoginAction = ActionsOf<typeof creators>;
-export default creators;
+import { isEmptyRecord, withValue } from '../core/records';
+import { createReducer, storeFields } from '../core/slices';
+import type { Country, RoleDetail, UserPreference } from './accountTypes';
+import type { LoginAction } from './loginActions';
+import { INITIAL_STATE, type LoginState, RESETABLE_KEYS } from './loginState';
+import { withFilterSuggestions, withSuggestions } from './suggestionCache';
 
 const INDIAN_CODE = '+91';
 const isIndia = (country: Country): boolean => country.countryCode === INDIAN_CODE;
@@ -165,9 +28,70 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
       };
 };
 
+/** What a new sign-in starts without; the session and the settings stay. */
+const {
+  token: noToken,
+  fetching,
+  isGettingRoleDetail,
+  isFetchingSuggestions,
+  savedTenders,
+  followedBidAwards,
+  viewedTenders,
+  viewedBidAwards,
+  failedOtpCount,
+  resentOtpCount,
+  fetchingPrefs,
+  suggestions,
+  otpVerified,
+} = RESETABLE_KEYS;
+
+const PARTIAL = {
+  token: noToken,
+  fetching,
+  isGettingRoleDetail,
+  isFetchingSuggestions,
+  savedTenders,
+  followedBidAwards,
+  viewedTenders,
+  viewedBidAwards,
+  failedOtpCount,
+  resentOtpCount,
+  fetchingPrefs,
+  suggestions,
+  otpVerified,
+};
+
+/** The overlay opens with the counter that earned it; a counter alone never closes it. */
+const opening = (state: LoginState, gstOverlayOpen = false): boolean =>
+  gstOverlayOpen || state.gstOverlayOpen;
+
 export const reducer = createReducer<LoginState, LoginAction>(INITIAL_STATE, {
+  LOGIN_REQUEST: (state) => ({ ...state, fetching: true, info: null }),
   LOGIN_SUCCESS: (state, { info }) => ({ ...state, fetching: false, info, otpVerified: true }),
+  LOGIN_FAILURE: (state) => ({
+    ...state,
+    fetching: false,
+    failedOtpCount: state.failedOtpCount + 1,
+  }),
+  SET_IS_SUBMITTING: storeFields('fetching'),
+  SHOW_OTHER_DEVICE_LOGOUT_POPUP: storeFields('forceLogoutPopupVisible'),
   SET_TOKEN: (state, { token = '' }) => ({ ...state, token }),
+  RESET_OTP_COUNTS: (state) => ({ ...state, failedOtpCount: 0, resentOtpCount: 0 }),
+  INCREASE_OTP_RESENT_COUNT: (state) => ({ ...state, resentOtpCount: state.resentOtpCount + 1 }),
+  RESET_PARTIAL: (state) => ({ ...state, ...PARTIAL }),
+  SET_INTERMEDIATE_SELECTED_COUNTRY: storeFields('intermediateSelectedCountry'),
+  SET_PUSH_TOKEN: storeFields('pushToken'),
+  LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
+  // The tours and prompts that this phone has seen outlive the session: INITIAL_STATE lacks them.
+  LOGOUT_SUCCESS: (state) => ({
+    ...state,
+    ...INITIAL_STATE,
+    isIndianUser: state.isIndianUser,
+    currentCountry: state.currentCountry,
+    intermediateSelectedCountry: state.intermediateSelectedCountry,
+  }),
+  LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
+
   GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
   GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({
     ...state,
@@ -181,19 +105,86 @@ export const reducer = createReducer<LoginState, LoginAction>(INITIAL_STATE, {
     intermediateSelectedCountry: currentCountry,
     isIndianUser: isIndia(currentCountry),
   }),
-  LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
-  // The tours and prompts that this phone has seen outlive the session: INITIAL_STATE lacks them.
-  LOGOUT_SUCCESS: (state) => ({
+  SET_USER_IP_LOCATION: storeFields('userIpLocation'),
+  SET_IS_EXISTING_USER_FLAG: storeFields('existingUserFlag'),
+  ACCOUNT_DELETION_REQUEST: (state) => ({ ...state, accountDeletionIsLoading: true }),
+  ACCOUNT_DELETION_REQUEST_SUCCESS: (state) => ({
     ...state,
-    ...INITIAL_STATE,
-    isIndianUser: state.isIndianUser,
-    currentCountry: state.currentCountry,
-    intermediateSelectedCountry: state.intermediateSelectedCountry,
+    accountDeletionIsLoading: false,
+    accountDeletedSuccessfully: true,
   }),
+  ACCOUNT_DELETION_REQUEST_FAILURE: (state) => ({
+    ...state,
+    accountDeletionIsLoading: false,
+    accountDeletedSuccessfully: false,
+  }),
+
+  FETCH_PREFS: (state) => ({ ...state, fetchingPrefs: true }),
+  FETCH_PREFS_SUCCESS: (state, { preference }) => ({ ...state, preference, fetchingPrefs: false }),
+  FETCH_PREFS_FAILURE: (state) => ({ ...state, fetchingPrefs: false }),
+  GET_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
+  GET_SUGGESTIONS_SUCCESS: (state, { searchQuery, suggestions: found }) => ({
+    ...state,
+    isFetchingSuggestions: false,
+    currentSearchQuery: searchQuery,
+    suggestions: withSuggestions(state.suggestions, searchQuery, found),
+  }),
+  // An empty list would pass for the server's answer, so nothing is kept under the failed query.
+  GET_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
+  LOGIN_CLEAR_SUGGESTIONS: (state) => ({
+    ...state,
+    isFetchingSuggestions: false,
+    suggestions: {},
+  }),
+  RESET_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: false, suggestions }),
+  GET_FILTER_CAPTURE_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
+  GET_FILTER_CAPTURE_SUGGESTIONS_SUCCESS: (
+    state,
+    { filterSearchQuery, filterType, suggestionList },
+  ) => ({
+    ...state,
+    isFetchingSuggestions: false,
+    currentFilterSearchQuery: filterSearchQuery,
+    filterCaptureSearchSuggestions: withFilterSuggestions(
+      state.filterCaptureSearchSuggestions,
+      filterType,
+      filterSearchQuery,
+      suggestionList,
+    ),
+  }),
+  GET_FILTER_CAPTURE_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
+  SET_DEFAULT_FILTER_DATA: storeFields('defaultFilterData'),
+
+  MARK_TENDER_AS_VIEWED: (state, { tenderId, isBidAward }) => {
+    const key = isBidAward ? 'viewedBidAwards' : 'viewedTenders';
+    return { ...state, [key]: withValue(state[key], tenderId, tenderId) };
+  },
   MARK_TENDER_AS_FOLLOWED: (state, { tenderId, isBidAward, isAdd }) => {
     const key = isBidAward ? 'followedBidAwards' : 'savedTenders';
     return { ...state, [key]: withValue(state[key], tenderId, isAdd) };
   },
+  INCREMENT_DETAIL_PAGE_COUNT_UNREGISTERED: (state) => ({
+    ...state,
+    detailPageCountUnregistered: state.detailPageCountUnregistered + 1,
+  }),
+  SET_SESSION_PAGE_VIEWS: (state, { pageViews, gstOverlayOpen }) => ({
+    ...state,
+    pageViews,
+    gstOverlayOpen: opening(state, gstOverlayOpen),
+  }),
+  SET_SESSION_DOWNLOAD: (state, { sessionDownload, gstOverlayOpen }) => ({
+    ...state,
+    sessionDownload,
+    gstOverlayOpen: opening(state, gstOverlayOpen),
+  }),
+  SET_GST_OVERLAY_OPEN: storeFields('gstOverlayOpen', 'gstShownFirstTime', 'foreverHideGstOverlay'),
+  SET_GST_OVERLAY_MODE: storeFields('gstOverlayMode'),
+  SET_GST_CONFIRMATION_MODAL_OPEN: storeFields('gstConfirmationModalOpen'),
+  SET_GST_NUMBER_AVAILABLE: storeFields('gstNumberAvailable'),
+  SET_COPILOT_STATUS_TENDER_LIST: storeFields('tenderListCueViewer'),
+  SET_COPILOT_STATUS_FILTER: storeFields('moreFilterCueViewer'),
+  SET_COPILOT_SAVE_FILTER: storeFields('saveFilterCueViewer'),
+  SET_IS_FIRST_TIME_RATING_SHOWN: storeFields('firstTimeRating'),
 });
 
 /** Selectors over the slice. */
@@ -201,10 +192,18 @@ export const token = (login: LoginState): string => login.info?.token ?? '';
 export const isLoggedIn = (login: LoginState): boolean =>
   token(login) !== '' && !isEmptyRecord(login.account);
 export const accountId = (login: LoginState): string | undefined => login.account?.accountId;
+export const account = (login: LoginState): RoleDetail | null =>
+  isEmptyRecord(login.account) ? null : login.account;
+export const accountMobile = (login: LoginState): string => login.account?.mobile ?? '';
+export const canUserSetPreferenceSelector = (login: LoginState): boolean | undefined =>
+  login.account?.appUserInfoDto?.canUserSetPreference;
 
 /** Selectors over the whole state. */
 export const pushToken = (state: AppState): string => state.login.pushToken;
 export const preference = (state: AppState): UserPreference => state.login.preference;
+export const failedOtpCountSelector = (state: AppState): number => state.login.failedOtpCount;
+export const resentOtpCountSelector = (state: AppState): number => state.login.resentOtpCount;
+export const isFetchingPrefsSelector = (state: AppState): boolean => state.login.fetchingPrefs;
 
 const RATED_LATELY_MS = 7_614_000;
 
@@ -212,3 +211,6 @@ export const ratingValid = (state: AppState, now = Date.now()): boolean => {
   const rated = state.login.account?.appUserInfoDto?.lastRatingDate;
   return rated !== undefined && now - rated > RATED_LATELY_MS;
 };
+
+export { LoginTypes, loginActions as default } from './loginActions';
+export { INITIAL_STATE, type LoginState, RESETABLE_KEYS } from './loginState';

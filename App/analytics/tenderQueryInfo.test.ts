@@ -1,14 +1,8 @@
-import { combineReducers } from 'redux';
-import { reducer as login } from '../accounts/loginSlice';
-import { reducer as appUpdate } from '../core/appUpdateSlice';
-import { reducer as misc } from '../core/MiscSlice';
-import { reducer as startup } from '../core/StartupSlice';
+import { rootReducer as reducer } from '../core/store';
 import type { FilterInfo } from '../search/filterTypes';
 import type { TenderMode } from '../search/tenderModes';
-import actions, { reducer as tenders } from '../search/tendersSlice';
+import actions from '../search/tendersSlice';
 import { getTenderQueryInfo } from './tenderQueryInfo';
-
-const reducer = combineReducers({ startup, login, tenders, misc, appUpdate });
 
 const queryOf = (mode: TenderMode, filterInfo: FilterInfo) =>
   getTenderQueryInfo(

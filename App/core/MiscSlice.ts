@@ -4,7 +4,7 @@ import { SCREEN_NAMES } from './Constants';
 import type { TenderCountEntry } from './countEntry';
 import type { AppState } from './processSlots';
 import { type TextMap, withValue } from './records';
-import { type ActionsOf, type Awaited, createActions, createReducer } from './slices';
+import { type ActionsOf, type Awaited, createActions, createReducer, storeFields } from './slices';
 
 declare module './processSlots' {
   interface AppState {
@@ -334,12 +334,6 @@ const merge = (state: MiscState, patch: Partial<MiscState>): MiscState =>
     ? state
     : { ...state, ...patch };
 
-/** Stores the named fields of the action as they are; a missing one becomes absent. */
-const set =
-  <K extends keyof MiscState>(...keys: K[]) =>
-  (state: MiscState, action: Pick<MiscState, K>): MiscState =>
-    merge(state, pick(action, keys));
-
 const setShortUrl = (
   state: MiscState,
   longUrl: string,
@@ -355,13 +349,13 @@ const setShortUrl = (
   });
 
 export const reducer = createReducer<MiscState, MiscAction>(INITIAL_STATE, {
-  SET_META: set('meta'),
+  SET_META: storeFields('meta'),
   SHOW_LOYALTI_POPUP_INFO: (state, { popUpInfo }) =>
     merge(state, { showLoyaltiPopup: true, popUpInfo }),
   HIDE_LOYALTI_POPUP_INFO: (state) => merge(state, { showLoyaltiPopup: false }),
-  SET_CURRENT_SCREEN: set('currentScreen'),
-  SET_SHARE_CONFIG: set('shareConfig'),
-  SET_POPULAR: set('popularEntries', 'isFetchingPopularEntries'),
+  SET_CURRENT_SCREEN: storeFields('currentScreen'),
+  SET_SHARE_CONFIG: storeFields('shareConfig'),
+  SET_POPULAR: storeFields('popularEntries', 'isFetchingPopularEntries'),
   SET_POPULAR_FILTER_ENTRIES: (state, { filterEntries, filterType, isFetchingPopularEntries }) =>
     merge(state, {
       isFetchingPopularEntries,
@@ -375,22 +369,22 @@ export const reducer = createReducer<MiscState, MiscAction>(INITIAL_STATE, {
     merge(state, {
       filtersCapturedData: withValue(state.filtersCapturedData, filterType, filtersCaptured),
     }),
-  SET_IS_FETCHING_POPULAR_ENTRIES: set('isFetchingPopularEntries'),
+  SET_IS_FETCHING_POPULAR_ENTRIES: storeFields('isFetchingPopularEntries'),
   RESET_POPULAR_ENTRIES: (state) => merge(state, { popularEntries: null }),
   GET_SHORT_URL: (state, { longUrl }) => setShortUrl(state, longUrl, true, ''),
   GET_SHORT_URL_SUCCESS: (state, { longUrl, shortUrl }) =>
     setShortUrl(state, longUrl, false, '', shortUrl),
   GET_SHORT_URL_FAILURE: (state, { longUrl, shortUrlError }) =>
     setShortUrl(state, longUrl, false, shortUrlError, ''),
-  SET_GLOBAL_OVER_LAY_LOADING: set('globalOverLayLoading'),
-  SET_CLOSED_LOGIN: set('closedLogin'),
-  SET_SUGGESTION_VIEW: set('suggestionView'),
+  SET_GLOBAL_OVER_LAY_LOADING: storeFields('globalOverLayLoading'),
+  SET_CLOSED_LOGIN: storeFields('closedLogin'),
+  SET_SUGGESTION_VIEW: storeFields('suggestionView'),
   SET_FESTIVE_ELEMENTS: (state, { data }) => merge(state, { festiveElementsData: data }),
   SET_IOS_FESTIVE_PROMOTION_STATUS: (state, { iosFestivePromotionStatus = false }) =>
     merge(state, { iosFestivePromotionStatus }),
-  SET_SUBMITTED_KEYWORDS: set('submittingKeyword'),
-  SET_SUBMITTED_FILTERS: set('submittingFilters'),
-  SET_ACCOUNT_TRANSITION: set('isTransitionFromAccount'),
+  SET_SUBMITTED_KEYWORDS: storeFields('submittingKeyword'),
+  SET_SUBMITTED_FILTERS: storeFields('submittingFilters'),
+  SET_ACCOUNT_TRANSITION: storeFields('isTransitionFromAccount'),
   VERIFY_GST: (state) => merge(state, { gstDetail: {}, isVerifyingGst: true, isGstValid: false }),
   VERIFY_GST_SUCCESS: (state, { gstDetail, isGstValid }) =>
     merge(state, { gstDetail, isGstValid, isVerifyingGst: false, isVerifyingGstError: null }),
@@ -404,25 +398,25 @@ export const reducer = createReducer<MiscState, MiscAction>(INITIAL_STATE, {
   OPEN_STATUS_MODAL: (state, { statusObject }) =>
     merge(state, { statusObject, statusModalOpen: true }),
   CLOSE_STATUS_MODAL: (state) => merge(state, { statusObject: {}, statusModalOpen: false }),
-  SET_HEADER_VISIBILITY: set('headerVisibility'),
-  SET_ACTION_BAR_VISIBILITY: set('actionBarVisibility'),
-  SET_DETAIL_ACTION_BAR_VISIBILITY: set('detailActionBarVisibility'),
-  SET_KEYWORD_CAPTURE_MODAL_OPEN: set('keywordCaptureModalOpen', 'keywordCaptureMode'),
-  SET_FILTERS_CAPTURE_MODAL_OPEN: set('filtersCaptureModalOpen', 'filtersToShowList'),
-  SET_REGISTRATION_CT_VALUE: set('registrationCtValue'),
-  SET_EDIT_PROFILE_MODAL_OPEN: set('editProfileModalOpen', 'editProfileMode'),
-  SET_FILTERS_MODAL_OPEN: set('filtersModalOpen', 'filtersModalMode'),
-  SET_KEY_CONTACTS_MODAL_OPEN: set('keyContactsModalOpen', 'keyContactMetaData'),
-  SET_LOGIN_POPUP_OCCURENCE_TIME: set('loginPopupOccurenceTime'),
-  SET_LAST_LOGIN_POPUP_TIME: set('lastLoginPopupTime'),
-  SET_ACQUISITION_JOURNEY_INFO_MODAL_OPEN: set('acquisitionJourneyInfoModalOpen'),
-  SET_APP_LAUNCHED_TIME: set('appLaunchedTime'),
-  SET_SHOW_WHATSAPP_ANIMATION: set('showWhatsappAnimation'),
+  SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
+  SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
+  SET_DETAIL_ACTION_BAR_VISIBILITY: storeFields('detailActionBarVisibility'),
+  SET_KEYWORD_CAPTURE_MODAL_OPEN: storeFields('keywordCaptureModalOpen', 'keywordCaptureMode'),
+  SET_FILTERS_CAPTURE_MODAL_OPEN: storeFields('filtersCaptureModalOpen', 'filtersToShowList'),
+  SET_REGISTRATION_CT_VALUE: storeFields('registrationCtValue'),
+  SET_EDIT_PROFILE_MODAL_OPEN: storeFields('editProfileModalOpen', 'editProfileMode'),
+  SET_FILTERS_MODAL_OPEN: storeFields('filtersModalOpen', 'filtersModalMode'),
+  SET_KEY_CONTACTS_MODAL_OPEN: storeFields('keyContactsModalOpen', 'keyContactMetaData'),
+  SET_LOGIN_POPUP_OCCURENCE_TIME: storeFields('loginPopupOccurenceTime'),
+  SET_LAST_LOGIN_POPUP_TIME: storeFields('lastLoginPopupTime'),
+  SET_ACQUISITION_JOURNEY_INFO_MODAL_OPEN: storeFields('acquisitionJourneyInfoModalOpen'),
+  SET_APP_LAUNCHED_TIME: storeFields('appLaunchedTime'),
+  SET_SHOW_WHATSAPP_ANIMATION: storeFields('showWhatsappAnimation'),
   SET_IS_BANNER_TYPE_CLICKED: (state, { bannerType, value }) =>
     merge(state, { isBannerTypeClicked: { ...state.isBannerTypeClicked, [bannerType]: value } }),
-  SET_FILTERS_COUNT: set('appliedFiltersCount', 'appliedFiltersTypeCount'),
-  SET_COMPANY_PROFILE_MODAL_OPEN: set('companyProfileModalOpen'),
-  SET_SHOW_FILE_PREVIEW_OVERLAY: set('showFilePreviewOverlay', 'filePreviewUrl'),
+  SET_FILTERS_COUNT: storeFields('appliedFiltersCount', 'appliedFiltersTypeCount'),
+  SET_COMPANY_PROFILE_MODAL_OPEN: storeFields('companyProfileModalOpen'),
+  SET_SHOW_FILE_PREVIEW_OVERLAY: storeFields('showFilePreviewOverlay', 'filePreviewUrl'),
 });
 
 export const currentVisibleScreenSelector = (state: AppState): string => state.misc.currentScreen;

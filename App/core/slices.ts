@@ -112,3 +112,12 @@ export const createReducer = <State, Action extends { type: string }>(
   >;
   return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
 };
+
+/** Stores the named fields of the action as they are; a missing one becomes absent. */
+export const storeFields =
+  <const K extends string>(...keys: K[]) =>
+  <State extends { readonly [Key in K]?: unknown }>(state: State, action: Pick<State, K>): State =>
+    // Scrolling repeats the same values many times; the same state redraws nothing.
+    keys.every((key) => state[key] === action[key])
+      ? state
+      : { ...state, ...Object.fromEntries(keys.map((key) => [key, action[key]])) };

@@ -7,6 +7,7 @@ import {
 } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { reducer as login } from '../accounts/loginSlice';
+import { reducer as otp } from '../accounts/otpSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as tenders } from '../search/tendersSlice';
 import { reducer as appUpdate } from './appUpdateSlice';
@@ -20,15 +21,19 @@ import { reducer as startup } from './StartupSlice';
 const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], UnknownAction> } = {
   startup,
   login,
+  otp,
   tenders,
   misc,
   appUpdate,
 };
 
+/** The whole state, also for tests. */
+export const rootReducer = combineReducers(slices);
+
 /** Builds the one store; the workers listen before the stored state is looked at. */
 export const createAppStore = () => {
   const workers = createSagaMiddleware({ onError: reportError });
-  const store = createStore(persisted(combineReducers(slices)), applyMiddleware(workers));
+  const store = createStore(persisted(rootReducer), applyMiddleware(workers));
   workers.run(root);
   updateReducers(store).catch(reportError);
   return store;

@@ -1,20 +1,18 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { all } from 'typed-redux-saga';
-import LoginActions, { reducer as login } from '../accounts/loginSlice';
+import LoginActions from '../accounts/loginSlice';
 import { createClient } from '../core/api/client';
 import type { ApiResponse } from '../core/api/reply';
-import { reducer as appUpdate } from '../core/appUpdateSlice';
 import type { ListKind } from '../core/Constants';
-import { reducer as misc } from '../core/MiscSlice';
 import { processSlots } from '../core/processSlots';
-import { reducer as startup } from '../core/StartupSlice';
+import { rootReducer } from '../core/store';
 import { sentToEngagement } from '../platform/engagement.web';
 import { listWatchers } from './listWatchers';
 import { searchEndpoints } from './searchEndpoints';
 import type { TenderMode } from './tenderModes';
 import type { TenderSearchRequest } from './tenderSearchRequest';
-import actions, { reducer as tenders } from './tendersSlice';
+import actions from './tendersSlice';
 
 interface Sent {
   readonly path: string;
@@ -38,10 +36,7 @@ const openLists = async ({ signedIn = false, mode = 'ALL_TENDERS' as TenderMode 
     });
   const scripted = { ...client, post: send, delete: send };
   const workers = createSagaMiddleware();
-  const store = createStore(
-    combineReducers({ startup, login, tenders, misc, appUpdate }),
-    applyMiddleware(workers),
-  );
+  const store = createStore(rootReducer, applyMiddleware(workers));
   processSlots.store = store;
   const watchers = listWatchers({ ...scripted, ...searchEndpoints(scripted) });
   workers.run(function* root() {

@@ -1,0 +1,117 @@
+import type { TextMap } from '../core/records';
+import {
+  type Country,
+  type DefaultFilter,
+  INDIA,
+  type IpLocation,
+  type LoginInfo,
+  type RoleDetail,
+  type SuggestionCache,
+  type UserPreference,
+} from './accountTypes';
+
+declare module '../core/processSlots' {
+  interface AppState {
+    login: LoginState;
+  }
+}
+
+export interface LoginState {
+  /** The token found on the phone after the stored state was thrown away; only the way back in. */
+  readonly token: string;
+  /** The current session, with its token. */
+  readonly info: LoginInfo | null;
+  readonly pushToken: string;
+  readonly account: RoleDetail | null;
+  readonly isIndianUser: boolean;
+  readonly currentCountry: Country;
+  /** The country chosen on the sign-in screen. */
+  readonly intermediateSelectedCountry: Country;
+  readonly fetching: boolean;
+  /** The new number of a mobile change belongs to another account. */
+  readonly existingUserFlag: boolean;
+  readonly isGettingRoleDetail: boolean;
+  readonly preference: UserPreference;
+  /** What was followed or unfollowed in this run; it outweighs the record's own mark. */
+  readonly savedTenders: TextMap<boolean>;
+  readonly followedBidAwards: TextMap<boolean>;
+  /** What was opened in this run, each id mapped to itself. */
+  readonly viewedTenders: TextMap<string>;
+  readonly viewedBidAwards: TextMap<string>;
+  readonly suggestions: SuggestionCache;
+  readonly filterCaptureSearchSuggestions: TextMap<SuggestionCache>;
+  readonly isFetchingSuggestions: boolean;
+  readonly currentSearchQuery: string;
+  readonly currentFilterSearchQuery?: TextMap<string>;
+  readonly failedOtpCount: number;
+  readonly resentOtpCount: number;
+  readonly pageViews: number;
+  readonly sessionDownload?: number;
+  readonly fetchingPrefs: boolean;
+  readonly otpVerified: boolean;
+  readonly forceLogoutPopupVisible: boolean;
+  readonly isLogginOut: boolean;
+  /** The standing filter that the onboarding steps fill. */
+  readonly defaultFilterData: DefaultFilter;
+  readonly gstOverlayOpen: boolean;
+  readonly gstShownFirstTime: boolean;
+  readonly foreverHideGstOverlay: boolean;
+  readonly accountDeletionIsLoading: boolean;
+  readonly accountDeletedSuccessfully: boolean;
+  readonly gstOverlayMode: string;
+  readonly gstConfirmationModalOpen: boolean;
+  readonly gstNumberAvailable: boolean;
+  /** Where the server places the device by its network address. */
+  readonly userIpLocation: IpLocation;
+  readonly detailPageCountUnregistered: number;
+  /** The account for which a tour was finished; the empty text for a signed-out user. */
+  readonly tenderListCueViewer?: string;
+  readonly moreFilterCueViewer?: string;
+  readonly saveFilterCueViewer?: string;
+  readonly firstTimeRating?: boolean;
+}
+
+/** What belongs to one run of the app: stored with these values, whatever the run made of them. */
+export const RESETABLE_KEYS = {
+  token: '',
+  fetching: false,
+  isGettingRoleDetail: false,
+  savedTenders: {},
+  followedBidAwards: {},
+  viewedTenders: {},
+  viewedBidAwards: {},
+  suggestions: { '': [] },
+  filterCaptureSearchSuggestions: { '': {} },
+  isFetchingSuggestions: false,
+  failedOtpCount: 0,
+  resentOtpCount: 0,
+  fetchingPrefs: false,
+  otpVerified: false,
+  forceLogoutPopupVisible: false,
+  isLogginOut: false,
+  existingUserFlag: false,
+  defaultFilterData: {},
+  gstOverlayOpen: false,
+  pageViews: 0,
+  accountDeletionIsLoading: false,
+  gstOverlayMode: 'addGst',
+  gstConfirmationModalOpen: false,
+  gstNumberAvailable: false,
+  userIpLocation: { countryInfo: INDIA },
+} satisfies Partial<LoginState>;
+
+export const INITIAL_STATE: LoginState = {
+  ...RESETABLE_KEYS,
+  info: null,
+  pushToken: '',
+  account: null,
+  isIndianUser: true,
+  currentCountry: INDIA,
+  intermediateSelectedCountry: INDIA,
+  preference: {},
+  currentSearchQuery: '',
+  gstShownFirstTime: true,
+  foreverHideGstOverlay: false,
+  accountDeletedSuccessfully: false,
+  detailPageCountUnregistered: 0,
+};
