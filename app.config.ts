@@ -6,6 +6,13 @@ import type { ExpoConfig } from 'expo/config';
  */
 const env = (name: string, fallback = ''): string => process.env[name] ?? fallback;
 
+const apiUrl = env('API_URL', 'http://localhost:4300');
+/**
+ * The development backend is a realtime database too. Its streams stay open, and a browser opens
+ * only six connections to one host: under another name they take none from the requests.
+ */
+const realtimeDatabaseUrl = `${apiUrl.replace('//localhost', '//127.0.0.1')}/_realtime`;
+
 const updatesUrl = env('UPDATES_URL');
 const updatesCertificate = env('UPDATES_CERTIFICATE');
 
@@ -68,10 +75,11 @@ const config: ExpoConfig = {
       : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   extra: {
-    API_URL: env('API_URL', 'http://localhost:4300'),
+    API_URL: apiUrl,
     FE_URL: env('FE_URL', 'http://localhost:4300/web'),
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
+    REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', realtimeDatabaseUrl),
     FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
     FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(
       'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',

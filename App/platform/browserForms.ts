@@ -7,6 +7,7 @@ export type BrowserForms = [
   Form<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
   Form<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Form<typeof import('./engagement'), typeof import('./engagement.web')>,
+  Form<typeof import('./eventStream'), typeof import('./eventStream.web')>,
   Form<typeof import('./fonts'), typeof import('./fonts.web')>,
   Form<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
   Form<typeof import('./linkOpener'), typeof import('./linkOpener.web')>,
