@@ -8,8 +8,12 @@ import {
 import createSagaMiddleware from 'redux-saga';
 import { reducer as login } from '../accounts/loginSlice';
 import { reducer as otp } from '../accounts/otpSlice';
+import { reducer as saveFilter } from '../filters/saveFilterSlice';
+import { reducer as notifications } from '../notifications/notificationsSlice';
+import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as tenders } from '../search/tendersSlice';
+import { reducer as rating } from '../support/ratingSlice';
 import { reducer as appUpdate } from './appUpdateSlice';
 import { reducer as misc } from './MiscSlice';
 import { persisted, updateReducers } from './persistence';
@@ -22,9 +26,13 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   startup,
   login,
   otp,
+  saveFilter,
+  notifications,
+  reminder,
   tenders,
   misc,
   appUpdate,
+  rating,
 };
 
 /** The whole state, also for tests. */

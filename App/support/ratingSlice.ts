@@ -1,0 +1,33 @@
+import { type ActionsOf, createActions, createReducer } from '../core/slices';
+
+declare module '../core/processSlots' {
+  interface AppState {
+    rating: RatingState;
+  }
+}
+
+export interface RatingState {
+  readonly ratePopupVisible: boolean;
+  /** What made the app ask for a rating; it is sent with the answer. */
+  readonly ratingEvent?: string;
+}
+
+export const INITIAL_STATE: RatingState = { ratePopupVisible: false, ratingEvent: '' };
+
+const { creators, types } = createActions({
+  setRatePopupVisibility: (ratePopupVisible: boolean, ratingEvent?: string): RatingState => ({
+    ratePopupVisible,
+    ratingEvent,
+  }),
+});
+
+export const RatingTypes = types;
+export type RatingAction = ActionsOf<typeof creators>;
+export default creators;
+
+export const reducer = createReducer<RatingState, RatingAction>(INITIAL_STATE, {
+  SET_RATE_POPUP_VISIBILITY: (_state, { ratePopupVisible, ratingEvent }) => ({
+    ratePopupVisible,
+    ratingEvent,
+  }),
+});
