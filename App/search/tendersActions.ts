@@ -1,3 +1,4 @@
+import type { Country } from '../accounts/accountTypes';
 import type { ListKind } from '../core/Constants';
 import { type ActionsOf, createActions } from '../core/slices';
 import type {
@@ -351,7 +352,7 @@ const { creators, types } = createActions({
   setCompanyTypes: (allCompanyTypes: readonly ServerRecord[]) => ({ allCompanyTypes }),
   getCompanyTypesFailure: (error: string) => ({ error }),
   getAllCountries: () => ({}),
-  setAllCountries: (allCountries: readonly ServerRecord[]) => ({ allCountries }),
+  setAllCountries: (allCountries: readonly Country[]) => ({ allCountries }),
 
   // Contracts
   submitContact: (contact: ContractContact) => ({ contact }),

@@ -1,5 +1,7 @@
+import type { Country } from '../accounts/accountTypes';
 import type { ListKind } from '../core/Constants';
 import { mapOf, type TextMap } from '../core/records';
+import { ALL_COUNTRIES } from '../profile/countries';
 import { DEFAULT_SORT, getDefaultSearchInfo } from './defaultSearch';
 import type { FilterInfo, FilterKey, FilterMap } from './filterTypes';
 import type { ListRecord } from './records';
@@ -153,7 +155,7 @@ interface LookupsState {
   readonly allCompanyTypes: readonly ServerRecord[];
   readonly fetchingCompanyTypes: boolean;
   readonly companyTypesError: string | null;
-  readonly allCountries: readonly ServerRecord[];
+  readonly allCountries: readonly Country[];
 }
 
 interface ContractsState {
@@ -299,7 +301,7 @@ const LOOKUPS_STATE: LookupsState = {
   allCompanyTypes: [],
   fetchingCompanyTypes: false,
   companyTypesError: null,
-  allCountries: [],
+  allCountries: ALL_COUNTRIES,
 };
 
 const CONTRACTS_STATE: ContractsState = {

@@ -1,0 +1,61 @@
+import {
+  ATLEAST_ONE_ALPHABET_REGEX,
+  COMPANY_NAME_REGEX,
+  EMAIL_REGEX,
+  GST_REGEX,
+  MOBILE_NUMBER,
+  MULTIPLE_SPACE_REGEX,
+  USER_NAME_REGEX,
+} from '../../core/regexPatterns';
+import { addBreadcrumb } from '../../platform/crashReporting';
+
+/** Says whether a typed text is acceptable. None accepts an empty text, unless it is `optional`. */
+export type Refinement = (text: string) => boolean;
+
+const SHORTEST_NUMBER = 4;
+
+/** The tables of every country's numbers are large, so they are read when a number is first tested. */
+const phoneNumbers = (): typeof import('libphonenumber-js/max') => require('libphonenumber-js/max');
+
+/** Whether a number without its dialling code exists in the country of that code, such as "+91". */
+export const isValidMobileNumberForCurrentCountry = (
+  mobile: string | undefined,
+  countryCode: string | undefined,
+): boolean => {
+  if (!mobile || !countryCode || mobile.length < SHORTEST_NUMBER) return false;
+  try {
+    return phoneNumbers().parsePhoneNumberWithError(`${countryCode}${mobile}`).isValid();
+  } catch (error) {
+    addBreadcrumb('Phone Utils Crash', { error, mobile, countryCode });
+    return false;
+  }
+};
+
+export const isValidMobileNumber = isValidMobileNumberForCurrentCountry;
+
+const withSingleSpaces = (text: string): string => text.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
+
+/** The lengths count what was typed, blanks included. */
+export const refinements = {
+  name: (text: string): boolean =>
+    text.length <= 40 && USER_NAME_REGEX.test(withSingleSpaces(text)),
+  companyName: (text: string): boolean =>
+    text.length > 4 &&
+    text.length <= 80 &&
+    ATLEAST_ONE_ALPHABET_REGEX.test(text) &&
+    COMPANY_NAME_REGEX.test(withSingleSpaces(text)),
+  email: (text: string): boolean => EMAIL_REGEX.test(text.trim()),
+  mobile: (text: string): boolean => MOBILE_NUMBER.test(text.trim()),
+  /** The rule for numbers of the country with this dialling code. */
+  globalMobile:
+    (countryCode: string | undefined): Refinement =>
+    (text) =>
+      isValidMobileNumber(text, countryCode),
+  gst: (text: string): boolean => GST_REGEX.test(text.trim()),
+};
+
+/** Lets a field stay empty. */
+export const optional =
+  (refinement: Refinement): Refinement =>
+  (text) =>
+    text === '' || refinement(text);
