@@ -1,4 +1,5 @@
 import type { TextMap } from '../core/records';
+import type { SavedFilter } from '../search/savedFilter';
 
 /** A country as the server describes it. All fields are absent where the country isn't known. */
 export interface Country {
@@ -104,15 +105,12 @@ export interface UserPreference {
   readonly [field: string]: unknown;
 }
 
-/** The standing filter of an account, as the onboarding steps read and fill it. */
-export interface DefaultFilter {
-  readonly filterId?: string;
-  readonly filterName?: string;
-  readonly filter?: TextMap<readonly string[]>;
-  readonly sort?: string;
+/** The standing filter of an account, which the onboarding steps fill. */
+export interface DefaultFilter extends SavedFilter {
   readonly hasUserSetGeographies?: boolean;
   readonly hasEnteredKeywords?: boolean;
   readonly createdBy?: string;
+  /** Epoch milliseconds. */
   readonly dateCreated?: number;
   readonly dateModified?: number;
 }

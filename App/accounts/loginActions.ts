@@ -125,7 +125,10 @@ const { creators, types } = createActions(
       filterType: string,
       error: string,
     ) => ({ filterSearchQuery, filterType, error }),
-    saveKeywordsCapture: (keywordList: DefaultFilter, keywordType: string) => ({
+    saveKeywordsCapture: (
+      keywordList: DefaultFilter & { readonly filterName: string },
+      keywordType: string,
+    ) => ({
       keywordList,
       keywordType,
     }),

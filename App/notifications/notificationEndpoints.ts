@@ -4,7 +4,7 @@ import type { ApiClient } from '../core/api/client';
 export const notificationEndpoints = (client: ApiClient) => ({
   getNotifications: (page: object) => client.post<unknown>('/api/v1/notification', page),
 
-  getNotificationsUnseenCount: () => client.get<unknown>('/api/v1/notification/unseen/count'),
+  getNotificationsUnseenCount: () => client.get<number>('/api/v1/notification/unseen/count'),
 
   markAllNotificationsAsSeen: () => client.post<unknown>('/api/v1/notification/seen'),
 

@@ -1,17 +1,10 @@
+import type { DefaultFilter } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
-import type { TextMap } from '../core/records';
 import { DEFAULT_SORT } from './defaultSearch';
 import type { FilterDescriptor } from './filterTypes';
+import type { SavedFilters } from './savedFilter';
 import { apiKeyOf, isResultsMode, type TenderMode } from './tenderModes';
-
-/** A saved filter as the server keeps it. */
-export interface SavedFilter {
-  readonly filterId?: string;
-  readonly filterName?: string;
-  readonly filter?: TextMap<readonly string[]>;
-  readonly sort?: string;
-}
 
 export const savedFilterEndpoints = (client: ApiClient) => ({
   /** The filters that the server offers in a mode. */
@@ -21,10 +14,10 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     ),
 
   getSavedFilters: (mode: TenderMode) =>
-    client.get<readonly SavedFilter[]>(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`),
+    client.get<SavedFilters>(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`),
 
   getDefaultFilter: (mode: TenderMode) =>
-    client.get<SavedFilter>(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
+    client.get<DefaultFilter>(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
 
   /** With `forOtherKind` a tender filter is saved for results too, or a result filter for tenders. */
   saveFilter: (
@@ -61,7 +54,7 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
 
   /** Saves captured keywords as a standing filter of tenders and results alike. */
   saveKeywords: (
-    filter: SavedFilter & { readonly filterName: string },
+    filter: DefaultFilter & { readonly filterName: string },
     mode: TenderMode,
     forResults: boolean,
   ) => {

@@ -1,0 +1,49 @@
+import MiscActions from '../core/MiscSlice';
+import { type AppState, appStore, processSlots } from '../core/processSlots';
+import { getIsLoggedIn } from '../core/StoreUtil';
+import { rootNavigation } from '../navigation/rootNavigation';
+import { signInSlots } from './signInSlots';
+
+export interface GateOptions {
+  /** The analytics name of the screen that asks. */
+  readonly screen?: string;
+  readonly subScreen?: 'ReportMissing';
+  /** Runs the action after the sign-in even when that changed the tender mode. */
+  readonly loginFlowPersist?: boolean;
+}
+
+/** Opens the sign-in flow. */
+export const initiateLogin = (
+  { screen = '' }: Pick<GateOptions, 'screen'> = {},
+  now = Date.now(),
+): void => {
+  const { dispatch, getState } = appStore();
+  const sinceLast = now - getState().misc.lastLoginPopupTime;
+  dispatch(MiscActions.setLoginPopupOccurenceTime(Math.round(sinceLast / 1000)));
+  dispatch(MiscActions.setLastLoginPopupTime(now));
+  processSlots.loginInitiatedScreen = screen;
+  rootNavigation.navigate('LoginFlow', { screen: '' });
+};
+
+/**
+ * Runs what needs an account: at once for a signed-in user, else after the sign-in that this
+ * opens. Tells whether it ran.
+ */
+export const checkAndInitiateLogin = (
+  action: () => void = () => {},
+  { screen, subScreen, loginFlowPersist }: GateOptions = {},
+): boolean => {
+  if (getIsLoggedIn(appStore().getState())) {
+    action();
+    return true;
+  }
+  signInSlots.loginCallBack = action;
+  signInSlots.loginInitiatedSubscreen = subScreen ?? '';
+  signInSlots.loginFlowPersist = loginFlowPersist;
+  initiateLogin({ screen });
+  return false;
+};
+
+/** Whether the account still lacks what the profile editor asks a new user for. */
+export const showProfileModalAfterLogin = ({ login }: AppState = appStore().getState()): boolean =>
+  !login.account?.appUserInfoDto?.companyName || !login.account.appUserInfoDto.email;

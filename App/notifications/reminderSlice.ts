@@ -1,0 +1,42 @@
+import type { ReminderRecords } from '../accounts/accountTypes';
+import { mapOf, type TextMap } from '../core/records';
+import { type ActionsOf, createActions, createReducer } from '../core/slices';
+
+declare module '../core/processSlots' {
+  interface AppState {
+    reminder: ReminderState;
+  }
+}
+
+export interface ReminderState {
+  /** Epoch milliseconds by tender. */
+  readonly tenderReminders: TextMap<number>;
+}
+
+export const INITIAL_STATE: ReminderState = { tenderReminders: {} };
+
+const { creators, types } = createActions({
+  saveReminders: (tenderReminderDtoMap?: ReminderRecords | null) => ({ tenderReminderDtoMap }),
+});
+
+export const ReminderTypes = types;
+export type ReminderAction = ActionsOf<typeof creators>;
+export default creators;
+
+const reminderTimes = (records: ReminderRecords | null | undefined): TextMap<number> =>
+  mapOf(
+    Object.entries(records ?? {}).flatMap(([tenderId, record]) =>
+      record?.reminderTime === undefined ? [] : [[tenderId, record.reminderTime] as const],
+    ),
+  );
+
+export const reducer = createReducer<
+  ReminderState,
+  ReminderAction | { readonly type: 'LOGOUT_SUCCESS' }
+>(INITIAL_STATE, {
+  SAVE_REMINDERS: (state, { tenderReminderDtoMap }) => ({
+    ...state,
+    tenderReminders: reminderTimes(tenderReminderDtoMap),
+  }),
+  LOGOUT_SUCCESS: () => INITIAL_STATE,
+});
