@@ -2,6 +2,7 @@ import { isEmptyRecord, mergeDeep } from '../core/records';
 import { mapFilters, preFetchedFilters } from './filterEntries';
 import { readFilterInfo } from './filterText';
 import type {
+  FilterDescriptor,
   FilterEntry,
   FilterInfo,
   FilterKey,
@@ -20,7 +21,7 @@ const changeEntry = (
   change: (entry: FilterEntry) => FilterEntry,
 ): FilterMap => ({ ...filters, [name]: change(filters[name] ?? {}) });
 
-const editFilter = (
+export const editFilter = (
   state: TendersState,
   name: FilterKey,
   change: (entry: FilterEntry) => FilterEntry,
@@ -96,16 +97,15 @@ export const removeFilterValue = (
 ): TendersState => removeFilterValues(state, { tenderFilterName, values: [value] });
 
 /**
- * Builds the filters that the current mode offers. Units, presets and messages of the filters
- * being edited carry over; their values start anew.
+ * Builds the filters that the current mode offers, and their defaults. Units, presets and messages
+ * of the earlier ones carry over; ranges start anew, and a list filter takes an earlier text.
  */
-export const warmFilters = (
+export const loadDescriptors = (
   state: TendersState,
-  { forced = false }: { readonly forced?: boolean } = {},
+  descriptors: readonly FilterDescriptor[],
+  earlier: FilterMap = state.filters,
 ): TendersState => {
-  if (!forced && !isEmptyRecord(state.filters)) return state;
-  const descriptors = preFetchedFilters(state.tenderMode);
-  const { filters, isChanged } = mapFilters(descriptors, state.filters, state.tenderMode);
+  const { filters, isChanged } = mapFilters(descriptors, earlier, state.tenderMode);
   return {
     ...state,
     filters,
@@ -115,6 +115,15 @@ export const warmFilters = (
       state.selectedTenderFilterName || descriptors[0]?.tenderFilterName || 'sort',
   };
 };
+
+/** Starts from the filters that the app knows by itself. */
+export const warmFilters = (
+  state: TendersState,
+  { forced = false }: { readonly forced?: boolean } = {},
+): TendersState =>
+  forced || isEmptyRecord(state.filters)
+    ? loadDescriptors(state, preFetchedFilters(state.tenderMode))
+    : state;
 
 export const clearFilters = (state: TendersState): TendersState => ({
   ...state,

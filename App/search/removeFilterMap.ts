@@ -17,7 +17,7 @@ type RemovalRule = (
 ) => FilterMaps;
 
 /** A filter that the mode doesn't offer has no default; it leaves the map. */
-const withEntry = (map: FilterMap, name: FilterKey, entry?: FilterEntry): FilterMap =>
+export const withEntry = (map: FilterMap, name: FilterKey, entry?: FilterEntry): FilterMap =>
   entry ? { ...map, [name]: entry } : withoutKeys<FilterEntry | undefined>(map, [name]);
 
 const resetRange: RemovalRule = (defaults, applied = {}, edited = {}, name) => ({

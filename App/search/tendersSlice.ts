@@ -1,4 +1,5 @@
 import { createReducer, type Handlers } from '../core/slices';
+import { filterReducers } from './filterReducers';
 import {
   addFilterValues,
   addTempFilterValues,
@@ -79,6 +80,12 @@ const wholeSlice: Handlers<TendersState, TendersAction | { readonly type: 'LOGOU
 export const reducer = createReducer<
   TendersState,
   TendersAction | { readonly type: 'LOGOUT_SUCCESS' }
->(INITIAL_STATE, { ...transformers, ...listReducers, ...itemReducers, ...wholeSlice });
+>(INITIAL_STATE, {
+  ...transformers,
+  ...filterReducers,
+  ...listReducers,
+  ...itemReducers,
+  ...wholeSlice,
+});
 
 export { TendersTypes, tendersActions as default } from './tendersActions';
