@@ -1,4 +1,5 @@
 import { isEmptyRecord, mapOf, ownValue, type TextMap, withoutKeys } from '../core/records';
+import { joinValues, splitValues } from '../core/valueList';
 import { absoluteAmount, getUnitAndNumberMap, isAmount } from './amountUnits';
 import type {
   Bound,
@@ -55,7 +56,7 @@ export const prepareFilterData = (
   value: SearchValue | readonly string[] | null | undefined,
 ): readonly string[] => {
   if (!value) return [];
-  if (typeof value === 'string') return value.split('|');
+  if (typeof value === 'string') return splitValues(value);
   return isList(value) ? value : Object.keys(value);
 };
 
@@ -80,7 +81,7 @@ export const removeEmptyFilters = (
 export const convertFilterObject = (map?: TextLists | null): FilterInfo | undefined =>
   isEmptyRecord(map)
     ? undefined
-    : mapOf(Object.entries(map ?? {}).map(([key, list]) => [key, (list ?? []).join('|')] as const));
+    : mapOf(Object.entries(map ?? {}).map(([key, list]) => [key, joinValues(list ?? [])] as const));
 
 const DATE_KEYS: readonly FilterKey[] = [
   'BID_DEADLINE',
@@ -132,10 +133,7 @@ type EntryReader = (
 ) => FilterEntry | 'invalid';
 
 const readChoice: EntryReader = (entry, key, text) => {
-  const values = text
-    .replaceAll('+', ' ')
-    .split('|')
-    .filter((value) => value.trim() !== '');
+  const values = splitValues(text.replaceAll('+', ' ')).filter((value) => value.trim() !== '');
   if (values.length === 0) return entry;
   return withChosen(entry, PLACE_KEYS.includes(key) ? values.map(capitalizeWords) : values);
 };
