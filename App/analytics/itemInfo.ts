@@ -1,100 +1,100 @@
 import { CONTRACTS_CLASSIFICATION, SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
-import { type AppState, appStore } from '../core/processSlots';
-import { ownValue } from '../core/records';
+import { appStore } from '../core/processSlots';
+import { ownValue, type TextMap } from '../core/records';
 import {
   getClosingDate,
   getContractDate,
-  getLocationInfo,
+  getLocationString,
   getPurchaserName,
   getSectorString,
 } from '../search/recordHelpers';
 import type { ListRecord } from '../search/records';
 import {
   isAnyContractMode,
-  isGlobalMode,
   isManageContractMode,
   isResultsMode,
   type TenderMode,
 } from '../search/tenderModes';
-import type { EventProperties } from './recordEvent';
+import { archivedYearSelector } from '../search/tendersSelectors';
+import { dateOf, type EventProperties, wholeAmount } from './eventValues';
 import { getScreenName, getSubScreenName } from './screenNames';
 
-const placeOf = (record: ListRecord, mode: TenderMode): string => {
-  const { city, state, country = '' } = getLocationInfo(record);
-  return isGlobalMode(mode) ? country : [city, state].filter(Boolean).join(', ');
-};
+/** An amount of 0 says that none was published. */
+const publishedAmount = (amount?: number): number | '' => wholeAmount(amount || '');
 
-const contractInfo = (
-  contract: ListRecord,
+const CLASSIFICATIONS: TextMap<{ readonly cleverTapLabel: string }> = CONTRACTS_CLASSIFICATION;
+
+const getContractInfo = (
+  item: ListRecord,
   mode: TenderMode,
-  subScreen: string,
-  state: AppState,
+  subScreen: string | undefined,
+  state = appStore().getState(),
 ): EventProperties => {
-  const { contractClassification = '' } = contract;
-  const screen = currentVisibleScreenSelector(state).includes(SCREEN_NAMES.TENDER_LIST)
-    ? SCREEN_NAMES.TENDER_LIST
-    : SCREEN_NAMES.TENDER_DETAIL;
+  const { TENDER_LIST, TENDER_DETAIL } = SCREEN_NAMES;
+  const isList = currentVisibleScreenSelector(state).includes(TENDER_LIST);
   return {
-    'Contract id': contract.contractId,
-    'Contract amount': contract.contractAmount ?? '',
-    'Company Name': contract.contractorName,
-    Sector: getSectorString(contract),
-    Location: placeOf(contract, mode),
-    'Opening date': contract.startDate ?? '',
-    'Closing date': contract.endDate ?? '',
+    'Contract id': item.contractId,
+    'Contract amount': publishedAmount(item.contractAmount),
+    'Company Name': item.contractorName,
+    Sector: getSectorString(item),
+    Location: getLocationString(item, mode),
+    'Opening date': dateOf(item.startDate),
+    'Closing date': dateOf(item.endDate),
     Source: 'CV',
-    Screen: isManageContractMode(mode) ? `manage-${screen}` : screen,
-    'Contract classification': contractClassification,
-    'Sub screen': subScreen,
+    Screen: (isManageContractMode(mode) ? 'manage-' : '') + (isList ? TENDER_LIST : TENDER_DETAIL),
+    'Contract classification': item.contractClassification,
+    'Sub screen': subScreen || getSubScreenName(archivedYearSelector(state), state),
     'Work Requirements':
-      ownValue<{ readonly cleverTapLabel: string }>(
-        CONTRACTS_CLASSIFICATION,
-        contractClassification,
-      )?.cleverTapLabel ?? '',
+      ownValue(CLASSIFICATIONS, item.contractClassification ?? '')?.cleverTapLabel ?? '',
   };
 };
 
-/** What an event tells about a tender, or about a contract in the modes of contracts. */
+/** What an event tells about a tender, or in the contract modes about a contract. */
 export const getTenderInfo = (
   item: ListRecord,
   mode: TenderMode = 'ALL_TENDERS',
   subScreen?: string,
   state = appStore().getState(),
-): EventProperties => {
-  const shownList = getSubScreenName(state, state.tenders.archivedYear);
-  if (isAnyContractMode(mode)) {
-    return contractInfo(item, mode, subScreen || shownList, state);
-  }
-  return {
-    'Tender id': isResultsMode(mode) ? item.bidAwardId : item.tenderId,
-    'Tender amount': item.value ?? '',
-    'Tender emd': item.emd ?? '',
-    Authority: getPurchaserName(item),
-    Sector: getSectorString(item),
-    Location: placeOf(item, mode),
-    'Opening date': item.postingDate ?? '',
-    'Closing date': getClosingDate(item) ?? '',
-    Source: item.source,
-    Screen: getScreenName(state),
-    'Sub screen': shownList,
-  };
-};
+): EventProperties =>
+  isAnyContractMode(mode)
+    ? getContractInfo(item, mode, subScreen, state)
+    : {
+        'Tender id': isResultsMode(mode) ? item.bidAwardId : item.tenderId,
+        'Tender amount': publishedAmount(item.value),
+        'Tender emd': publishedAmount(item.emd),
+        Authority: getPurchaserName(item),
+        Sector: getSectorString(item),
+        Location: getLocationString(item, mode),
+        'Opening date': dateOf(item.postingDate),
+        'Closing date': dateOf(getClosingDate(item)),
+        Source: item.source,
+        Screen: getScreenName(undefined, state),
+        'Sub screen': getSubScreenName(archivedYearSelector(state), state),
+      };
 
+/** What an event tells about the result of a tender. */
 export const getTenderResultInfo = (
   item: ListRecord,
   state = appStore().getState(),
 ): EventProperties => ({
   'Award id': item.bidAwardId,
-  'Contract amount': item.contractAmount || item.value || '',
+  'Contract amount': publishedAmount(item.contractAmount || item.value),
   'Awarding Authority': getPurchaserName(item),
   Sector: getSectorString(item),
-  Location: placeOf(item, 'TENDERS_RESULTS'),
-  'Contract Date': getContractDate(item) ?? '',
+  Location: getLocationString(item, 'TENDERS_RESULTS'),
+  'Contract Date': dateOf(getContractDate(item)),
   'Contract Period': item.contractPeriod,
-  Screen: getScreenName(state),
-  'Sub screen': getSubScreenName(state),
+  Screen: getScreenName(undefined, state),
+  'Sub screen': getSubScreenName(null, state),
 });
 
-export const getItemInfo = (item: ListRecord, mode: TenderMode): EventProperties =>
-  isResultsMode(mode) ? getTenderResultInfo(item) : getTenderInfo(item, mode);
+/** What an event tells about a row of any list. */
+export const getItemInfo = (
+  item: ListRecord,
+  mode: TenderMode,
+  state = appStore().getState(),
+): EventProperties =>
+  isResultsMode(mode)
+    ? getTenderResultInfo(item, state)
+    : getTenderInfo(item, mode, undefined, state);

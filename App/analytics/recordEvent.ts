@@ -1,23 +1,22 @@
-import { accountId } from '../accounts/loginSlice';
+import { accountId, accountMobile } from '../accounts/loginSlice';
+import { getOTPMobile } from '../accounts/otpSlice';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { type AppState, appStore } from '../core/processSlots';
-import { mapOf } from '../core/records';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import { getIsLoggedIn } from '../core/StoreUtil';
 import { isIos } from '../platform/deviceInfo';
 import { type EngagementValues, recordEngagementEvent } from '../platform/engagement';
-import { isContractMode, isManageContractMode } from '../search/tenderModes';
+import { isAnyContractMode } from '../search/tenderModes';
 import { EVENT_TYPES_NAME_FUNC, type EventType } from './analyticsEvents';
+import { BUSINESS_ENTITY } from './analyticsUser';
+import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
+import type { EventProperties } from './eventValues';
 import { getScreenName } from './screenNames';
-
-export type EventProperties = {
-  readonly [name: string]: string | number | boolean | null | undefined;
-};
 
 const SEND_AFTER_MS = 500;
 
 /** What an event keeps from the moment at which it was recorded. */
-const circumstances = (state: AppState) => {
+const circumstances = (state: AppState): EventProperties => {
   const isLoggedIn = getIsLoggedIn(state);
   const { currentCountry, intermediateSelectedCountry } = state.login;
   const country = isLoggedIn ? currentCountry : intermediateSelectedCountry;
@@ -28,51 +27,69 @@ const circumstances = (state: AppState) => {
   };
 };
 
-const withValuesOnly = (properties: EventProperties): EngagementValues =>
-  mapOf(
-    Object.entries(properties).flatMap(([name, value]) =>
-      value === undefined ? [] : [[name, value] as const],
-    ),
-  );
+/** Nobody is told of a dropped event but the developer who can mend it. */
+const dropped = (eventType: EventType, reason: unknown): void => {
+  if (__DEV__) console.warn(`The event ${eventType} was not sent:`, reason);
+};
+
+/** Who used the phone last; events of a signed-out user still name them. */
+interface LastUser {
+  readonly id?: string;
+  readonly mobile?: string;
+}
+
+const readLastUser = async (): Promise<LastUser> => ({
+  id: await keyValueStorage.getValue('loggedOutAccountId'),
+  mobile: await keyValueStorage.getValue('loggedOutMobile'),
+});
+
+const send = (
+  eventType: EventType,
+  properties: EventProperties,
+  recorded: AppState,
+  lastUser: LastUser,
+): void => {
+  const state = appStore().getState();
+  const user = getOTPMobile(state.otp) || accountMobile(state.login) || lastUser.mobile || '';
+  const event = EVENTS_TYPES_DATA_SCHEMA[eventType]({
+    'Business entity': BUSINESS_ENTITY,
+    'Account id': accountId(state.login) || lastUser.id || '',
+    ...circumstances(recorded),
+    Platform: isIos() ? 'iOS' : 'Android',
+    ...properties,
+    Screen: properties.Screen ?? getScreenName(eventType, state),
+    [EMAIL_REGEX.test(user) ? 'Email' : 'Phone']: user,
+  });
+  if (!event.isValid()) {
+    dropped(eventType, event.getErrors());
+    return;
+  }
+  const name = EVENT_TYPES_NAME_FUNC(eventType, isAnyContractMode(recorded.tenders.tenderMode));
+  // Properties without a value get lost on the way through JSON, and dates become texts.
+  const values: EngagementValues = JSON.parse(JSON.stringify(event.getValue()));
+  recordEngagementEvent(name, values);
+};
 
 /**
- * Records one event with what every event carries. It is sent a little later, and a failure on
- * the way never reaches the caller.
+ * Records one event with what every event carries. It is sent a little later, if its properties are
+ * what the catalogue asks for; nothing that goes wrong on the way reaches the caller.
  */
 export const recordEvent = async (
   eventType: EventType,
   properties: EventProperties = {},
 ): Promise<void> => {
   try {
-    const { getState } = appStore();
-    const recorded = getState();
-    const { tenderMode } = recorded.tenders;
-    const lastAccountId = await keyValueStorage.getValue('loggedOutAccountId');
-    const lastMobile = await keyValueStorage.getValue('loggedOutMobile');
+    const recorded = appStore().getState();
+    const lastUser = await readLastUser();
 
-    const send = (): void => {
-      const state = getState();
-      const user = state.login.account?.mobile || lastMobile || '';
-      const event = {
-        'Business entity': 'CORVANITE',
-        Screen: getScreenName(state, eventType),
-        'Account id': accountId(state.login) || lastAccountId || '',
-        ...circumstances(recorded),
-        Platform: isIos() ? 'iOS' : 'Android',
-        ...properties,
-        [EMAIL_REGEX.test(user) ? 'Email' : 'Phone']: user,
-      };
-      const isContract = isContractMode(tenderMode) || isManageContractMode(tenderMode);
-      recordEngagementEvent(EVENT_TYPES_NAME_FUNC(eventType, isContract), withValuesOnly(event));
-    };
     setTimeout(() => {
       try {
-        send();
-      } catch {
-        // An event that can't be sent is dropped.
+        send(eventType, properties, recorded, lastUser);
+      } catch (error) {
+        dropped(eventType, error);
       }
     }, SEND_AFTER_MS);
-  } catch {
-    // Nor does one matter that can't be recorded.
+  } catch (error) {
+    dropped(eventType, error);
   }
 };

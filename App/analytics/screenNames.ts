@@ -1,24 +1,35 @@
 import { SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
-import type { AppState } from '../core/processSlots';
+import { appStore, processSlots } from '../core/processSlots';
 import { TENDER_ENTITY } from '../search/tenderModes';
 import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
 import type { EventType } from './analyticsEvents';
 
-const LIST_EVENTS: readonly (EventType | undefined)[] = [
-  'TENDER_SEARCHED',
-  'TENDER_FILTERED',
-  'TENDER_SORTED',
-];
-
-/** The screen on which an event happens. Searching always concerns the list. */
-export const getScreenName = (state: AppState, eventType?: EventType): string =>
-  LIST_EVENTS.includes(eventType)
-    ? TENDER_ENTITY()[state.tenders.tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST
-    : currentVisibleScreenSelector(state).toLowerCase();
+/** The screen on which an event happens. */
+export const getScreenName = (eventType?: EventType, state = appStore().getState()): string => {
+  const screen = currentVisibleScreenSelector(state).toLowerCase();
+  switch (eventType) {
+    // A sign-in belongs to the screen that asked for it.
+    case 'REGISTRATION_POPUP':
+    case 'REGISTRATION_INITIATED':
+    case 'REGISTRATION_OTP':
+    case 'REGISTRATION_COMPLETED':
+      return processSlots.loginInitiatedScreen || screen;
+    // Searching always concerns the list.
+    case 'TENDER_SEARCHED':
+    case 'TENDER_FILTERED':
+    case 'TENDER_SORTED':
+      return TENDER_ENTITY()[state.tenders.tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
+    default:
+      return screen;
+  }
+};
 
 /** The list on screen; that of the archive names its year when one is given. */
-export const getSubScreenName = ({ tenders }: AppState, archivedYear?: number): string => {
+export const getSubScreenName = (
+  archivedYear?: number | null,
+  { tenders } = appStore().getState(),
+): string => {
   const kind = currentSelectedTenderTypeSelector(tenders);
   return archivedYear && kind === 'archived' ? `${kind} - ${archivedYear}` : kind;
 };

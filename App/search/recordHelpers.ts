@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { mapOf, type TextMap } from '../core/records';
 import { addDays, getEndOfDayTimestamp } from './dayTimes';
 import type { ListRecord, RecordLocation } from './records';
+import { isGlobalMode, type TenderMode } from './tenderModes';
 
 type Maybe<T> = T | null | undefined;
 type DateValue = Maybe<number | string | Date>;
@@ -68,6 +69,12 @@ export const getLocationInfo = (record: Maybe<ListRecord>): LocationInfo => {
     ...(state && { state }),
     ...(country?.name && { country: country.name }),
   };
+};
+
+/** Abroad a place is known by its country, in India by its district and state. */
+export const getLocationString = (record: Maybe<ListRecord>, mode?: TenderMode): string => {
+  const { district, state, country } = record?.location ?? {};
+  return isGlobalMode(mode) ? (country?.name ?? '') : [district, state].filter(Boolean).join(', ');
 };
 
 const NONE: readonly never[] = [];
