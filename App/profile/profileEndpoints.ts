@@ -48,12 +48,18 @@ export const profileEndpoints = (client: ApiClient) => ({
   getShortUrl: (longUrl = '') =>
     client.get<string>(address`api/v1/admin/user-misc/firebase/shortner?longUrl=${longUrl}`),
 
-  getBusinessTypes: () => client.get<readonly ServerRecord[]>('/api/v1/commons/businessTypes'),
+  getBusinessTypes: () =>
+    client.get<readonly ServerRecord[]>('/api/v1/commons/businessTypes', undefined, {
+      background: true,
+    }),
 
   getCompanyTypes: () =>
-    client.get<readonly ServerRecord[]>('/api/v1/companyResource/companyTypes'),
+    client.get<readonly ServerRecord[]>('/api/v1/companyResource/companyTypes', undefined, {
+      background: true,
+    }),
 
-  getAllCountries: () => client.get<readonly Country[]>('/api/v1/countries'),
+  getAllCountries: () =>
+    client.get<readonly Country[]>('/api/v1/countries', undefined, { background: true }),
 });
 
 export type ProfileEndpoints = ReturnType<typeof profileEndpoints>;

@@ -120,6 +120,8 @@ export const listEndpoints = (client: ApiClient) => ({
   }) =>
     client.get<readonly ServerRecord[]>(
       address`api/v1/aggregations/letterWiseData?tenderCountCriteria=${request.tenderCountCriteria}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
+      undefined,
+      { background: true },
     ),
 
   tenderCountByPurchaser: (query: CountQuery, criteria = 'PURCHASER') =>

@@ -1,10 +1,13 @@
 import { call } from 'typed-redux-saga';
 import type { ApiResponse } from './reply';
 
+/** Shown when nothing better is known. */
+export const SOME_ERROR = 'Some error occured, please try after some time';
+
 const FAILED_CALL = {
   ok: false,
   error: 'timeout',
-  data: { errorMessage: 'Some error occured, please try after some time' },
+  data: { errorMessage: SOME_ERROR },
 } as const;
 
 /** Calls an endpoint from a worker. Whatever the call throws becomes a failed reply. */

@@ -121,6 +121,31 @@ test('a good reply arrives as it was sent, and a lost server is a failed reply',
   expect(await lost.get('/api')).toMatchObject({ ok: false, data: { errorMessage: NO_MESSAGE } });
 });
 
+test('requests in the background let every other go first, and go two at a time', async () => {
+  const order: string[] = [];
+  const ask = async (path: string, background: boolean) => {
+    await client.get(path, undefined, { background });
+    order.push(path);
+  };
+  let most = 0;
+  answer.whileAsked = () => {
+    most = Math.max(most, requests.length - order.length);
+  };
+  await Promise.all([
+    ask('/list', false),
+    ...['/1', '/2', '/3', '/4'].map((path) => ask(path, true)),
+    ask('/more', false),
+  ]);
+  expect(
+    requests
+      .slice(0, 2)
+      .map(({ url }) => url)
+      .sort(),
+  ).toEqual(['/list', '/more']);
+  expect(most).toBe(2);
+  expect(order).toHaveLength(6);
+});
+
 test('a form travels as a form', async () => {
   const form = new FormData();
   form.append('model', '{}');

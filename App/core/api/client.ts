@@ -4,6 +4,7 @@ import { reportError } from '../../platform/crashReporting';
 import { isIos, versionName } from '../../platform/deviceInfo';
 import { readableReply } from './readableReply';
 import type { ApiResponse, ReplyBody } from './reply';
+import { createTurns } from './turns';
 
 type Headers = { [name: string]: string };
 
@@ -21,6 +22,8 @@ interface RequestOptions {
   readonly fresh?: boolean;
   /** Keeps the reply from the monitor. */
   readonly unmonitored?: boolean;
+  /** Nobody waits for the reply: every other request goes first. */
+  readonly background?: boolean;
 }
 
 type Query = { readonly [name: string]: unknown };
@@ -67,6 +70,7 @@ export const createClient = ({
   monitor,
 }: ClientSettings = {}): ApiClient => {
   const transport = create({ baseURL, timeout: TIMEOUT_MS });
+  const turns = createTurns();
   const headers: Headers = {
     ...extraHeaders,
     'Cache-Control': 'public, max-age=60',
@@ -95,7 +99,7 @@ export const createClient = ({
     }
   };
 
-  const send = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
+  const sendNow = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
     const token = headers[TOKEN];
     const reply = await exchange<Payload>(sending);
     // A late answer to an earlier session says nothing about the one that followed it.
@@ -109,6 +113,9 @@ export const createClient = ({
     }
     return reply;
   };
+
+  const send = <Payload>(sending: Sending): Promise<ApiResponse<Payload>> =>
+    (sending.background ? turns.whenIdle : turns.atOnce)(() => sendNow<Payload>(sending));
 
   return {
     headers,
