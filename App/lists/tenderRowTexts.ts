@@ -1,3 +1,4 @@
+import { getCurrency } from '../search/amountTexts';
 import { convertToUnit } from '../search/amountUnits';
 import { getStartOfDayTimestamp } from '../search/dayTimes';
 import {
@@ -48,9 +49,7 @@ const placeOf = (record: ListRecord, mode: TenderMode): string => {
 const amountOf = (record: ListRecord, tenderMode: TenderMode): string => {
   const amount = record.contractAmount || record.value;
   if (typeof amount !== 'number' || !Number.isFinite(amount) || amount === 0) return '';
-  const currency =
-    typeof record.currency === 'object' ? record.currency?.currency : record.currency;
-  return convertToUnit({ amount, scale: 1, tenderMode, currency });
+  return convertToUnit({ amount, scale: 1, tenderMode, currency: getCurrency(record) });
 };
 
 const dateNoteOf = (record: ListRecord, deadline: number | undefined, today: number): string => {
