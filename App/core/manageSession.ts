@@ -1,0 +1,12 @@
+import { reportError } from '../platform/crashReporting';
+import { keyValueStorage } from './keyValueStorage';
+
+/** Counts a session. One that can't be counted is lost; nothing waits for it. */
+export const manageSession = async (): Promise<void> => {
+  try {
+    const sessions = Number(await keyValueStorage.getValue('sessionCounter')) || 0;
+    await keyValueStorage.setValue('sessionCounter', String(sessions + 1));
+  } catch (error) {
+    reportError(error);
+  }
+};
