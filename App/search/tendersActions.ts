@@ -11,6 +11,7 @@ import type {
   FilterValue,
   RangeErrors,
 } from './filterTypes';
+import { getEffectiveId } from './recordHelpers';
 import type { ListRecord } from './records';
 import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from './searchTypes';
 import type { TenderMode } from './tenderModes';
@@ -266,7 +267,11 @@ const { creators, types } = createActions({
 
   // Detail
   fetchDetail: (tender: ListRecord) => ({ tender }),
-  fetchDetailSuccess: (tender: DetailRecord) => ({ tender }),
+  /** A detail is kept under the id by which it was asked for. */
+  fetchDetailSuccess: (tender: DetailRecord, id: string | undefined = getEffectiveId(tender)) => ({
+    tender,
+    id,
+  }),
   fetchDetailFailure: (tender: ListRecord, error: string) => ({ tender, error }),
   clearTenderDetail: () => ({}),
   setCurrentDetailedItem: (currentDetailedItem: ListRecord | null) => ({ currentDetailedItem }),
@@ -337,7 +342,8 @@ const { creators, types } = createActions({
     tenderCountCriteria: string,
     tenderMode: TenderMode,
     tenderCountList: readonly ServerRecord[],
-  ) => ({ tenderCountCriteria, tenderMode, tenderCountList }),
+    fetchTime: number = Date.now(),
+  ) => ({ tenderCountCriteria, tenderMode, tenderCountList, fetchTime }),
   getTenderCountListFailure: (
     tenderCountCriteria: string,
     tenderMode: TenderMode,

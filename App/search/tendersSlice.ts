@@ -1,4 +1,5 @@
 import { createReducer, type Handlers } from '../core/slices';
+import { contractReducers } from './contractReducers';
 import { filterReducers } from './filterReducers';
 import {
   addFilterValues,
@@ -17,6 +18,7 @@ import {
 } from './filterTransformers';
 import { itemReducers } from './itemReducers';
 import { listReducers } from './listReducers';
+import { lookupReducers } from './lookupReducers';
 import {
   setCurrentTenderType,
   setTenderMode,
@@ -85,6 +87,8 @@ export const reducer = createReducer<
   ...filterReducers,
   ...listReducers,
   ...itemReducers,
+  ...lookupReducers,
+  ...contractReducers,
   ...wholeSlice,
 });
 

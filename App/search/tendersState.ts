@@ -23,7 +23,13 @@ export type ByList<T> = ByMode<{ readonly [Kind in ListKind]?: T }>;
 export type ServerRecord = TextMap<unknown>;
 
 /** A list row with everything that its detail page adds. */
-export type DetailRecord = ListRecord & { readonly result?: ServerRecord };
+export type DetailRecord = ListRecord & {
+  /** The result of an archived tender, once the server has found it. */
+  readonly result?: ServerRecord;
+  /** Promotions by the place where they show. */
+  readonly detailBanners?: ServerRecord;
+  readonly relatedTenders?: ServerRecord | readonly ListRecord[];
+};
 
 /** What a user sends to the owner of a contract. */
 export interface ContractContact extends ServerRecord {
