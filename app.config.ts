@@ -1,4 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withInfoPlist,
+  withMainApplication,
+} from 'expo/config-plugins';
 
 /**
  * Build settings come from the environment, so that one source serves every deployment.
@@ -43,6 +50,50 @@ const fonts = {
   ios: { fonts: [...new Set(Object.values(FONT_FACES))].map(fontFile) },
 };
 
+const engagementAccount = {
+  id: env('CLEVERTAP_ACCOUNT_ID'),
+  token: env('CLEVERTAP_TOKEN'),
+  region: env('CLEVERTAP_REGION'),
+};
+
+/** The engagement service reads its account from the native projects. */
+const withEngagementAccount: ConfigPlugin<typeof engagementAccount> = (
+  plain,
+  { id, token, region },
+) => {
+  const inManifest = withAndroidManifest(plain, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const values = { ACCOUNT_ID: id, TOKEN: token, REGION: region };
+    for (const [name, value] of Object.entries(values)) {
+      if (!value) continue;
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+        application,
+        `CLEVERTAP_${name}`,
+        value,
+      );
+    }
+    return mod;
+  });
+  // Without this the service doesn't see the app come and go, and counts no sessions.
+  const inApplication = withMainApplication(inManifest, (mod) => {
+    const register = 'com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)';
+    const { contents } = mod.modResults;
+    if (!contents.includes(register)) {
+      mod.modResults.contents = contents.replace(
+        /^( *)super\.onCreate\(\)/m,
+        `$1${register}\n$1super.onCreate()`,
+      );
+    }
+    return mod;
+  });
+  return withInfoPlist(inApplication, (mod) => {
+    mod.modResults.CleverTapAccountID = id;
+    mod.modResults.CleverTapToken = token;
+    if (region) mod.modResults.CleverTapRegion = region;
+    return mod;
+  });
+};
+
 const config: ExpoConfig = {
   name: 'Moxlet',
   slug: 'moxlet',
@@ -79,6 +130,7 @@ const config: ExpoConfig = {
     FE_URL: env('FE_URL', 'http://localhost:4300/web'),
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
+    CLEVERTAP_ACCOUNT_ID: engagementAccount.id,
     REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', realtimeDatabaseUrl),
     FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
     FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(
@@ -103,4 +155,4 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+export default engagementAccount.id ? withEngagementAccount(config, engagementAccount) : config;
