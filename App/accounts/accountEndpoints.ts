@@ -73,10 +73,10 @@ export const accountEndpoints = (client: ApiClient) => ({
   checkExistingUser: (mobile: string) =>
     client.get<boolean>(address`/api/v1/MobileChange/checkOmbrelUser/${mobile}`),
 
-  sendChangeMobileOtp: (body: object) => client.post<unknown>('/api/v1/MobileChange/otp', body),
+  sendChangeMobileOtp: (body: object) => client.post<LoginInfo>('/api/v1/MobileChange/otp', body),
 
   verifyOldMobileNum: (body: object) =>
-    client.post<unknown>('/api/v1/MobileChange/verifyOTP', body),
+    client.post<LoginInfo>('/api/v1/MobileChange/verifyOTP', body),
 
   verifyNewMobileNum: (body: object) => client.post<LoginInfo>('/api/v1/MobileChange', body),
 

@@ -212,5 +212,5 @@ export const ratingValid = (state: AppState, now = Date.now()): boolean => {
   return rated !== undefined && now - rated > RATED_LATELY_MS;
 };
 
-export { LoginTypes, loginActions as default } from './loginActions';
+export { type ChangeMobileData, LoginTypes, loginActions as default } from './loginActions';
 export { INITIAL_STATE, type LoginState, RESETABLE_KEYS } from './loginState';

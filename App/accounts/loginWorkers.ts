@@ -1,98 +1,106 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
+import { EVENT_TYPES } from '../analytics/analyticsEvents';
+import { recordEvent } from '../analytics/recordEvent';
 import { apiCall } from '../core/api/apiCall';
-import type { ApiClient, ApiSession } from '../core/api/client';
-import { keyValueStorage } from '../core/keyValueStorage';
-import { type AppState, processSlots } from '../core/processSlots';
-import { getToken } from '../core/StoreUtil';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/processSlots';
+import SnackBarActions from '../core/SnackBarSlice';
 import { reportError } from '../platform/crashReporting';
-import type { AccountEndpoints } from './accountEndpoints';
+import type { OtpLoginFields } from './accountEndpoints';
+import type { LoginInfo } from './accountTypes';
+import { storeAccount } from './accountWorkers';
 import LoginActions from './loginSlice';
+import OtpActions, { isAccountExistsSelector } from './otpSlice';
+import { postLogin, postLoginPopup, type SetUpApi } from './postLoginWorkers';
+import { setToken } from './sessionToken';
+import { signInSlots } from './signInSlots';
 
-type AccountApi = ApiClient & AccountEndpoints;
+type LoginRequest = ReturnType<typeof LoginActions.loginRequest>;
 
-const accountOf = (state: AppState) => state.login.account;
+/** Finishes the sign-in of an account that existed before. */
+function* setTokenAndRecordEvent(api: SetUpApi) {
+  yield* call(setToken, api);
+  yield* call(storeAccount, api);
+  if (!(yield* call(postLoginPopup, api))) yield* fork(postLogin, api);
+  const source = yield* select((state: AppState) => state.misc.registrationCtValue);
+  void recordEvent(EVENT_TYPES.REGISTRATION_COMPLETED, {
+    'Flow action': 'Signed In',
+    Source: String(source),
+  });
+}
 
-/**
- * Puts the session token back on the client after a restart. Only a session that the store still
- * shows, and whose token is gone, is ended here: who isn't signed in keeps everything.
- */
-export function* setTokenIfNeeded(api: ApiSession) {
-  if (api.getToken()) return;
-  try {
-    const token = processSlots.token || (yield* call(keyValueStorage.getValue, 'token'));
-    // Somebody may have signed in while the storage answered.
-    if (api.getToken()) return;
-    if (token) {
-      processSlots.token = token;
-      api.setToken(token);
-      return;
-    }
-  } catch {
-    // Storage that can't be read says nothing about the session.
+/** A new account's token is kept for the next start only once its profile has been saved. */
+function* welcomeNewAccount(api: SetUpApi, whatsAppAlerts?: boolean) {
+  signInSlots.whatsAppAlertsIntentPending = whatsAppAlerts;
+  yield* call(storeAccount, api);
+  yield* call(postLoginPopup, api);
+}
+
+const readableError = (message?: string): string => {
+  if (!message) return 'some error in login';
+  const isWrongOtp =
+    message === 'Unauthorized. Invalid credentials' || message.startsWith('Otp does not match');
+  return isWrongOtp ? 'Invalid OTP' : message;
+};
+
+function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
+  const accountExists = yield* select(isAccountExistsSelector);
+  const reply = yield* apiCall(accountExists ? api.login : api.loginCreate, fields);
+  const info = reply.data?.data;
+  if (reply.ok && info?.askToLogOutFromOtherDevice) {
+    yield* put(LoginActions.showOtherDeviceLogoutPopup(true));
     return;
   }
-  if (yield* select(getToken)) yield* put(LoginActions.logout(false, false));
-}
-
-/** Keeps the last account for the events of a signed-out user. */
-async function rememberAccount(accountId: string, mobile: string): Promise<void> {
-  await keyValueStorage.setValue('loggedOutAccountId', accountId);
-  await keyValueStorage.setValue('loggedOutMobile', mobile);
-}
-
-/** Ends the session on this phone. */
-export function* logout(api: ApiSession) {
-  const account = yield* select(accountOf);
-  processSlots.token = undefined;
-  api.removeToken();
+  if (!reply.ok || !reply.data?.success || !info?.token) {
+    const message = readableError(reply.data?.errorMessage);
+    yield* put(OtpActions.stopLoading());
+    yield* put(LoginActions.loginFailure(message));
+    yield* put(SnackBarActions.showErrorShort(message));
+    return;
+  }
+  // Before the store shows a session: a request that starts then must find its token.
+  api.setToken(info.token);
+  yield* put(LoginActions.loginSuccess(info));
   try {
-    // Before any wait: a request that starts meanwhile must not find the token again.
-    yield* all([
-      call(keyValueStorage.removeValue, 'token'),
-      call(keyValueStorage.removeValue, 'persist:primary'),
-    ]);
-    if (account?.accountId && account.mobile) {
-      yield* call(rememberAccount, account.accountId, account.mobile);
-    }
+    if (accountExists) yield* call(setTokenAndRecordEvent, api);
+    else yield* call(welcomeNewAccount, api, fields.whatsAppAlerts);
   } catch (error) {
     reportError(error);
-  } finally {
-    yield* put(LoginActions.logoutSuccess());
+    yield* put(OtpActions.stopLoading());
   }
 }
 
-/** Fetches the account again. Whatever goes wrong, the account held so far stays. */
-export function* getRoleDetail(api: AccountApi, { resolve, reject }: Awaited) {
-  yield* call(setTokenIfNeeded, api);
-  const token = api.getToken();
-  if (!token) {
-    yield* put(LoginActions.getRoleDetailCompleted(yield* select(accountOf), 'notLoggedIn'));
-    reject?.('notLoggedIn');
+export function* loginRequest(api: SetUpApi, request: LoginRequest) {
+  const { primaryId, isEmail, countryCode, otp, whatsAppAlerts } = request;
+  if (!primaryId || !otp) {
+    yield* put(LoginActions.loginFailure(primaryId ? 'otp required' : 'mobile required'));
     return;
   }
-  const reply = yield* apiCall(api.getRoleDetail);
-  const account = reply.data?.data;
-  // The session may have ended, or changed hands, while the server answered.
-  if (reply.ok && account && api.getToken() === token) {
-    yield* put(LoginActions.getRoleDetailCompleted(account, null));
-    resolve?.(account.appUserInfoDto?.emailVerified);
-    return;
-  }
-  const message = reply.data?.errorMessage || 'Some error in getting role details';
-  yield* put(LoginActions.getRoleDetailCompleted(yield* select(accountOf), message));
-  reject?.(message);
+  yield* call(loginCommon, api, {
+    countryCode,
+    otp,
+    forceLogoutOtherSessions: request.forceLogoutOtherSessions,
+    newsletterAlerts: request.newsletterAlerts,
+    ...(isEmail ? { email: primaryId } : { mobile: primaryId, whatsAppAlerts }),
+  });
+}
+
+/** Takes over a session that the web front end opened inside the app. */
+export function* loginFromWebView(
+  api: SetUpApi,
+  { accountData }: { readonly accountData: LoginInfo },
+) {
+  if (!accountData.token) return;
+  api.setToken(accountData.token);
+  yield* put(LoginActions.loginSuccess(accountData));
+  yield* call(setTokenAndRecordEvent, api);
 }
 
 /** Opens the session again after the stored state was thrown away, from the token kept beside it. */
-export function* loginUpgrade(api: AccountApi) {
+export function* loginUpgrade(api: SetUpApi) {
   const token = yield* select((state: AppState) => state.login.token);
   if (!token) return;
   api.setToken(token);
   yield* put(LoginActions.loginSuccess({ token }));
-  const reply = yield* apiCall(api.getRoleDetail);
-  const account = reply.data?.data;
-  if (reply.ok && account && api.getToken() === token) {
-    yield* put(LoginActions.setAccount(account));
-  }
+  yield* call(storeAccount, api);
+  yield* call(postLogin, api);
 }

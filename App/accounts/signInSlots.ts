@@ -1,19 +1,34 @@
-interface SignInSlots {
+interface SessionSlots {
+  /** The onboarding offers each of these once in a session. */
+  profileModalShown: boolean;
+  indianFiltersCaptureModalShown: boolean;
+  /** The engagement service hasn't been told yet who signed in. */
+  isAnalyticsUserPending: boolean;
+  /** A new user's answer about WhatsApp alerts, until it is sent with the profile. */
+  whatsAppAlertsIntentPending?: boolean;
+}
+
+interface SignInSlots extends SessionSlots {
   /** What a signed-out user wanted to do; it runs once somebody has signed in. */
   loginCallBack?: (() => void) | null;
   /** Runs the kept action even when the sign-in changed the tender mode. */
   loginFlowPersist?: boolean;
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
-  /** The onboarding offers each of these once in a session. */
-  profileModalShown: boolean;
-  indianFiltersCaptureModalShown: boolean;
-  /** A new user's answer about WhatsApp alerts, until it is sent with the profile. */
-  whatsAppAlertsIntentPending?: boolean;
+  /** The user asked to sign out, and the answer is still to come. */
+  isUserLeaving?: boolean;
 }
 
-/** What a sign-in keeps outside the store; it lives as long as the process. */
-export const signInSlots: SignInSlots = {
+const NO_SESSION: SessionSlots = {
   profileModalShown: false,
   indianFiltersCaptureModalShown: false,
+  isAnalyticsUserPending: false,
+  whatsAppAlertsIntentPending: undefined,
+};
+
+/** What a sign-in keeps outside the store; it lives as long as the process. */
+export const signInSlots: SignInSlots = { ...NO_SESSION };
+
+export const emptySessionSlots = (): void => {
+  Object.assign(signInSlots, NO_SESSION);
 };

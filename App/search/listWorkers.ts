@@ -1,5 +1,5 @@
 import { all, call, delay, put, select } from 'typed-redux-saga';
-import { setTokenIfNeeded } from '../accounts/loginWorkers';
+import { setTokenIfNeeded } from '../accounts/sessionToken';
 import { EVENT_TYPES, type EventType } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import { getTenderQueryInfo } from '../analytics/tenderQueryInfo';

@@ -60,11 +60,11 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
   ) => {
     const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filter.filterName}`;
     return forResults && isResultsMode(mode)
-      ? client.post<unknown>(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
+      ? client.post<SavedFilters>(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
           ...filter,
           sort: DEFAULT_SORT,
         })
-      : client.post<unknown>(
+      : client.post<SavedFilters>(
           `/api/filters/tender-listing?${target}&isResultPreference=true`,
           filter,
         );

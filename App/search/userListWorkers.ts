@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { setTokenIfNeeded } from '../accounts/loginWorkers';
+import { setTokenIfNeeded } from '../accounts/sessionToken';
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
 import { getIsLoggedIn } from '../core/StoreUtil';

@@ -1,0 +1,110 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
+import { apiCall } from '../core/api/apiCall';
+import type { ApiClient } from '../core/api/client';
+import type { AppState } from '../core/processSlots';
+import { getAppInfo, getIsLoggedIn, getToken } from '../core/StoreUtil';
+import type { Awaited } from '../core/slices';
+import ReminderActions from '../notifications/reminderSlice';
+import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
+import type { AccountEndpoints } from './accountEndpoints';
+import LoginActions, { isFetchingPrefsSelector } from './loginSlice';
+import { setTokenIfNeeded } from './sessionToken';
+import { signInSlots } from './signInSlots';
+
+export type AccountApi = ApiClient & AccountEndpoints;
+
+const PREFERENCES_AFTER_MS = 500;
+
+const accountOf = (state: AppState) => state.login.account;
+
+/** Asks for the account of the current session. */
+function* askForAccount(api: AccountApi) {
+  const token = api.getToken();
+  const reply = yield* apiCall(api.getRoleDetail);
+  const account = reply.data?.data;
+  // The session may have ended, or changed hands, while the server answered.
+  if (reply.ok && account && api.getToken() === token) return { account };
+  return { error: reply.data?.errorMessage || 'Some error in getting role details' };
+}
+
+/** Stores the account that has just signed in. A failure leaves the account as it was. */
+export function* storeAccount(api: AccountApi) {
+  const { account } = yield* call(askForAccount, api);
+  if (account) yield* put(LoginActions.setAccount(account));
+}
+
+/** Fetches the account again. Whatever goes wrong, the account held so far stays. */
+export function* getRoleDetail(
+  api: AccountApi,
+  { setupAnalyticsUser, resolve, reject }: Awaited & { readonly setupAnalyticsUser?: boolean },
+) {
+  if (setupAnalyticsUser) signInSlots.isAnalyticsUserPending = true;
+  yield* call(setTokenIfNeeded, api);
+  if (!api.getToken()) {
+    yield* put(LoginActions.getRoleDetailCompleted(yield* select(accountOf), 'notLoggedIn'));
+    reject?.('notLoggedIn');
+    return;
+  }
+  const { account, error } = yield* call(askForAccount, api);
+  const held = yield* select(accountOf);
+  if (!account) {
+    yield* put(LoginActions.getRoleDetailCompleted(held, error));
+    reject?.(error);
+    if (!(yield* select(isFetchingPrefsSelector))) yield* put(LoginActions.fetchPrefs());
+    return;
+  }
+  // A session whose account comes only now learns its country with it.
+  if (!held) yield* put(LoginActions.setAccount(account));
+  yield* put(LoginActions.getRoleDetailCompleted(account, null));
+  resolve?.(account.appUserInfoDto?.emailVerified);
+  if (signInSlots.isAnalyticsUserPending) {
+    yield* call(setup, ANALYTICS_PROFILE_SET_MODE.CREATE);
+    signInSlots.isAnalyticsUserPending = false;
+  }
+  yield* put(LoginActions.syncAppInfo());
+}
+
+export function* fetchPrefs(api: AccountApi & PreferenceEndpoints) {
+  if (!(yield* select(getIsLoggedIn))) {
+    yield* put(LoginActions.fetchPrefsFailure('notLoggedIn'));
+    return;
+  }
+  yield* delay(PREFERENCES_AFTER_MS);
+  yield* call(setTokenIfNeeded, api);
+  const token = api.getToken();
+  const reply = yield* apiCall(api.getPreference);
+  const preference = reply.data?.data;
+  if (!reply.ok || !preference || api.getToken() !== token) {
+    yield* put(LoginActions.fetchPrefsFailure(reply.data?.errorMessage));
+    return;
+  }
+  yield* put(LoginActions.fetchPrefsSuccess({ ...preference, isPreferenceFromLoginFetched: true }));
+  yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
+}
+
+/** Tells the server on which phone the account is signed in, and how to reach it. */
+export function* sync(api: AccountApi, { additionalProps }: { readonly additionalProps?: object }) {
+  const appInfo = yield* select(getAppInfo);
+  if (!appInfo.accountId) return;
+  yield* call(setTokenIfNeeded, api);
+  yield* apiCall(api.syncAppInfo, {
+    appInfoDto: { ...appInfo, ...additionalProps },
+    loginToken: api.getToken(),
+  });
+}
+
+/** Looks up where a signed-out user is. */
+export function* getCountry(api: AccountEndpoints) {
+  const chosen = yield* select((state: AppState) => state.login.intermediateSelectedCountry);
+  const reply = yield* apiCall(api.getCountry);
+  const location = reply.data?.data;
+  if (!reply.ok || !location) return;
+  yield* put(LoginActions.setUserIpLocation(location));
+  const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
+  // Who has signed in or picked a country meanwhile knows better.
+  const isStillUnknown = !(yield* select(getToken)) && intermediateSelectedCountry === chosen;
+  if (location.countryInfo && isStillUnknown) {
+    yield* put(LoginActions.setCurrentCountry(location.countryInfo));
+  }
+}

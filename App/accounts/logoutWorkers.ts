@@ -1,0 +1,78 @@
+import { all, call, fork, put, select } from 'typed-redux-saga';
+import { apiCall } from '../core/api/apiCall';
+import { keyValueStorage } from '../core/keyValueStorage';
+import { type AppState, processSlots } from '../core/processSlots';
+import SnackBarActions from '../core/SnackBarSlice';
+import { reportError } from '../platform/crashReporting';
+import { removeAllTenders } from '../search/searchIndex';
+import TendersActions from '../search/tendersSlice';
+import type { RoleDetail } from './accountTypes';
+import { type AccountApi, getCountry } from './accountWorkers';
+import LoginActions from './loginSlice';
+import OtpActions from './otpSlice';
+import { setTokenIfNeeded } from './sessionToken';
+import { emptySessionSlots, signInSlots } from './signInSlots';
+
+const UNAUTHORISED = 401;
+
+/** Keeps the last account for the events of a signed-out user. */
+const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
+  if (!account?.accountId || !account.mobile) return;
+  await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
+  await keyValueStorage.setValue('loggedOutMobile', account.mobile);
+};
+
+/**
+ * Ends the session on this phone. Every slice that holds something of the account forgets it with
+ * LOGOUT_SUCCESS.
+ */
+function* logoutCommon(api: AccountApi) {
+  const account = yield* select((state: AppState) => state.login.account);
+  processSlots.token = undefined;
+  api.removeToken();
+  emptySessionSlots();
+  removeAllTenders();
+  try {
+    // Before any wait: a request that starts meanwhile must not find the token again.
+    yield* all([
+      call(keyValueStorage.removeValue, 'token'),
+      call(keyValueStorage.removeValue, 'persist:primary'),
+      call(rememberAccount, account),
+    ]);
+  } catch (error) {
+    reportError(error);
+  } finally {
+    yield* put(OtpActions.reset());
+    yield* put(LoginActions.logoutSuccess());
+  }
+  if (signInSlots.isUserLeaving) {
+    signInSlots.isUserLeaving = false;
+    yield* put(TendersActions.clearFiltersAndApply());
+  }
+  yield* fork(getCountry, api);
+}
+
+/**
+ * Signs out. When the user asked for it, the server is told first and the filters go too; without
+ * an answer the user stays signed in.
+ */
+export function* logout(api: AccountApi, { callBE = true }: { readonly callBE?: boolean }) {
+  if (callBE) {
+    // The server refuses other requests from now on. The sign-out that such a refusal starts takes
+    // the place of this one, and has to do all that the user asked for.
+    signInSlots.isUserLeaving = true;
+    yield* call(setTokenIfNeeded, api);
+    const reply = yield* apiCall(api.logout);
+    if (!reply.ok && reply.status !== UNAUTHORISED) {
+      signInSlots.isUserLeaving = false;
+      yield* put(LoginActions.logoutFailure());
+      yield* put(
+        SnackBarActions.showErrorShort(
+          reply.data?.errorMessage || 'Unable to logout, please try after some time.',
+        ),
+      );
+      return;
+    }
+  }
+  yield* call(logoutCommon, api);
+}
