@@ -5,22 +5,22 @@ import { preferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { profileEndpoints } from '../profile/profileEndpoints';
 import { searchEndpoints } from '../search/searchEndpoints';
 import { supportEndpoints } from '../support/supportEndpoints';
-import { createClient } from './api/client';
+import { type ApiClient, createClient } from './api/client';
 import { monitorReply } from './api/replyMonitor';
 
 /** The backend: one function for each of its operations, over one client. */
-export const create = (baseURL?: string, headers?: Readonly<Record<string, string>>) => {
-  const client = createClient({ baseURL, headers, monitor: monitorReply });
-  return {
-    ...client,
-    ...searchEndpoints(client),
-    ...accountEndpoints(client),
-    ...profileEndpoints(client),
-    ...preferenceEndpoints(client),
-    ...notificationEndpoints(client),
-    ...contractEndpoints(client),
-    ...supportEndpoints(client),
-  };
-};
+export const apiOver = (client: ApiClient) => ({
+  ...client,
+  ...searchEndpoints(client),
+  ...accountEndpoints(client),
+  ...profileEndpoints(client),
+  ...preferenceEndpoints(client),
+  ...notificationEndpoints(client),
+  ...contractEndpoints(client),
+  ...supportEndpoints(client),
+});
 
-export type Api = ReturnType<typeof create>;
+export type Api = ReturnType<typeof apiOver>;
+
+export const create = (baseURL?: string, headers?: Readonly<Record<string, string>>): Api =>
+  apiOver(createClient({ baseURL, headers, monitor: monitorReply }));

@@ -28,6 +28,6 @@ const registrations = (api: Api): readonly Watcher[] => [
 export const api = create();
 
 /** Starts every watcher at once; they run as long as the process. */
-export function* root() {
-  yield* all(registrations(api).map((watch) => watch()));
+export function* root(client: Api) {
+  yield* all(registrations(client).map((watch) => watch()));
 }

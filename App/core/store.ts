@@ -14,11 +14,12 @@ import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as tenders } from '../search/tendersSlice';
 import { reducer as rating } from '../support/ratingSlice';
+import type { Api } from './Api';
 import { reducer as appUpdate } from './appUpdateSlice';
 import { reducer as misc } from './MiscSlice';
 import { persisted, updateReducers } from './persistence';
 import type { AppState } from './processSlots';
-import { root } from './rootWorkers';
+import { api, root } from './rootWorkers';
 import { reducer as startup } from './StartupSlice';
 
 /** Every slice that declares itself part of the state has to stand here. */
@@ -39,10 +40,10 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
 export const rootReducer = combineReducers(slices);
 
 /** Builds the one store; the workers listen before the stored state is looked at. */
-export const createAppStore = () => {
+export const createAppStore = (client: Api = api) => {
   const workers = createSagaMiddleware({ onError: reportError });
   const store = createStore(persisted(rootReducer), applyMiddleware(workers));
-  workers.run(root);
+  workers.run(root, client);
   updateReducers(store).catch(reportError);
   return store;
 };

@@ -1,0 +1,55 @@
+import { apiOver } from './Api';
+import { createClient } from './api/client';
+import type { ApiResponse } from './api/reply';
+import { processSlots } from './processSlots';
+import { createAppStore } from './store';
+
+type Answer = ApiResponse | ((body?: object) => ApiResponse | Promise<ApiResponse>);
+
+/** What the backend answers, by the path without its query. Everything else fails. */
+export type Answers = { [path: string]: Answer };
+
+export const success = (data?: unknown): ApiResponse => ({
+  ok: true,
+  status: 200,
+  data: { success: true, data },
+});
+
+export const refusal = (status: number, errorMessage: string): ApiResponse => ({
+  ok: false,
+  status,
+  data: { success: false, errorMessage },
+});
+
+/**
+ * For tests, with fake timers: starts the app without its screens, on what the phone holds. A
+ * second launch is a restart.
+ */
+export const launch = async (answers: Answers) => {
+  const client = createClient();
+  const asked: { readonly path: string; readonly body?: object; readonly token?: string }[] = [];
+  const send = async <Payload>(address: string, body?: object) => {
+    const path = `/${address.replace(/^\//, '').split('?')[0]}`;
+    asked.push({ path, body, token: client.getToken() });
+    const answer = answers[path] ?? { ok: false, data: { errorMessage: 'No network' } };
+    const reply = typeof answer === 'function' ? await answer(body) : answer;
+    return reply as ApiResponse<Payload>;
+  };
+  const api = apiOver({ ...client, get: send, post: send, put: send, delete: send });
+  processSlots.token = undefined;
+  const store = createAppStore(api);
+  processSlots.store = store;
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  await pass(5000);
+  return {
+    api,
+    asked,
+    state: store.getState,
+    pass,
+    /** Dispatches, and lets everything happen that follows within a second. */
+    dispatch: async (action: { readonly type: string }) => {
+      store.dispatch(action);
+      await pass(1000);
+    },
+  };
+};
