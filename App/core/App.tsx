@@ -11,6 +11,7 @@ import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdateNotice';
 import { processSlots } from './processSlots';
 import { RootContainer } from './RootContainer';
+import { listenFestivePromotionStatus } from './remoteSettings';
 import { createAppStore } from './store';
 
 startCrashReporting({
@@ -28,6 +29,7 @@ const buildStore = () => {
 export const App = () => {
   const [store] = useState(buildStore);
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
+  useEffect(listenFestivePromotionStatus, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider style={styles.screen}>

@@ -1,10 +1,21 @@
-import { runSaga } from 'redux-saga';
+import { runSaga, stdChannel } from 'redux-saga';
+import { reducer as login } from '../accounts/loginSlice';
 import * as events from '../analytics/recordEvent';
+import { reducer as tenders } from '../search/tendersSlice';
+import { create } from './Api';
 import { keyValueStorage } from './keyValueStorage';
+import { manageSession } from './manageSession';
 import { processSlots } from './processSlots';
-import { countSession, recordVersion, startup } from './startupWorkers';
+import * as remoteSettings from './remoteSettings';
+import { isOutdated, STARTUP_COUNTS } from './startupCounts';
+import { recordVersion, startup } from './startupWorkers';
 
-beforeEach(() => localStorage.clear());
+const listen = jest.spyOn(remoteSettings, 'listenFirebaseConfig').mockReturnValue();
+
+beforeEach(() => {
+  localStorage.clear();
+  listen.mockClear();
+});
 
 test('each launch knows which version ran before', async () => {
   const versions = async () => [
@@ -30,26 +41,68 @@ test('counts sessions, from a broken count too', async () => {
     ['many', '1'],
   ] as const) {
     localStorage.setItem('sessionCounter', stored);
-    await countSession();
+    await manageSession();
     expect(localStorage.getItem('sessionCounter')).toBe(expected);
   }
 });
 
-test('the held link opens once the app follows links, and its failure stops nothing', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
+const NOON = new Date(2024, 4, 8, 12).getTime();
+
+test.each([
+  ['today before the new count', new Date(2024, 4, 8, 7, 59, 59, 999), true],
+  ['today after it', new Date(2024, 4, 8, 8), false],
+  ['yesterday', new Date(2024, 4, 7, 23), true],
+])('a count list fetched %s', (_, fetchedAt, outdated) => {
+  expect(isOutdated(fetchedAt.getTime(), NOON)).toBe(outdated);
+});
+
+/** Runs the start-up over the first state of the store, and gives what it dispatched. */
+const start = () => {
   const dispatched: string[] = [];
-  processSlots.isStartupFinished = false;
-  processSlots.onStartupCallback = () => {
-    dispatched.push(`link, ready: ${processSlots.isStartupFinished}`);
-    throw new Error('A link to nowhere');
+  const channel = stdChannel();
+  const state = {
+    login: login(undefined, { type: '' }),
+    tenders: tenders(undefined, { type: '' }),
   };
-  const dispatch = ({ type }: { type: string }) => dispatched.push(type);
-  await runSaga({ dispatch }, startup).toPromise();
-  expect(dispatched).toEqual([
-    'SET_APP_LAUNCHED_TIME',
-    'link, ready: true',
+  const dispatch = ({ type, ...fields }: { type: string; tenderCountCriteria?: string }) =>
+    dispatched.push([type, fields.tenderCountCriteria].filter(Boolean).join(' '));
+  const api = { ...create(), getCountry: jest.fn().mockResolvedValue({ ok: false }) };
+  const run = runSaga({ dispatch, channel, getState: () => state }, startup, api);
+  return { dispatched, channel, api, run };
+};
+
+test('the held link opens before anything slow, and its failure stops nothing', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  processSlots.isStartupFinished = false;
+  const opened = jest.fn(() => {
+    expect(processSlots.isStartupFinished).toBe(true);
+    expect(listen).not.toHaveBeenCalled();
+    throw new Error('A link to nowhere');
+  });
+  processSlots.onStartupCallback = opened;
+  const { run } = start();
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(listen).toHaveBeenCalledTimes(1);
+  expect(processSlots.onStartupCallback).toBeUndefined();
+  run.cancel();
+});
+
+test('everything else waits until the first list has been asked for, and keeps its order', async () => {
+  const { dispatched, channel, api, run } = start();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(dispatched).toEqual(['SET_APP_LAUNCHED_TIME']);
+  expect(api.getCountry).not.toHaveBeenCalled();
+
+  channel.put({ type: 'TENDERS_ASKED' });
+  await run.toPromise();
+  expect(api.getCountry).toHaveBeenCalledTimes(1);
+  expect(dispatched.slice(1)).toEqual([
     'GET_ROLE_DETAIL',
+    'WARM_FILTERS',
+    ...STARTUP_COUNTS.map(([criterion]) => `GET_TENDER_COUNT_LIST ${criterion}`),
+    'GET_BUSINESS_TYPES',
+    'GET_ALL_COUNTRIES',
+    'GET_COMPANY_TYPES',
     'STARTUP_SUCCESS',
   ]);
-  expect(processSlots.onStartupCallback).toBeUndefined();
 });

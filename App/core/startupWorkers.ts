@@ -1,16 +1,34 @@
-import { call, fork, put } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
+import { getCountry } from '../accounts/accountWorkers';
 import LoginActions from '../accounts/loginSlice';
+import { postLogin, type SetUpApi } from '../accounts/postLoginWorkers';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import { reportError } from '../platform/crashReporting';
 import { buildNumber, versionName } from '../platform/deviceInfo';
+import { removeAllTenders } from '../search/searchIndex';
+import type { TenderMode } from '../search/tenderModes';
+import { TendersTypes } from '../search/tendersActions';
+import {
+  tenderCountListLastFetchTimeSelector,
+  tenderCountListSelector,
+} from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
 import { STORAGE_KEYS } from './Constants';
 import { keyValueStorage } from './keyValueStorage';
 import MiscActions from './MiscSlice';
-import { processSlots } from './processSlots';
+import { manageSession } from './manageSession';
+import { type AppState, processSlots } from './processSlots';
+import { isEmptyRecord } from './records';
+import { listenFirebaseConfig } from './remoteSettings';
 import StartupActions from './StartupSlice';
+import { getToken } from './StoreUtil';
+import { isOutdated, STARTUP_COUNTS } from './startupCounts';
 
 const { getValue, setValue } = keyValueStorage;
+
+/** An app that opens with something other than a list doesn't wait for one. */
+const FIRST_LIST_MS = 1000;
 
 /** Opens the link that came before the app could follow it. */
 const releaseHeldLink = (): void => {
@@ -37,26 +55,59 @@ export const recordVersion = async (running = versionName()): Promise<void> => {
   });
 };
 
-export const countSession = async (): Promise<void> => {
-  const sessions = Number(await getValue('sessionCounter')) || 0;
-  await setValue('sessionCounter', String(sessions + 1));
-};
-
-/** The launch goes on without its notes when the storage fails. */
-function* ignoringFailure(step: () => Promise<void>) {
+/** The launch goes on without its note when the storage fails. */
+function* onFirstLaunch() {
   try {
-    yield* call(step);
+    yield* call(recordVersion);
   } catch (error) {
     reportError(error);
   }
 }
 
-export function* startup() {
+const isNoListAsked = ({ tenders }: AppState): boolean => isEmptyRecord(tenders.asked);
+
+/** The first list is what the user waits for, so its request leaves before everything below. */
+function* letFirstListGo() {
+  if (yield* select(isNoListAsked)) {
+    yield* race([take(TendersTypes.TENDERS_ASKED), delay(FIRST_LIST_MS)]);
+  }
+  yield* delay(0);
+}
+
+function* setCountry(api: SetUpApi) {
+  if (!(yield* select(getToken))) yield* call(getCountry, api);
+}
+
+function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {
+  const list = yield* select(tenderCountListSelector(criterion, tenderMode));
+  const fetchedAt = yield* select(tenderCountListLastFetchTimeSelector(criterion, tenderMode));
+  if (list.length > 0 && fetchedAt && !isOutdated(fetchedAt, Date.now())) return;
+  yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
+}
+
+function* slowPartOfStartUp(api: SetUpApi) {
+  yield* call(letFirstListGo);
+  yield* fork(manageSession);
+  yield* call(removeAllTenders);
+  yield* put(LoginActions.getRoleDetail(true));
+  yield* put(TendersActions.warmFilters());
+  yield* fork(setCountry, api);
+  for (const row of STARTUP_COUNTS) yield* call(getTenderCountListIfNeeded, ...row);
+  yield* put(TendersActions.getBusinessTypes());
+  yield* put(TendersActions.getAllCountries());
+  yield* put(TendersActions.getCompanyTypes());
+  yield* put(StartupActions.startupSuccess());
+}
+
+export function* startup(api: SetUpApi) {
   yield* put(MiscActions.setAppLaunchedTime(Date.now()));
   processSlots.isStartupFinished = true;
   releaseHeldLink();
-  yield* fork(ignoringFailure, () => recordVersion());
-  yield* fork(ignoringFailure, countSession);
-  yield* put(LoginActions.getRoleDetail(true));
-  yield* put(StartupActions.startupSuccess());
+  yield* call(listenFirebaseConfig);
+  yield* fork(onFirstLaunch);
+  yield* fork(slowPartOfStartUp, api);
+}
+
+export function* onStartupSuccess(api: SetUpApi) {
+  yield* call(postLogin, api, true);
 }

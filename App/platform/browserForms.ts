@@ -4,6 +4,8 @@ type Form<Phone, Browser extends Phone> = Browser;
 export type BrowserForms = [
   Form<typeof import('./alert'), typeof import('./alert.web')>,
   Form<typeof import('./appUpdates'), typeof import('./appUpdates.web')>,
+  Form<typeof import('./backKey'), typeof import('./backKey.web')>,
+  Form<typeof import('./choiceMenu'), typeof import('./choiceMenu.web')>,
   Form<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
   Form<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Form<typeof import('./engagement'), typeof import('./engagement.web')>,
