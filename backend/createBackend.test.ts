@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { ListRecord } from '../App/search/records';
+import { asker } from './askBackend';
 import { createBackend } from './createBackend';
 
 const NOW = new Date(2026, 5, 15, 12).getTime();
@@ -7,34 +8,22 @@ const DAY = 24 * 60 * 60 * 1000;
 const TOKEN = 'demo-session';
 const backend = createBackend({ demoToken: TOKEN, now: () => NOW });
 
-interface Reply {
-  readonly success: boolean;
-  readonly errorMessage?: string;
-  readonly data: {
-    readonly tenderData: {
-      readonly content: readonly ListRecord[];
-      readonly totalElements: number;
-      readonly totalPages: number;
-      readonly numberOfElements: number;
-      readonly first: boolean;
-      readonly last: boolean;
-    };
-    readonly filter: unknown;
-    readonly sort: string;
-    readonly content: readonly { name: string; count: number }[];
-    readonly searchSlotList: readonly { searchString: string; searchTag: string }[];
+interface Payload {
+  readonly tenderData: {
+    readonly content: readonly ListRecord[];
+    readonly totalElements: number;
+    readonly totalPages: number;
+    readonly numberOfElements: number;
+    readonly first: boolean;
+    readonly last: boolean;
   };
+  readonly filter: unknown;
+  readonly sort: string;
+  readonly content: readonly { name: string; count: number }[];
+  readonly searchSlotList: readonly { searchString: string; searchTag: string }[];
 }
 
-const send = async (method: string, path: string, body?: unknown, token?: string) => {
-  const response = await backend.request(path, {
-    method,
-    headers: { 'Content-Type': 'application/json', ...(token && { 'X-QDX-TOKEN': token }) },
-    body: typeof body === 'string' ? body : JSON.stringify(body),
-  });
-  const reply: Reply = await response.json();
-  return { status: response.status, ...reply };
-};
+const send = asker<Payload>(backend);
 
 const PATHS = {
   TENDER_LISTING: '/api/tender/v2?searchBar=false',

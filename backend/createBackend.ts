@@ -1,47 +1,65 @@
+import { join } from 'node:path';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
-import { createAccounts, type Env } from './accounts';
+import { createAccounts } from './accounts/accounts';
+import { createOneTimePasswords } from './accounts/oneTimePasswords';
+import { createDemoAccount, createOtherAccounts, DEMO } from './accounts/seededAccounts';
+import { type Env, readSession } from './accounts/session';
 import { createControl } from './control';
 import { createCatalogue } from './data/catalogue';
-import { createDemoAccount, DEMO } from './demoAccount';
 import { createCounts } from './lists/counts';
-import { refuse } from './replies';
+import { realtimeRoutes } from './realtime/realtimeRoutes';
+import { accountChangeRoutes } from './routes/accountChangeRoutes';
 import { accountRoutes } from './routes/accountRoutes';
 import { listRoutes } from './routes/listRoutes';
+import { preferenceRoutes } from './routes/preferenceRoutes';
+import { savedFilterRoutes } from './routes/savedFilterRoutes';
+import { signInRoutes } from './routes/signInRoutes';
 import { suggestionRoutes } from './routes/suggestionRoutes';
 
 export interface BackendOptions {
   /** The session of the demo account; without one nobody can use it. */
   readonly demoToken?: string;
   readonly now?: () => number;
+  /** Hears what would reach people by text message or mail. */
+  readonly say?: (message: string) => void;
+  /** The values of the realtime database. */
+  readonly realtimeFile?: string;
 }
 
-const TOKEN_HEADER = 'X-QDX-TOKEN';
+const REALTIME_FILE = join(__dirname, 'realtime/values.json');
 
 /** The app's HTTP API over made-up data. Each backend has data and accounts of its own. */
-export const createBackend = ({ demoToken, now = Date.now }: BackendOptions = {}): Hono => {
+export const createBackend = ({
+  demoToken,
+  now = Date.now,
+  say = console.log,
+  realtimeFile = REALTIME_FILE,
+}: BackendOptions = {}): Hono => {
   const catalogue = createCatalogue(now(), DEMO);
-  const accounts = createAccounts();
-  if (demoToken) accounts.createSession(createDemoAccount(catalogue, now()), demoToken);
+  const accounts = createAccounts(now);
+  const demo = accounts.add(createDemoAccount(catalogue, now()));
+  if (demoToken) accounts.createSession(demo, demoToken);
+  for (const account of createOtherAccounts()) accounts.add(account);
+  const passwords = createOneTimePasswords(say, now);
   const control = createControl();
 
   const api = new Hono<Env>()
     .use(control.interfere)
-    .use(async (c, next) => {
-      const token = c.req.header(TOKEN_HEADER);
-      const account = token ? accounts.accountOf(token) : undefined;
-      if (token && !account) refuse(401, 'Your session has ended. Please sign in again.');
-      c.set('account', account);
-      await next();
-    })
+    .use(readSession(accounts))
     .route('/', listRoutes(catalogue, now))
     .route('/', suggestionRoutes(createCounts(catalogue, now)))
-    .route('/', accountRoutes());
+    .route('/', signInRoutes(accounts, passwords))
+    .route('/', accountRoutes(now))
+    .route('/', accountChangeRoutes(accounts, passwords, now))
+    .route('/', preferenceRoutes())
+    .route('/', savedFilterRoutes(now));
 
   return new Hono()
     .use(cors({ origin: '*', maxAge: 600 }))
     .route('/_control', control.routes)
+    .route('/_realtime', realtimeRoutes(realtimeFile))
     .route('/', api)
     .notFound((c) =>
       c.json({ success: false, errorMessage: `There is nothing at ${c.req.path}.` }, 404),

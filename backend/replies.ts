@@ -9,8 +9,19 @@ export const refuse = (status: 400 | 401 | 404, message: string): never => {
 
 export const succeed = (c: Context, data: unknown): Response => c.json({ success: true, data });
 
+/** The body, which may be any JSON; undefined when the request has none. */
+export const readJson = async (c: Context): Promise<unknown> => {
+  const text = await c.req.text();
+  if (text === '') return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return refuse(400, 'The body must be JSON.');
+  }
+};
+
 export const readBody = async (c: Context): Promise<TextMap<unknown>> => {
-  const body: unknown = await c.req.json().catch(() => undefined);
+  const body = await readJson(c);
   return isRecord(body) ? body : refuse(400, 'The body must be a JSON object.');
 };
 

@@ -1,4 +1,7 @@
 import { buildSetting } from '../platform/buildSettings';
+import { PAGING_SIZE_TENDERS } from './pagingSize';
+
+export { PAGING_SIZE_TENDERS };
 
 export const CONTACT_US_EMAIL = buildSetting('CONTACT_US_EMAIL');
 export const SUPPORT_EMAIL = buildSetting('SUPPORT_EMAIL');
@@ -6,9 +9,6 @@ export const SUPPORT_EMAIL = buildSetting('SUPPORT_EMAIL');
 export const CUSTOMER_CARE_NUMBER = buildSetting('CUSTOMER_CARE_NUMBER');
 /** Written as "+91-9876543210". */
 export const CUSTOMER_CARE_WHATSAPP = buildSetting('CUSTOMER_CARE_WHATSAPP');
-
-/** The page size of every list request. */
-export const PAGING_SIZE_TENDERS = 20;
 
 /** The list kinds. Every list in the app is keyed by tender mode and list kind. */
 export const TenderType = {

@@ -1,4 +1,4 @@
-import { PAGING_SIZE_TENDERS } from '../core/Constants';
+import { PAGING_SIZE_TENDERS } from '../core/pagingSize';
 import type { SearchInfo } from './searchTypes';
 import type { TenderMode } from './tenderModes';
 

@@ -55,10 +55,12 @@ export const sortEntries = (
     .map(({ entry }) => entry);
 };
 
-export const createCatalogue = (
-  now: number,
-  demo: { readonly accountId: string; readonly company: string },
-): Catalogue => {
+interface DemoOwner {
+  readonly accountId: string;
+  readonly company: string;
+}
+
+const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
   const indian = times(SIZES.indianTenders, (index) => makeIndianTender(index, now));
   const global = times(SIZES.globalTenders, (index) => makeGlobalTender(index, now));
   const resultsOf = (tenders: readonly Entry[], count: number) =>
@@ -96,4 +98,12 @@ export const createCatalogue = (
       return order;
     },
   };
+};
+
+let latest: { readonly now: number; readonly catalogue: Catalogue } | undefined;
+
+/** Records never change, so backends that start at the same moment, as in tests, share them. */
+export const createCatalogue = (now: number, demo: DemoOwner): Catalogue => {
+  if (latest?.now !== now) latest = { now, catalogue: writeCatalogue(now, demo) };
+  return latest.catalogue;
 };

@@ -1,6 +1,6 @@
 import { isRecord, type TextMap } from '../../App/core/records';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
-import type { Activity } from '../accounts';
+import type { Activity } from '../accounts/account';
 import type { SortKey } from '../data/catalogue';
 import { refuse, textList, wholeNumber } from '../replies';
 import type { RequestFilter } from './filters';

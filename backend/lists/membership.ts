@@ -1,4 +1,4 @@
-import type { Account } from '../accounts';
+import type { Account } from '../accounts/account';
 import { type Entry, startOfDay } from '../data/entries';
 import { refuse } from '../replies';
 import type { ListRequest } from './listRequest';

@@ -1,5 +1,5 @@
 import type { ListRecord, OwnContract } from '../../App/search/records';
-import type { Account } from '../accounts';
+import type { Account } from '../accounts/account';
 import { type Catalogue, sortEntries } from '../data/catalogue';
 import type { Entry } from '../data/entries';
 import { pageOf } from '../replies';

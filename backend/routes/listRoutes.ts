@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
-import { type Activity, type Env, signedIn } from '../accounts';
+import type { Activity } from '../accounts/account';
+import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import { readListRequest } from '../lists/listRequest';
 import { searchList } from '../lists/search';

@@ -1,17 +1,9 @@
 import { type Context, Hono } from 'hono';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
-import type { Env } from '../accounts';
+import type { Env } from '../accounts/session';
 import { type Counts, isCriterion, letterSections } from '../lists/counts';
+import { entityOf } from '../lists/entities';
 import type { RequestFilter } from '../lists/filters';
 import { pageOf, readBody, refuse, succeed, textList, wholeNumber } from '../replies';
-
-const ENTITIES: readonly TenderEntityKey[] = [
-  'TENDER_LISTING',
-  'GLOBAL_TENDER',
-  'TENDER_RESULT',
-  'GLOBAL_TENDER_RESULT',
-  'CONTRACT',
-];
 
 /** The kinds of suggestion of the search bar, each with the filter that takes it. */
 const SUGGESTED = [
@@ -23,14 +15,6 @@ const SUGGESTED = [
   { searchTag: 'MFA', criterion: 'MFA' },
 ];
 const SUGGESTIONS_OF_A_KIND = 3;
-
-const entityOf = (c: Context): TenderEntityKey => {
-  const name = c.req.query('tenderEntity') ?? 'TENDER_LISTING';
-  return (
-    ENTITIES.find((entity) => entity === name) ??
-    refuse(400, `"tenderEntity" must be one of ${ENTITIES.join(', ')}.`)
-  );
-};
 
 const criterionOf = (c: Context): string => {
   const criterion = c.req.query('tenderCountCriteria') ?? 'PURCHASER';

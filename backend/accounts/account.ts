@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { type AppUserInfo, type Country, INDIA } from '../../App/accounts/accountTypes';
+import type { TextMap } from '../../App/core/records';
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { createPreference, type Preference } from './preference';
+import type { SavedFilterBook } from './savedFilters';
+
+/** What an account can do with a record; each makes a list of its own. */
+export type Activity = 'VIEWED' | 'FOLLOWED' | 'DOWNLOADED' | 'INTERESTED';
+
+/** The records of one activity, each with the time of the last one. */
+export type Marks = Map<string, { readonly entity: TenderEntityKey; readonly time: number }>;
+
+export interface Account {
+  readonly accountId: string;
+  readonly country: Country;
+  /** Empty when the account signs in by e-mail. */
+  mobile: string;
+  userInfo: AppUserInfo;
+  preference: Preference;
+  unseenNotifications: number;
+  /** When the user asked for the account's deletion, until they sign in again. */
+  deletionAsked?: number;
+  readonly savedFilters: SavedFilterBook;
+  readonly marks: { readonly [A in Activity]: Marks };
+  /** Evaluation notes by the id of their tender. */
+  readonly notes: Map<string, TextMap<string>>;
+}
+
+interface NewAccount {
+  readonly accountId?: string;
+  readonly country?: Country;
+  readonly mobile?: string;
+  readonly userInfo?: AppUserInfo;
+}
+
+export const createAccount = ({
+  accountId = `account-${randomUUID().slice(0, 8)}`,
+  country = INDIA,
+  mobile = '',
+  userInfo,
+}: NewAccount): Account => ({
+  accountId,
+  country,
+  mobile,
+  userInfo: { mobile, profileIncomplete: true, submittedBanners: [], ...userInfo },
+  preference: createPreference(accountId),
+  unseenNotifications: 0,
+  savedFilters: new Map(),
+  marks: { VIEWED: new Map(), FOLLOWED: new Map(), DOWNLOADED: new Map(), INTERESTED: new Map() },
+  notes: new Map(),
+});
+
+export const roleDetail = ({ accountId, mobile, country, userInfo }: Account) => ({
+  accountId,
+  mobile,
+  name: userInfo.name,
+  profiles: ['ombreluser'],
+  appUserInfoDto: { ...userInfo, accountId, country, countryCode: country.countryCode },
+});

@@ -1,0 +1,80 @@
+import type { UserPreference } from '../../App/accounts/accountTypes';
+import { isRecord, type TextMap, withoutKeys } from '../../App/core/records';
+import { refuse, textList } from '../replies';
+
+export interface Preference extends UserPreference {
+  readonly searchWords: readonly string[];
+  readonly tenderReminderDtoMap: TextMap<{ readonly reminderTime: number }>;
+}
+
+const NO_RANGE = { first: 0, second: 0 };
+const RECENT_SEARCHES = 10;
+
+/** What the preference screens edit; their "clear all" brings these values back. */
+const CLEARED = {
+  locations: [],
+  authorities: [],
+  keywords: [],
+  value: NO_RANGE,
+  emd: NO_RANGE,
+};
+
+export const createPreference = (accountId: string): Preference => ({
+  accountId,
+  ...CLEARED,
+  searchWords: [],
+  notificationChannels: ['EMAIL'],
+  notificationFrequency: 'DAILY',
+  otherEmailIds: [],
+  whatsAppAlerts: false,
+  offFeatures: [],
+  tenderReminderDtoMap: {},
+});
+
+const readRange = (name: string, value: unknown) => {
+  const { first, second } = isRecord(value) ? value : {};
+  return typeof first === 'number' && typeof second === 'number' && first <= second
+    ? { first, second }
+    : refuse(400, `"${name}" must be a range of amounts.`);
+};
+
+/** The values that can be saved one by one, by the name under which they are sent. */
+const KINDS = new Map([
+  ['location', { field: 'locations', read: textList }],
+  ['authority', { field: 'authorities', read: textList }],
+  ['keyword', { field: 'keywords', read: textList }],
+  ['value', { field: 'value', read: readRange }],
+  ['emd', { field: 'emd', read: readRange }],
+]);
+
+export const withKind = (preference: Preference, kind: string, value: unknown): Preference => {
+  const { field, read } = KINDS.get(kind) ?? refuse(404, `There is no preference "${kind}".`);
+  return { ...preference, [field]: read(kind, value) };
+};
+
+/** Takes a whole edited record, or clears what the user can edit when there is none. */
+export const withAll = (preference: Preference, edited: unknown): Preference => {
+  if (edited === undefined) return { ...preference, ...CLEARED };
+  if (!isRecord(edited)) return refuse(400, 'The preferences must be a JSON object.');
+  // Recent searches and reminders change by themselves, so an edited copy may be out of date.
+  return {
+    ...preference,
+    ...withoutKeys(edited, ['accountId', 'searchWords', 'tenderReminderDtoMap']),
+  };
+};
+
+export const withChannels = (preference: Preference, settings: TextMap<unknown>): Preference => ({
+  ...preference,
+  notificationChannels: textList('notificationChannels', settings.notificationChannels ?? []),
+  notificationFrequency: settings.notificationFrequency ?? preference.notificationFrequency,
+  otherEmailIds: textList('otherEmailIds', settings.otherEmailIds ?? []),
+  whatsAppAlerts: settings.whatsAppAlerts === true,
+});
+
+/** The oldest search comes first. */
+export const withSearch = (preference: Preference, words: readonly string[]): Preference => ({
+  ...preference,
+  searchWords: [...preference.searchWords.filter((word) => !words.includes(word)), ...words].slice(
+    -RECENT_SEARCHES,
+  ),
+});

@@ -1,0 +1,179 @@
+import { randomUUID } from 'node:crypto';
+import type { DefaultFilter } from '../../App/accounts/accountTypes';
+import { isRecord, mapOf, type TextMap } from '../../App/core/records';
+import { DEFAULT_SORT } from '../../App/search/defaultSearch';
+import { preFetchedFilters } from '../../App/search/filterEntries';
+import { MY_PREFERNCE_FILTER } from '../../App/search/filterTables';
+import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { readEntity } from '../lists/entities';
+import { refuse, textList } from '../replies';
+
+interface SavedFilter extends DefaultFilter {
+  readonly id: string;
+  readonly order: number;
+  readonly filter: TextMap<readonly string[]>;
+  readonly sort: string;
+}
+
+/** An account's saved filters for one kind of record, by name. */
+interface SavedFilters {
+  readonly byName: Map<string, SavedFilter>;
+  /** Its standing filter has taken values from that of the companion already. */
+  fromCompanion: boolean;
+}
+
+export type SavedFilterBook = Map<TenderEntityKey, SavedFilters>;
+
+const NO_FILTER = { filter: {}, sort: DEFAULT_SORT };
+
+/** Results take over what is saved for tenders, and tenders what is saved for results. */
+const COMPANIONS: { readonly [E in TenderEntityKey]?: TenderEntityKey } = {
+  TENDER_LISTING: 'TENDER_RESULT',
+  TENDER_RESULT: 'TENDER_LISTING',
+  GLOBAL_TENDER: 'GLOBAL_TENDER_RESULT',
+  GLOBAL_TENDER_RESULT: 'GLOBAL_TENDER',
+};
+
+const filtersOf = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilters => {
+  const known = book.get(entity);
+  if (known) return known;
+  const standing: SavedFilter = {
+    id: randomUUID(),
+    order: 0,
+    filterName: MY_PREFERNCE_FILTER,
+    ...NO_FILTER,
+  };
+  const created = { byName: new Map([[MY_PREFERNCE_FILTER, standing]]), fromCompanion: false };
+  book.set(entity, created);
+  return created;
+};
+
+const find = (filters: SavedFilters, name: string): SavedFilter =>
+  filters.byName.get(name) ?? refuse(404, `There is no saved filter "${name}".`);
+
+/** The filter that a new list starts with, and that the onboarding steps fill. */
+export const standingFilter = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilter =>
+  find(filtersOf(book, entity), MY_PREFERNCE_FILTER);
+
+export const savedFilterOfId = (
+  book: SavedFilterBook,
+  entity: TenderEntityKey,
+  id: unknown,
+): SavedFilter | undefined =>
+  [...filtersOf(book, entity).byName.values()].find((filter) => filter.id === id);
+
+/** The form in which every change answers, too. */
+export const presentFilters = (book: SavedFilterBook, entity: TenderEntityKey) => {
+  const { byName, fromCompanion } = filtersOf(book, entity);
+  return {
+    savedFilters: mapOf(byName),
+    defaultFilter: MY_PREFERNCE_FILTER,
+    savedTenderResultPreference: fromCompanion,
+  };
+};
+
+const refuseStanding = (name: string): void => {
+  if (name === MY_PREFERNCE_FILTER) refuse(400, `"${name}" keeps its name and its place.`);
+};
+
+export const renameFilter = (
+  book: SavedFilterBook,
+  entity: TenderEntityKey,
+  name: string,
+  newName: string,
+): void => {
+  const filters = filtersOf(book, entity);
+  const filter = find(filters, name);
+  refuseStanding(name);
+  if (!newName) refuse(400, 'A saved filter needs a name.');
+  if (filters.byName.has(newName)) refuse(400, `You have a saved filter "${newName}" already.`);
+  filters.byName.delete(name);
+  filters.byName.set(newName, { ...filter, filterName: newName });
+};
+
+const readFilter = (body: TextMap<unknown>) => {
+  if (!isRecord(body.filter)) return refuse(400, '"filter" must be an object.');
+  return {
+    filter: mapOf(
+      Object.entries(body.filter).map(([key, values]) => [key, textList(key, values)] as const),
+    ),
+    sort: typeof body.sort === 'string' ? body.sort : DEFAULT_SORT,
+    ...(typeof body.hasEnteredKeywords === 'boolean' && {
+      hasEnteredKeywords: body.hasEnteredKeywords,
+    }),
+    ...(typeof body.hasUserSetGeographies === 'boolean' && {
+      hasUserSetGeographies: body.hasUserSetGeographies,
+    }),
+  };
+};
+
+const isOffered = (entity: TenderEntityKey): ((key: string) => boolean) => {
+  const { mode } = readEntity(entity);
+  const offered = new Set<string>(
+    preFetchedFilters(mode)
+      .filter(({ source, filterDataType }) => filterDataType === 'STRING' && source.includes(mode))
+      .map(({ tenderFilterName }) => tenderFilterName),
+  );
+  return (key) => offered.has(key);
+};
+
+interface SaveRequest {
+  readonly name: string;
+  readonly newName?: string;
+  readonly body: TextMap<unknown>;
+  /** Adds the values to the standing filter of the companion, too. */
+  readonly share: boolean;
+}
+
+export const saveFilter = (
+  book: SavedFilterBook,
+  entity: TenderEntityKey,
+  { name, newName, body, share }: SaveRequest,
+  now: number,
+): void => {
+  const values = readFilter(body);
+  const { byName } = filtersOf(book, entity);
+  const filterName = newName || name;
+  if (!filterName) refuse(400, 'A saved filter needs a name.');
+  if (filterName !== name) renameFilter(book, entity, name, filterName);
+  const before = byName.get(filterName);
+  byName.set(filterName, {
+    id: randomUUID(),
+    order: byName.size,
+    dateCreated: now,
+    ...before,
+    ...values,
+    filterName,
+    dateModified: now,
+  });
+
+  const companion = share ? COMPANIONS[entity] : undefined;
+  if (!companion) return;
+  const others = filtersOf(book, companion);
+  const standing = standingFilter(book, companion);
+  const { filter, sort: _, ...answers } = values;
+  const shared = Object.entries(filter).filter(([key]) => isOffered(companion)(key));
+  others.byName.set(MY_PREFERNCE_FILTER, {
+    ...standing,
+    ...answers,
+    filter: { ...standing.filter, ...mapOf(shared) },
+    dateModified: now,
+  });
+  others.fromCompanion = true;
+};
+
+export const deleteFilter = (
+  book: SavedFilterBook,
+  entity: TenderEntityKey,
+  name: string,
+): void => {
+  const filters = filtersOf(book, entity);
+  find(filters, name);
+  refuseStanding(name);
+  filters.byName.delete(name);
+};
+
+export const resetFilter = (book: SavedFilterBook, entity: TenderEntityKey, name: string): void => {
+  const filters = filtersOf(book, entity);
+  filters.byName.set(name, { ...find(filters, name), ...NO_FILTER });
+};

@@ -1,0 +1,36 @@
+import type { Country } from '../../App/accounts/accountTypes';
+import type { TextMap } from '../../App/core/records';
+import { ALL_COUNTRIES } from '../../App/profile/countries';
+import { refuse } from '../replies';
+import type { Account } from './account';
+
+/** What somebody signs in with: an e-mail address, or a dialling code and a number. */
+export type SignInName = string;
+
+const INDIAN_MOBILE = /^[6-9]\d{9}$/;
+const FOREIGN_MOBILE = /^\d{5,12}$/;
+const EMAIL = /^[^\s@]+@[^\s@]+$/;
+
+export const mobileName = ({ countryCode }: Country, mobile: unknown): SignInName => {
+  const pattern = countryCode === '+91' ? INDIAN_MOBILE : FOREIGN_MOBILE;
+  return typeof mobile === 'string' && pattern.test(mobile)
+    ? `${countryCode} ${mobile}`
+    : refuse(400, 'Please enter a valid mobile number.');
+};
+
+export const nameOf = ({ mobile, country, userInfo }: Account): SignInName =>
+  mobile ? mobileName(country, mobile) : (userInfo.loginEmail ?? '');
+
+/** Who asks to sign in, and what an account of theirs would start with. */
+export const readPerson = ({ email, mobile, countryCode }: TextMap<unknown>) => {
+  const country =
+    ALL_COUNTRIES.find((one) => one.countryCode === countryCode) ??
+    refuse(400, `No country has the code "${countryCode}".`);
+  if (email === undefined)
+    return { name: mobileName(country, mobile), account: { country, mobile: String(mobile) } };
+  if (typeof email !== 'string' || !EMAIL.test(email))
+    return refuse(400, 'Please enter a valid email id.');
+  const name = email.toLowerCase();
+  const userInfo = { loginEmail: name, email: name, emailVerified: true };
+  return { name, account: { country, userInfo } };
+};

@@ -1,0 +1,15 @@
+import type { Hono } from 'hono';
+import type { ReplyBody } from '../App/core/api/reply';
+
+/** Sends the requests of a test as the app would. */
+export const asker =
+  <Payload>(backend: Hono) =>
+  async (method: string, path: string, body?: unknown, token?: string) => {
+    const response = await backend.request(path, {
+      method,
+      headers: { 'Content-Type': 'application/json', ...(token && { 'X-QDX-TOKEN': token }) },
+      body: typeof body === 'string' ? body : JSON.stringify(body),
+    });
+    const reply: Required<ReplyBody<Payload>> = await response.json();
+    return { status: response.status, ...reply };
+  };
