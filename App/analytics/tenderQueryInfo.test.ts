@@ -2,7 +2,10 @@ import { rootReducer as reducer } from '../core/store';
 import type { FilterInfo } from '../search/filterTypes';
 import type { TenderMode } from '../search/tenderModes';
 import actions from '../search/tendersSlice';
+import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
 import { getTenderQueryInfo } from './tenderQueryInfo';
+
+const COMMON = { 'Business entity': 'a', Platform: 'a', Screen: 'a' };
 
 const queryOf = (mode: TenderMode, filterInfo: FilterInfo) =>
   getTenderQueryInfo(
@@ -29,14 +32,24 @@ test('without filters only the counts and the sort are told', () => {
 test.each<[TenderMode, FilterInfo, object]>([
   [
     'ALL_TENDERS',
-    { KEYWORD: 'road|bridge', VALUE: '110000|5000000', PROCUREMENT_SOURCE: 'NPROCURE' },
+    { KEYWORD: 'road|bridge', VALUE: '110000|5000000' },
     {
       'Search term': 'road, bridge',
       'Tender amount from': 110000,
       'Tender amount to': 5000000,
       'EMD from': '',
-      'Procurement Source': 'Nprocure',
       'Sub screen': 'active',
+    },
+  ],
+  [
+    'ALL_TENDERS',
+    { VALUE: '110000|', EMD: '|1500.5', BID_DEADLINE: '1769817600000|' },
+    {
+      'Tender amount from': 110000,
+      'Tender amount to': '',
+      'EMD to': 1501,
+      'Closing date from': '2026-01-31T00:00:00.000Z',
+      'Closing date to': '',
     },
   ],
   [
@@ -50,5 +63,10 @@ test.each<[TenderMode, FilterInfo, object]>([
     { 'Contract amount from': 200000, 'Contract date from': '' },
   ],
 ])('the query in %s', (mode, filterInfo, expected) => {
-  expect(queryOf(mode, filterInfo)).toMatchObject(expected);
+  const event = EVENTS_TYPES_DATA_SCHEMA.TENDER_FILTERED({
+    ...COMMON,
+    ...queryOf(mode, filterInfo),
+  });
+  expect(event.getErrors()).toBeNull();
+  expect(event.getValue()).toMatchObject(expected);
 });
