@@ -1,8 +1,10 @@
 /** One row of the server's count lists: a place, an authority, a keyword and so on. */
-export interface TenderCountEntry {
+export type TenderCountEntry = {
   readonly name?: string;
   /** For a place, the larger place in which it lies. */
   readonly meta?: string;
   readonly count?: number;
   readonly tenderCountCriteria?: string;
-}
+  /** For a category that lies in another. */
+  readonly parentCategoryName?: string | null;
+};

@@ -1,5 +1,6 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
+import { itemWatchers } from '../search/itemWatchers';
 import { listWatchers } from '../search/listWatchers';
 import { TendersTypes } from '../search/tendersActions';
 import { type Api, create } from './Api';
@@ -20,6 +21,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   on(SnackBarTypes.SHOW_ERROR_LONG, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_LONG),
   on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
   ...listWatchers(api),
+  ...itemWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
 ];

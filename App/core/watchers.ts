@@ -1,3 +1,4 @@
+import type { Effect } from 'redux-saga/effects';
 import { call, cancelled, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '../platform/crashReporting';
 import type { Awaited } from './slices';
@@ -49,4 +50,4 @@ export const on = <Args extends unknown[], A>(
   };
 
 /** Starts listening; it never ends. */
-export type Watcher = ReturnType<typeof on>;
+export type Watcher = () => Generator<Effect, void>;

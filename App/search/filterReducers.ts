@@ -101,13 +101,14 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
   SET_USER_CLICKED_TO_SAVE_PREFERENCE: storeFields('userClickedToSavePreference'),
   SET_TENDER_DETAIL_DATA_FOR_FILTER_CHIPS: storeFields('tenderDetailDataForFilterChips'),
 
-  FETCH_SUGGESTIONS: (state, { tenderFilterName, queryObj }) =>
-    queryObj.isNextLoad
-      ? state
-      : {
-          ...state,
-          fetchingSuggestions: { ...state.fetchingSuggestions, [tenderFilterName]: true },
-        },
+  // A new question ends the one before it, whichever filter that was for.
+  FETCH_SUGGESTIONS: (state, { tenderFilterName, queryObj }) => ({
+    ...state,
+    fetchingSuggestions:
+      !queryObj.isNextLoad || state.fetchingSuggestions[tenderFilterName]
+        ? { [tenderFilterName]: true }
+        : {},
+  }),
   FETCH_SUGGESTIONS_SUCCESS: (state, { tenderFilterName, queryObj, suggestions }) => {
     const { tenderMode } = state;
     const pages = withPage(state.suggestions[tenderFilterName], {
