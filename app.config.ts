@@ -20,6 +20,8 @@ const apiUrl = env('API_URL', 'http://localhost:4300');
  */
 const realtimeDatabaseUrl = `${apiUrl.replace('//localhost', '//127.0.0.1')}/_realtime`;
 
+const androidPackage = env('ANDROID_PACKAGE', 'app.moxlet');
+
 const updatesUrl = env('UPDATES_URL');
 const updatesCertificate = env('UPDATES_CERTIFICATE');
 
@@ -94,6 +96,12 @@ const withEngagementAccount: ConfigPlugin<typeof engagementAccount> = (
   });
 };
 
+/** Both systems say whether an app is installed only for those named in the build. */
+const sharing: [string, object] = [
+  'react-native-share',
+  { ios: ['whatsapp', 'twitter'], android: ['com.whatsapp', 'com.twitter.android'] },
+];
+
 const config: ExpoConfig = {
   name: 'Moxlet',
   slug: 'moxlet',
@@ -103,7 +111,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   android: {
-    package: env('ANDROID_PACKAGE', 'app.moxlet'),
+    package: androidPackage,
     versionCode: Number(env('BUILD_NUMBER', '1')),
   },
   ios: {
@@ -113,7 +121,7 @@ const config: ExpoConfig = {
     infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fonts], 'expo-secure-store'],
+  plugins: [['expo-font', fonts], 'expo-secure-store', sharing],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
     updatesUrl && updatesCertificate
@@ -151,6 +159,8 @@ const config: ExpoConfig = {
       'SHARE_TENDER_APP_LINK_IOS',
       'https://moxlet.example/tender/ios',
     ),
+    ANDROID_PACKAGE: androidPackage,
+    IOS_STORE_ID: env('IOS_STORE_ID'),
     DYNAMIC_LINK_HOSTS: env('DYNAMIC_LINK_HOSTS', 'go.moxlet.example,share.moxlet.example'),
   },
 };

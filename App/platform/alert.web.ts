@@ -16,7 +16,7 @@ export const showAlert = (
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.cssText =
-    'border:0;border-radius:8px;padding:20px;max-width:320px;font-family:Inter,sans-serif';
+    'border:0;border-radius:8px;padding:20px;max-width:320px;font-family:Inter,sans-serif;white-space:pre-line;overflow-wrap:anywhere';
   dialog.append(element('strong', title), element('p', message));
   for (const { text, onPress } of buttons) {
     const button = element('button', text);

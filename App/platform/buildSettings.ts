@@ -17,7 +17,9 @@ export type BuildSetting =
   | 'SHARE_APP_LINK_IOS'
   | 'SHARE_TENDER_APP_LINK_ANDROID'
   | 'SHARE_TENDER_APP_LINK_IOS'
-  | 'DYNAMIC_LINK_HOSTS';
+  | 'DYNAMIC_LINK_HOSTS'
+  | 'ANDROID_PACKAGE'
+  | 'IOS_STORE_ID';
 
 /** A setting of this build, from the environment in which it was made (see app.config.ts). */
 export const buildSetting = (name: BuildSetting): string => {
