@@ -348,75 +348,100 @@ const setShortUrl = (
       shortUrl === undefined ? state.shortUrls : withValue(state.shortUrls, longUrl, shortUrl),
   });
 
-export const reducer = createReducer<MiscState, MiscAction>(INITIAL_STATE, {
-  SET_META: storeFields('meta'),
-  SHOW_LOYALTI_POPUP_INFO: (state, { popUpInfo }) =>
-    merge(state, { showLoyaltiPopup: true, popUpInfo }),
-  HIDE_LOYALTI_POPUP_INFO: (state) => merge(state, { showLoyaltiPopup: false }),
-  SET_CURRENT_SCREEN: storeFields('currentScreen'),
-  SET_SHARE_CONFIG: storeFields('shareConfig'),
-  SET_POPULAR: storeFields('popularEntries', 'isFetchingPopularEntries'),
-  SET_POPULAR_FILTER_ENTRIES: (state, { filterEntries, filterType, isFetchingPopularEntries }) =>
-    merge(state, {
-      isFetchingPopularEntries,
-      popularFilterEntries: withValue(
-        state.popularFilterEntries,
-        String(filterType),
-        filterEntries,
-      ),
-    }),
-  SET_FILTERS_CAPTURED_DATA: (state, { filterType, filtersCaptured }) =>
-    merge(state, {
-      filtersCapturedData: withValue(state.filtersCapturedData, filterType, filtersCaptured),
-    }),
-  SET_IS_FETCHING_POPULAR_ENTRIES: storeFields('isFetchingPopularEntries'),
-  RESET_POPULAR_ENTRIES: (state) => merge(state, { popularEntries: null }),
-  GET_SHORT_URL: (state, { longUrl }) => setShortUrl(state, longUrl, true, ''),
-  GET_SHORT_URL_SUCCESS: (state, { longUrl, shortUrl }) =>
-    setShortUrl(state, longUrl, false, '', shortUrl),
-  GET_SHORT_URL_FAILURE: (state, { longUrl, shortUrlError }) =>
-    setShortUrl(state, longUrl, false, shortUrlError, ''),
-  SET_GLOBAL_OVER_LAY_LOADING: storeFields('globalOverLayLoading'),
-  SET_CLOSED_LOGIN: storeFields('closedLogin'),
-  SET_SUGGESTION_VIEW: storeFields('suggestionView'),
-  SET_FESTIVE_ELEMENTS: (state, { data }) => merge(state, { festiveElementsData: data }),
-  SET_IOS_FESTIVE_PROMOTION_STATUS: (state, { iosFestivePromotionStatus = false }) =>
-    merge(state, { iosFestivePromotionStatus }),
-  SET_SUBMITTED_KEYWORDS: storeFields('submittingKeyword'),
-  SET_SUBMITTED_FILTERS: storeFields('submittingFilters'),
-  SET_ACCOUNT_TRANSITION: storeFields('isTransitionFromAccount'),
-  VERIFY_GST: (state) => merge(state, { gstDetail: {}, isVerifyingGst: true, isGstValid: false }),
-  VERIFY_GST_SUCCESS: (state, { gstDetail, isGstValid }) =>
-    merge(state, { gstDetail, isGstValid, isVerifyingGst: false, isVerifyingGstError: null }),
-  VERIFY_GST_FAILURE: (state, { error, isGstValid }) =>
-    merge(state, {
-      gstDetail: {},
-      isGstValid,
-      isVerifyingGst: false,
-      isVerifyingGstError: error,
-    }),
-  OPEN_STATUS_MODAL: (state, { statusObject }) =>
-    merge(state, { statusObject, statusModalOpen: true }),
-  CLOSE_STATUS_MODAL: (state) => merge(state, { statusObject: {}, statusModalOpen: false }),
-  SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
-  SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
-  SET_DETAIL_ACTION_BAR_VISIBILITY: storeFields('detailActionBarVisibility'),
-  SET_KEYWORD_CAPTURE_MODAL_OPEN: storeFields('keywordCaptureModalOpen', 'keywordCaptureMode'),
-  SET_FILTERS_CAPTURE_MODAL_OPEN: storeFields('filtersCaptureModalOpen', 'filtersToShowList'),
-  SET_REGISTRATION_CT_VALUE: storeFields('registrationCtValue'),
-  SET_EDIT_PROFILE_MODAL_OPEN: storeFields('editProfileModalOpen', 'editProfileMode'),
-  SET_FILTERS_MODAL_OPEN: storeFields('filtersModalOpen', 'filtersModalMode'),
-  SET_KEY_CONTACTS_MODAL_OPEN: storeFields('keyContactsModalOpen', 'keyContactMetaData'),
-  SET_LOGIN_POPUP_OCCURENCE_TIME: storeFields('loginPopupOccurenceTime'),
-  SET_LAST_LOGIN_POPUP_TIME: storeFields('lastLoginPopupTime'),
-  SET_ACQUISITION_JOURNEY_INFO_MODAL_OPEN: storeFields('acquisitionJourneyInfoModalOpen'),
-  SET_APP_LAUNCHED_TIME: storeFields('appLaunchedTime'),
-  SET_SHOW_WHATSAPP_ANIMATION: storeFields('showWhatsappAnimation'),
-  SET_IS_BANNER_TYPE_CLICKED: (state, { bannerType, value }) =>
-    merge(state, { isBannerTypeClicked: { ...state.isBannerTypeClicked, [bannerType]: value } }),
-  SET_FILTERS_COUNT: storeFields('appliedFiltersCount', 'appliedFiltersTypeCount'),
-  SET_COMPANY_PROFILE_MODAL_OPEN: storeFields('companyProfileModalOpen'),
-  SET_SHOW_FILE_PREVIEW_OVERLAY: storeFields('showFilePreviewOverlay', 'filePreviewUrl'),
-});
+/** What was found, typed or opened for the account; the next user of the phone sees none of it. */
+const WITHOUT_ACCOUNT = pick(INITIAL_STATE, [
+  'popUpInfo',
+  'showLoyaltiPopup',
+  'gstDetail',
+  'isVerifyingGst',
+  'isGstValid',
+  'filtersCapturedData',
+  'keyContactMetaData',
+  'isBannerTypeClicked',
+  'submittingKeyword',
+  'submittingFilters',
+  'filePreviewUrl',
+  'showFilePreviewOverlay',
+  'keywordCaptureModalOpen',
+  'filtersCaptureModalOpen',
+  'editProfileModalOpen',
+  'keyContactsModalOpen',
+  'companyProfileModalOpen',
+]);
+
+export const reducer = createReducer<MiscState, MiscAction | { readonly type: 'LOGOUT_SUCCESS' }>(
+  INITIAL_STATE,
+  {
+    LOGOUT_SUCCESS: (state) => merge(state, WITHOUT_ACCOUNT),
+    SET_META: storeFields('meta'),
+    SHOW_LOYALTI_POPUP_INFO: (state, { popUpInfo }) =>
+      merge(state, { showLoyaltiPopup: true, popUpInfo }),
+    HIDE_LOYALTI_POPUP_INFO: (state) => merge(state, { showLoyaltiPopup: false }),
+    SET_CURRENT_SCREEN: storeFields('currentScreen'),
+    SET_SHARE_CONFIG: storeFields('shareConfig'),
+    SET_POPULAR: storeFields('popularEntries', 'isFetchingPopularEntries'),
+    SET_POPULAR_FILTER_ENTRIES: (state, { filterEntries, filterType, isFetchingPopularEntries }) =>
+      merge(state, {
+        isFetchingPopularEntries,
+        popularFilterEntries: withValue(
+          state.popularFilterEntries,
+          String(filterType),
+          filterEntries,
+        ),
+      }),
+    SET_FILTERS_CAPTURED_DATA: (state, { filterType, filtersCaptured }) =>
+      merge(state, {
+        filtersCapturedData: withValue(state.filtersCapturedData, filterType, filtersCaptured),
+      }),
+    SET_IS_FETCHING_POPULAR_ENTRIES: storeFields('isFetchingPopularEntries'),
+    RESET_POPULAR_ENTRIES: (state) => merge(state, { popularEntries: null }),
+    GET_SHORT_URL: (state, { longUrl }) => setShortUrl(state, longUrl, true, ''),
+    GET_SHORT_URL_SUCCESS: (state, { longUrl, shortUrl }) =>
+      setShortUrl(state, longUrl, false, '', shortUrl),
+    GET_SHORT_URL_FAILURE: (state, { longUrl, shortUrlError }) =>
+      setShortUrl(state, longUrl, false, shortUrlError, ''),
+    SET_GLOBAL_OVER_LAY_LOADING: storeFields('globalOverLayLoading'),
+    SET_CLOSED_LOGIN: storeFields('closedLogin'),
+    SET_SUGGESTION_VIEW: storeFields('suggestionView'),
+    SET_FESTIVE_ELEMENTS: (state, { data }) => merge(state, { festiveElementsData: data }),
+    SET_IOS_FESTIVE_PROMOTION_STATUS: (state, { iosFestivePromotionStatus = false }) =>
+      merge(state, { iosFestivePromotionStatus }),
+    SET_SUBMITTED_KEYWORDS: storeFields('submittingKeyword'),
+    SET_SUBMITTED_FILTERS: storeFields('submittingFilters'),
+    SET_ACCOUNT_TRANSITION: storeFields('isTransitionFromAccount'),
+    VERIFY_GST: (state) => merge(state, { gstDetail: {}, isVerifyingGst: true, isGstValid: false }),
+    VERIFY_GST_SUCCESS: (state, { gstDetail, isGstValid }) =>
+      merge(state, { gstDetail, isGstValid, isVerifyingGst: false, isVerifyingGstError: null }),
+    VERIFY_GST_FAILURE: (state, { error, isGstValid }) =>
+      merge(state, {
+        gstDetail: {},
+        isGstValid,
+        isVerifyingGst: false,
+        isVerifyingGstError: error,
+      }),
+    OPEN_STATUS_MODAL: (state, { statusObject }) =>
+      merge(state, { statusObject, statusModalOpen: true }),
+    CLOSE_STATUS_MODAL: (state) => merge(state, { statusObject: {}, statusModalOpen: false }),
+    SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
+    SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
+    SET_DETAIL_ACTION_BAR_VISIBILITY: storeFields('detailActionBarVisibility'),
+    SET_KEYWORD_CAPTURE_MODAL_OPEN: storeFields('keywordCaptureModalOpen', 'keywordCaptureMode'),
+    SET_FILTERS_CAPTURE_MODAL_OPEN: storeFields('filtersCaptureModalOpen', 'filtersToShowList'),
+    SET_REGISTRATION_CT_VALUE: storeFields('registrationCtValue'),
+    SET_EDIT_PROFILE_MODAL_OPEN: storeFields('editProfileModalOpen', 'editProfileMode'),
+    SET_FILTERS_MODAL_OPEN: storeFields('filtersModalOpen', 'filtersModalMode'),
+    SET_KEY_CONTACTS_MODAL_OPEN: storeFields('keyContactsModalOpen', 'keyContactMetaData'),
+    SET_LOGIN_POPUP_OCCURENCE_TIME: storeFields('loginPopupOccurenceTime'),
+    SET_LAST_LOGIN_POPUP_TIME: storeFields('lastLoginPopupTime'),
+    SET_ACQUISITION_JOURNEY_INFO_MODAL_OPEN: storeFields('acquisitionJourneyInfoModalOpen'),
+    SET_APP_LAUNCHED_TIME: storeFields('appLaunchedTime'),
+    SET_SHOW_WHATSAPP_ANIMATION: storeFields('showWhatsappAnimation'),
+    SET_IS_BANNER_TYPE_CLICKED: (state, { bannerType, value }) =>
+      merge(state, { isBannerTypeClicked: { ...state.isBannerTypeClicked, [bannerType]: value } }),
+    SET_FILTERS_COUNT: storeFields('appliedFiltersCount', 'appliedFiltersTypeCount'),
+    SET_COMPANY_PROFILE_MODAL_OPEN: storeFields('companyProfileModalOpen'),
+    SET_SHOW_FILE_PREVIEW_OVERLAY: storeFields('showFilePreviewOverlay', 'filePreviewUrl'),
+  },
+);
 
 export const currentVisibleScreenSelector = (state: AppState): string => state.misc.currentScreen;

@@ -1,8 +1,12 @@
+import * as deviceInfo from '../platform/deviceInfo';
 import { apiOver } from './Api';
 import { createClient } from './api/client';
 import type { ApiResponse } from './api/reply';
 import { processSlots } from './processSlots';
 import { createAppStore } from './store';
+
+// Their stream needs a phone or a browser.
+jest.mock('./remoteSettings', () => ({ listenFirebaseConfig: () => {} }));
 
 type Answer = ApiResponse | ((body?: object) => ApiResponse | Promise<ApiResponse>);
 
@@ -36,6 +40,7 @@ export const launch = async (answers: Answers) => {
     return reply as ApiResponse<Payload>;
   };
   const api = apiOver({ ...client, get: send, post: send, put: send, delete: send });
+  jest.spyOn(deviceInfo, 'versionName').mockReturnValue('1.0.0');
   processSlots.token = undefined;
   const store = createAppStore(api);
   processSlots.store = store;

@@ -1,0 +1,196 @@
+import { type Answers, launch, refusal, success } from '../core/launchForTest';
+import MiscActions from '../core/MiscSlice';
+import { REDUCER_VERSION } from '../core/persistence';
+import { asyncDispatch } from '../core/StoreUtil';
+import SaveFilterActions from '../filters/saveFilterSlice';
+import * as searchIndex from '../platform/searchIndex';
+import TendersActions from '../search/tendersSlice';
+import LoginActions, { INITIAL_STATE, isLoggedIn } from './loginSlice';
+import OtpActions from './otpSlice';
+
+const MOBILE = '9800000002';
+const NEPAL = { name: 'NEPAL', countryCode: '+977' };
+const SIGN_OUT = '/api/v2/login/logout';
+const ROLE_DETAIL = '/api/v1/login/account/roledetail';
+
+const account = {
+  accountId: 'own-account',
+  mobile: MOBILE,
+  appUserInfoDto: {
+    country: { name: 'INDIA', countryCode: '+91' },
+    companyName: 'own-company',
+    email: 'own@example.com',
+  },
+};
+
+let answers: Answers;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  answers = {
+    '/api/app/v1/otp': success({ accountExists: true }),
+    '/api/v2/login/otplogin': success({ token: 'own-token' }),
+    [ROLE_DETAIL]: success(account),
+    '/api/filters/filter': success({ filter: { KEYWORD: ['own-keyword'] } }),
+    '/api/v1/user-preference': success({
+      keywords: ['own-keyword'],
+      tenderReminderDtoMap: { 'own-tender': { reminderTime: 5 } },
+    }),
+    '/api/v1/notification/unseen/count': success(4),
+    [SIGN_OUT]: success(),
+  };
+});
+
+afterEach(() => jest.useRealTimers());
+
+const signedIn = async () => {
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+  return phone;
+};
+type Phone = Awaited<ReturnType<typeof launch>>;
+
+const isSignedIn = ({ state }: Phone) => isLoggedIn(state().login);
+const isFiltered = ({ state }: Phone) =>
+  'own-keyword' in Object(state().tenders.filters.KEYWORD?.value);
+const filter = async ({ dispatch }: Phone) => {
+  await dispatch(TendersActions.addFilterValues('KEYWORD', ['own-keyword']));
+  await dispatch(TendersActions.applyFilters());
+};
+
+test('signing out leaves nothing of the account on the phone but who it was', async () => {
+  const phone = await signedIn();
+  const emptied = jest.spyOn(searchIndex, 'deleteAllItems');
+  await filter(phone);
+  await phone.dispatch(
+    SaveFilterActions.fetchSavedFiltersSuccess({ savedFilters: { 'own-filter': {} } }),
+  );
+  await phone.dispatch(
+    MiscActions.verifyGstSuccess({ gstBasic: { companyName: 'own-company' } }, true),
+  );
+  await phone.dispatch(LoginActions.markTenderAsFollowed('own-tender', false, true));
+  await phone.dispatch(LoginActions.setCurrentCountry(NEPAL));
+  const marks = (value: unknown) => new Set(JSON.stringify(value).match(/own-\w+|98000\d+/g));
+  const stored = () =>
+    Array.from({ length: localStorage.length }, (_, index) =>
+      localStorage.getItem(localStorage.key(index) ?? ''),
+    );
+  expect(marks(phone.state())).toEqual(
+    new Set([
+      'own-token',
+      'own-account',
+      'own-company',
+      'own-keyword',
+      'own-filter',
+      'own-tender',
+      MOBILE,
+    ]),
+  );
+
+  expect(marks(stored())).toContain('own-token');
+  await phone.dispatch(LoginActions.logout());
+  expect(marks(phone.state())).toEqual(new Set());
+  expect(marks(stored())).toEqual(new Set(['own-account', MOBILE]));
+  expect(phone.api.getToken()).toBeUndefined();
+  expect(emptied).toHaveBeenCalled();
+  expect(phone.state().login).toEqual({
+    ...INITIAL_STATE,
+    isIndianUser: false,
+    currentCountry: NEPAL,
+    intermediateSelectedCountry: NEPAL,
+  });
+});
+
+test.each([
+  ['no answer', refusal(0, ''), true],
+  ['a failure', refusal(500, 'Down'), true],
+  ['a token the server no longer knows', refusal(401, 'Unauthorized'), false],
+])('a sign-out that meets %s', async (_, answer, staysSignedIn) => {
+  const phone = await signedIn();
+  await filter(phone);
+  answers[SIGN_OUT] = answer;
+  await phone.dispatch(LoginActions.logout());
+  expect(isSignedIn(phone)).toBe(staysSignedIn);
+  expect(isFiltered(phone)).toBe(staysSignedIn);
+  expect(phone.state().login.isLogginOut).toBe(false);
+});
+
+test('a request refused during the sign-out ends the session, and the filters go all the same', async () => {
+  const phone = await signedIn();
+  await filter(phone);
+  answers[SIGN_OUT] = () => new Promise(() => {});
+  await phone.dispatch(LoginActions.logout());
+  expect(isSignedIn(phone)).toBe(true);
+  await phone.dispatch(LoginActions.logout(false, false));
+  expect(isSignedIn(phone)).toBe(false);
+  expect(isFiltered(phone)).toBe(false);
+});
+
+test('an ended session keeps the filters for who signs in again', async () => {
+  const phone = await signedIn();
+  await filter(phone);
+  await phone.dispatch(LoginActions.logout(false, false));
+  expect(isFiltered(phone)).toBe(true);
+});
+
+test.each([
+  ['online', REDUCER_VERSION, true],
+  ['offline', REDUCER_VERSION, false],
+  ['online, after a change of the stored form', '1.12', true],
+  ['offline, after a change of the stored form', '1.12', false],
+])('a restart keeps the session: %s', async (_, version, isOnline) => {
+  await signedIn();
+  localStorage.setItem('reducerVersion', version);
+  const now: Answers = isOnline ? answers : {};
+  const phone = await launch(now);
+  if (!isOnline) {
+    expect(phone.state().login.info?.token).toBe('own-token');
+    // The connection is back when the next screen asks.
+    Object.assign(now, answers);
+    await phone.dispatch(LoginActions.getRoleDetail());
+  }
+  expect(isSignedIn(phone)).toBe(true);
+  expect(phone.api.getToken()).toBe('own-token');
+});
+
+test('a failed request for the account keeps it, and answers whoever waits', async () => {
+  const phone = await signedIn();
+  answers[ROLE_DETAIL] = refusal(500, 'Down');
+  const failed = expect(asyncDispatch(LoginActions.getRoleDetail())).rejects.toBe('Down');
+  await phone.pass(1000);
+  await failed;
+  expect(isSignedIn(phone)).toBe(true);
+  expect(phone.state().login).toMatchObject({ isGettingRoleDetail: false, fetchingPrefs: false });
+});
+
+test('requests of a signed-out user leave the sign-in under way alone', async () => {
+  const phone = await launch(answers);
+  await phone.dispatch(LoginActions.incrementDetailPageCountUnregistered());
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(TendersActions.reFetchAllTendersTypes());
+  await phone.dispatch(LoginActions.fetchPrefs());
+  expect(phone.state().otp.response).toEqual({ accountExists: true });
+  expect(phone.state().login).toMatchObject({
+    detailPageCountUnregistered: 1,
+    fetchingPrefs: false,
+  });
+});
+
+test('the place of a signed-out user counts until they pick a country', async () => {
+  answers['/api/internal/address'] = success({ countryInfo: NEPAL, state: 'Bagmati' });
+  const phone = await launch(answers);
+  expect(phone.state().login).toMatchObject({ currentCountry: NEPAL, isIndianUser: false });
+
+  const FRANCE = { name: 'FRANCE', countryCode: '+33' };
+  answers['/api/internal/address'] = () => {
+    phone.dispatch(LoginActions.setIntermediateSelectedCountry(FRANCE));
+    return success({ countryInfo: { name: 'INDIA', countryCode: '+91' } });
+  };
+  await phone.dispatch(LoginActions.logout(false));
+  expect(phone.state().login).toMatchObject({
+    intermediateSelectedCountry: FRANCE,
+    isIndianUser: false,
+  });
+});

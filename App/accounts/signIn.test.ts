@@ -1,0 +1,192 @@
+import { type Answers, launch, refusal, success } from '../core/launchForTest';
+import { rootNavigation } from '../navigation/rootNavigation';
+import { sentToEngagement } from '../platform/engagement.web';
+import { checkAndInitiateLogin } from './loginGate';
+import LoginActions, { isLoggedIn } from './loginSlice';
+import OtpActions from './otpSlice';
+import { signInSlots } from './signInSlots';
+
+const MOBILE = '9800000002';
+const OTP = '123456';
+const INDIA = { name: 'INDIA', countryCode: '+91' };
+const FRANCE = { name: 'FRANCE', countryCode: '+33' };
+
+const accountIn = (country: object, profile: object = { companyName: 'Acme', email: 'a@b.co' }) =>
+  success({
+    accountId: 'a7',
+    mobile: MOBILE,
+    appUserInfoDto: { accountId: 'a7', country, ...profile },
+  });
+
+const backend = (): Answers => ({
+  '/api/app/v1/otp': success({ accountExists: true }),
+  '/api/v2/login/otplogin': success({ token: 's1' }),
+  '/api/v1/login/account/create': success({ token: 's2' }),
+  '/api/v1/login/account/roledetail': accountIn(INDIA),
+  '/api/filters/filter': success({ filter: { KEYWORD: ['road'] } }),
+  '/api/v1/user-preference': success({ tenderReminderDtoMap: { t1: { reminderTime: 5 } } }),
+  '/api/v1/notification/unseen/count': success(4),
+});
+
+const login = (force = false) =>
+  LoginActions.loginRequest(MOBILE, false, '+91', OTP, true, force, false);
+
+let answers: Answers;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  sentToEngagement.length = 0;
+  signInSlots.loginCallBack = null;
+  signInSlots.indianFiltersCaptureModalShown = false;
+  answers = backend();
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('an existing account signs in, and the app is set up for it', async () => {
+  const navigate = jest.spyOn(rootNavigation, 'navigate');
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91', 'OLD_MOBILE_NUMBER', false));
+  await phone.dispatch(login());
+
+  const { login: slice, notifications, reminder, misc } = phone.state();
+  expect(isLoggedIn(slice)).toBe(true);
+  expect(phone.api.getToken()).toBe('s1');
+  expect(localStorage.getItem('token')).toBe('s1');
+  expect(slice.preference.isPreferenceFromLoginFetched).toBe(true);
+  expect(slice).toMatchObject({
+    fetching: false,
+    fetchingPrefs: false,
+    isGettingRoleDetail: false,
+  });
+  expect(notifications.unseenCounts).toBe(4);
+  expect(reminder.tenderReminders).toEqual({ t1: 5 });
+  expect(misc.editProfileModalOpen).toBe(false);
+  expect(navigate).toHaveBeenLastCalledWith('Home');
+  expect(phone.asked.find(({ path }) => path === '/api/v2/login/otplogin')?.body).toMatchObject({
+    mobile: MOBILE,
+    otp: OTP,
+    countryCode: '+91',
+    whatsAppAlerts: true,
+    userProfileType: 'OMBRELUSER',
+  });
+  const events = sentToEngagement.map(({ name }) => name);
+  expect(events).toEqual(
+    expect.arrayContaining(['Registration OTP', 'Registration completed', 'User login']),
+  );
+});
+
+test('a new account is created, asked for its profile, and forgotten if that is never given', async () => {
+  answers['/api/app/v1/otp'] = success({ accountExists: false });
+  answers['/api/v1/login/account/roledetail'] = accountIn(INDIA, {});
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(login());
+  expect(phone.api.getToken()).toBe('s2');
+  expect(isLoggedIn(phone.state().login)).toBe(true);
+  expect(phone.state().misc).toMatchObject({
+    editProfileModalOpen: true,
+    editProfileMode: 'registration',
+  });
+  expect(signInSlots.whatsAppAlertsIntentPending).toBe(true);
+  expect(localStorage.getItem('token')).toBeNull();
+
+  const restarted = await launch(answers);
+  expect(isLoggedIn(restarted.state().login)).toBe(false);
+});
+
+test('at the login limit nothing is stored; the second try ends the other sessions', async () => {
+  answers['/api/v2/login/otplogin'] = (body) =>
+    success(
+      body && 'forceLogoutOtherSessions' in body && body.forceLogoutOtherSessions
+        ? { token: 's1' }
+        : { askToLogOutFromOtherDevice: true },
+    );
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  for (const _ of ['limit', 'limit again']) {
+    await phone.dispatch(login());
+    expect(phone.state().login).toMatchObject({ forceLogoutPopupVisible: true, info: null });
+    await phone.dispatch(LoginActions.showOtherDeviceLogoutPopup(false));
+  }
+  await phone.dispatch(login(true));
+  expect(isLoggedIn(phone.state().login)).toBe(true);
+});
+
+test.each([
+  ['Otp does not match. Please try again.', 'Invalid OTP'],
+  ['Unauthorized. Invalid credentials', 'Invalid OTP'],
+  ['', 'some error in login'],
+  ['Too many wrong OTPs', 'Too many wrong OTPs'],
+])('a sign-in refused with "%s" says "%s" and can be tried again', async (message, shown) => {
+  answers['/api/v1/login/account/create'] = refusal(400, message);
+  const phone = await launch(answers);
+  const failures: unknown[] = [];
+  jest.spyOn(LoginActions, 'loginFailure').mockImplementation((error) => {
+    failures.push(error);
+    return { type: 'LOGIN_FAILURE', error };
+  });
+  await phone.dispatch(login());
+  expect(failures).toEqual([shown]);
+  expect(phone.state().login).toMatchObject({ fetching: false, failedOtpCount: 1, info: null });
+  expect(phone.state().otp.fetching).toBe(false);
+});
+
+test.each([
+  ['at home', INDIA, {}, 1],
+  ['abroad', FRANCE, { loginFlowPersist: true }, 0],
+])(
+  'the action that the gate kept runs %s exactly as often as it should',
+  async (_, country, options, times) => {
+    answers['/api/v1/login/account/roledetail'] = accountIn(country);
+    const phone = await launch(answers);
+    const action = jest.fn();
+    expect(checkAndInitiateLogin(action, options)).toBe(false);
+    await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+    await phone.dispatch(login());
+    await phone.dispatch(LoginActions.postLoginHelper());
+    expect(action).toHaveBeenCalledTimes(times);
+    expect(checkAndInitiateLogin(action)).toBe(true);
+    expect(action).toHaveBeenCalledTimes(times + 1);
+  },
+);
+
+test.each([
+  [{}, 0],
+  [{ loginFlowPersist: true }, 1],
+])(
+  'after a change of the tender mode the kept action runs only when told so: %p',
+  async (options, times) => {
+    const phone = await launch(answers);
+    await phone.dispatch(LoginActions.setCurrentCountry(FRANCE));
+    const action = jest.fn();
+    checkAndInitiateLogin(action, options);
+    await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+    await phone.dispatch(login());
+    expect(phone.state().tenders.tenderMode).toBe('ALL_TENDERS');
+    expect(action).toHaveBeenCalledTimes(times);
+  },
+);
+
+test('a user abroad sees the tenders of the world', async () => {
+  answers['/api/v1/login/account/roledetail'] = accountIn(FRANCE);
+  answers['/api/filters/filter'] = refusal(500, 'Down');
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+33'));
+  await phone.dispatch(login());
+  expect(phone.state().tenders.tenderMode).toBe('GLOBAL_TENDERS');
+  expect(phone.state().misc.keywordCaptureModalOpen).toBe(false);
+});
+
+test('an account that comes late still brings its country', async () => {
+  answers['/api/v1/login/account/roledetail'] = refusal(500, 'Down');
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+33'));
+  await phone.dispatch(login());
+  expect(phone.state().login).toMatchObject({ info: { token: 's1' }, account: null });
+  answers['/api/v1/login/account/roledetail'] = accountIn(FRANCE);
+  await phone.dispatch(LoginActions.getRoleDetail());
+  expect(isLoggedIn(phone.state().login)).toBe(true);
+  expect(phone.state().login.isIndianUser).toBe(false);
+});
