@@ -31,6 +31,8 @@ interface ProcessSlots {
   updateDialogShown?: boolean;
   /** Copy of the session token, for requests made before the store holds it. */
   token?: string;
+  /** What every request to the backend carries, the session included; for the app's own web pages. */
+  apiHeaders?: { readonly [name: string]: string };
   /** The screen on which the sign-in flow was last opened; it names the events of a sign-in. */
   loginInitiatedScreen?: string;
 }

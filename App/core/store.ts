@@ -18,7 +18,7 @@ import type { Api } from './Api';
 import { reducer as appUpdate } from './appUpdateSlice';
 import { reducer as misc } from './MiscSlice';
 import { persisted, updateReducers } from './persistence';
-import type { AppState } from './processSlots';
+import { type AppState, processSlots } from './processSlots';
 import { api, root } from './rootWorkers';
 import { reducer as startup } from './StartupSlice';
 
@@ -41,6 +41,7 @@ export const rootReducer = combineReducers(slices);
 
 /** Builds the one store; the workers listen before the stored state is looked at. */
 export const createAppStore = (client: Api = api) => {
+  processSlots.apiHeaders = client.headers;
   const workers = createSagaMiddleware({ onError: reportError });
   const store = createStore(persisted(rootReducer), applyMiddleware(workers));
   workers.run(root, client);

@@ -1,0 +1,85 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface PageState {
+  readonly url: string;
+  readonly canGoBack: boolean;
+}
+
+export interface PageHandle {
+  goBack(): void;
+}
+
+export interface PageProps {
+  readonly address: string;
+  readonly headers: { readonly [name: string]: string };
+  /** Asked before the page leads elsewhere; false keeps it where it is. */
+  readonly onRequest: (address: string) => boolean;
+  readonly onNavigate: (state: PageState) => void;
+  /** Given the texts that the page posts to the app. */
+  readonly onMessage?: (text: string) => void;
+  /** Stands in for the page until it has come. */
+  readonly renderLoading?: () => ReactElement;
+  readonly renderError: () => ReactElement;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly ref?: Ref<PageHandle>;
+}
+
+/** What may lead out of a page; the system opens other schemes itself. */
+const ASKED_ABOUT = ['https://*', 'http://*', 'tel:*', 'mailto:*'];
+
+/** A web page. */
+export const Page = (page: PageProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(page.ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  return (
+    <View style={[styles.page, page.style]}>
+      <WebView
+        // Pages drawn by the graphics chip can take the app down while a screen moves.
+        androidLayerType="software"
+        onMessage={({ nativeEvent }) => page.onMessage?.(nativeEvent.data)}
+        onNavigationStateChange={page.onNavigate}
+        // A form that is being sent can't be asked for a second time.
+        onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) =>
+          !isTopFrame || navigationType === 'formsubmit' || page.onRequest(url)
+        }
+        originWhitelist={ASKED_ABOUT}
+        ref={view}
+        renderError={page.renderError}
+        renderLoading={page.renderLoading}
+        source={{ uri: page.address, headers: { ...page.headers } }}
+        startInLoadingState={Boolean(page.renderLoading)}
+      />
+    </View>
+  );
+};
+
+export interface MarkupProps {
+  /** A whole document, cleaned. */
+  readonly document: string;
+  readonly title: string;
+  readonly onLink: (address: string) => void;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+const EMPTY_PAGE = 'about:blank';
+
+/** Shows a document of the app's own making; no script runs in it. */
+export const Markup = ({ document, title, onLink, style }: MarkupProps) => (
+  <View accessibilityLabel={title} style={style}>
+    <WebView
+      domStorageEnabled={false}
+      javaScriptEnabled={false}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (url === EMPTY_PAGE) return true;
+        onLink(url);
+        return false;
+      }}
+      originWhitelist={['*']}
+      source={{ html: document }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,52 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { MarkupProps, PageProps } from './webView';
+
+const FILLED = { width: '100%', height: '100%', border: 0 } as const;
+
+/**
+ * A browser tells nothing of what goes on inside another site's page: it sends no headers for it,
+ * doesn't ask before it leads elsewhere and has one history for all.
+ */
+export const Page = ({ address, renderLoading, onNavigate, onMessage, style, ref }: PageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  useImperativeHandle(ref, () => ({ goBack: () => {} }), []);
+  useEffect(() => {
+    const receive = ({ source, data }: MessageEvent<unknown>) => {
+      if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+    };
+    addEventListener('message', receive);
+    return () => removeEventListener('message', receive);
+  }, [onMessage]);
+  return (
+    <View style={[styles.page, style]}>
+      <iframe
+        onLoad={() => {
+          setIsLoading(false);
+          onNavigate({ url: address, canGoBack: false });
+        }}
+        ref={frame}
+        sandbox="allow-forms allow-popups allow-scripts"
+        src={address}
+        style={FILLED}
+        title={address}
+      />
+      {isLoading && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+    </View>
+  );
+};
+
+/** The links open in pages of their own, as the document asks. */
+export const Markup = ({ document, title, style }: MarkupProps) => (
+  <View style={style}>
+    <iframe
+      sandbox="allow-popups allow-popups-to-escape-sandbox"
+      srcDoc={document}
+      style={FILLED}
+      title={title}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
