@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { ChoiceMenu } from '../../platform/choiceMenu';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import type { Choice, FieldProps } from './fieldProps';
+
+export interface ChoiceFieldProps extends FieldProps<string> {
+  readonly choices: readonly Choice[];
+  readonly placeholder?: string;
+  readonly editable?: boolean;
+}
+
+interface Props extends ChoiceFieldProps {
+  readonly messageId: string;
+  readonly onFocusChange: (isFocused: boolean) => void;
+}
+
+/** Shows the choice; the platform's own menu lies over it. */
+export const ChoiceFace = ({
+  label,
+  value,
+  onChange,
+  hasError = false,
+  error,
+  choices,
+  placeholder = '',
+  editable = true,
+  messageId,
+  onFocusChange,
+}: Props) => {
+  const chosen = choices.find((choice) => choice.value === value);
+  return (
+    <View style={styles.face}>
+      <Text aria-hidden numberOfLines={1} style={[styles.text, !chosen && styles.placeholder]}>
+        {chosen?.label ?? placeholder}
+      </Text>
+      <Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />
+      <ChoiceMenu
+        choices={choices}
+        error={hasError ? error : undefined}
+        isDisabled={!editable}
+        label={label ?? placeholder}
+        messageId={messageId}
+        onBlur={() => onFocusChange(false)}
+        onChange={onChange}
+        onFocus={() => onFocusChange(true)}
+        placeholder={placeholder}
+        value={value}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
+  placeholder: { color: Colors.darkSlateBlueAlpha40 },
+});

@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Text } from '../Text';
+import { ERROR_COLOR } from './formStylesheet';
+
+const LABEL_SIZE = 12;
+const TEXT_SIZE = 16;
+const LIFT = 20;
+const LIFT_MS = 150;
+
+interface Props {
+  readonly label?: string;
+  readonly error?: string;
+  readonly messageId: string;
+  readonly isFocused: boolean;
+  /** An empty field holds its label in place of the text. */
+  readonly isEmpty: boolean;
+  readonly isEditable?: boolean;
+  readonly children: ReactNode;
+}
+
+/** A field over a line. Its label makes room for the text, and what is wrong stands below. */
+export const MaterialFrame = ({
+  label = '',
+  error,
+  messageId,
+  isFocused,
+  isEmpty,
+  isEditable = true,
+  children,
+}: Props) => {
+  const isLifted = isFocused || !isEmpty;
+  const lift = useRef(new Animated.Value(isLifted ? 1 : 0)).current;
+  useEffect(() => {
+    Animated.timing(lift, {
+      toValue: isLifted ? 1 : 0,
+      duration: LIFT_MS,
+      useNativeDriver: true,
+    }).start();
+  }, [isLifted, lift]);
+  const labelStyle = {
+    transform: [
+      { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: [0, -LIFT] }) },
+      { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, LABEL_SIZE / TEXT_SIZE] }) },
+    ],
+  };
+  return (
+    <View style={styles.field}>
+      <View
+        style={[
+          styles.line,
+          !isEditable && styles.locked,
+          isFocused && styles.focused,
+          Boolean(error) && styles.wrong,
+        ]}
+      >
+        <Animated.Text
+          aria-hidden
+          numberOfLines={1}
+          style={[styles.label, labelStyle, Boolean(error) && styles.errorColor]}
+        >
+          {label}
+        </Animated.Text>
+        {children}
+      </View>
+      <View aria-live="polite" id={messageId}>
+        {error ? <Text style={styles.error}>{error}</Text> : null}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { paddingTop: LIFT, paddingBottom: 8 },
+  line: {
+    minHeight: Metrics.touchTarget,
+    justifyContent: 'center',
+    // The wider line of the focus takes no room from the text.
+    marginBottom: 0.5,
+    borderBottomWidth: 0.5,
+    borderColor: Colors.darkSlateBlueAlpha70,
+  },
+  focused: { marginBottom: 0, borderBottomWidth: 1, borderColor: Colors.accentBlue },
+  wrong: { borderColor: ERROR_COLOR },
+  locked: { borderStyle: 'dotted' },
+  label: {
+    ...Fonts.make({ size: TEXT_SIZE }),
+    position: 'absolute',
+    top: 12,
+    left: 0,
+    right: 0,
+    color: Colors.darkSlateBlueAlpha70,
+    transformOrigin: 'left top',
+    pointerEvents: 'none',
+  },
+  errorColor: { color: ERROR_COLOR },
+  error: { ...Fonts.make({ size: LABEL_SIZE }), marginTop: 4, color: ERROR_COLOR },
+});

@@ -1,0 +1,45 @@
+import { useId, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { FieldInput } from './FieldInput';
+import type { TextFieldProps } from './fieldProps';
+import { MaterialFrame } from './MaterialFrame';
+
+/** A text over a line. */
+export const MaterialTextField = (field: TextFieldProps) => {
+  const messageId = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <MaterialFrame
+      error={field.hasError ? field.error : undefined}
+      isEditable={field.editable}
+      isEmpty={field.value === ''}
+      isFocused={isFocused}
+      label={field.label}
+      messageId={messageId}
+    >
+      <FieldInput
+        autoCorrect={false}
+        {...field}
+        messageId={messageId}
+        onFocusChange={setIsFocused}
+        style={styles.input}
+      />
+    </MaterialFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  input: {
+    ...Fonts.make({ size: 16 }),
+    minHeight: Metrics.touchTarget,
+    paddingHorizontal: 0,
+    paddingVertical: 10,
+    color: Colors.darkSlateBlue,
+    // The line shows the focus, not the browser's frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
