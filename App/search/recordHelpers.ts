@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { mapOf, type TextMap } from '../core/records';
 import { addDays, getEndOfDayTimestamp } from './dayTimes';
 import type { ListRecord, RecordLocation } from './records';
-import { isGlobalMode, isResultsMode, type TenderMode } from './tenderModes';
+import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from './tenderModes';
 
 type Maybe<T> = T | null | undefined;
 type DateValue = Maybe<number | string | Date>;
@@ -26,8 +26,10 @@ export const getEffectiveId = (record: Maybe<ListRecord>): string | undefined =>
 };
 
 /** The id under which an account follows a record. */
-export const getFollowId = (record: Maybe<ListRecord>, mode: TenderMode): string | undefined =>
-  isResultsMode(mode) ? record?.bidAwardId : record?.tenderId || record?.contractId;
+export const getFollowId = (record: Maybe<ListRecord>, mode: TenderMode): string | undefined => {
+  if (isResultsMode(mode)) return record?.bidAwardId;
+  return record?.tenderId || (isAnyContractMode(mode) ? record?.contractId : undefined);
+};
 
 /** The id that the publishing source gave the record. */
 export const getEffectiveSourceId = (record: Maybe<ListRecord>): string | undefined =>
