@@ -1,5 +1,5 @@
 import * as deviceInfo from '../platform/deviceInfo';
-import { apiOver } from './Api';
+import { type Api, apiOver } from './Api';
 import { createClient } from './api/client';
 import type { ApiResponse } from './api/reply';
 import { processSlots } from './processSlots';
@@ -25,25 +25,28 @@ export const refusal = (status: number, errorMessage: string): ApiResponse => ({
   data: { success: false, errorMessage },
 });
 
-/**
- * For tests, with fake timers: starts the app without its screens, on what the phone holds. A
- * second launch is a restart.
- */
+/** For tests: starts the app without its screens, on what the phone holds. */
+export const startApp = (api: Api) => {
+  jest.spyOn(deviceInfo, 'versionName').mockReturnValue('1.0.0');
+  processSlots.token = undefined;
+  const store = createAppStore(api);
+  processSlots.store = store;
+  return store;
+};
+
+/** Starts the app with fake timers over scripted answers. A second launch is a restart. */
 export const launch = async (answers: Answers) => {
   const client = createClient();
-  const asked: { readonly path: string; readonly body?: object; readonly token?: string }[] = [];
+  const asked: { readonly path: string; readonly body?: object }[] = [];
   const send = async <Payload>(address: string, body?: object) => {
     const path = `/${address.replace(/^\//, '').split('?')[0]}`;
-    asked.push({ path, body, token: client.getToken() });
+    asked.push({ path, body });
     const answer = answers[path] ?? { ok: false, data: { errorMessage: 'No network' } };
     const reply = typeof answer === 'function' ? await answer(body) : answer;
     return reply as ApiResponse<Payload>;
   };
   const api = apiOver({ ...client, get: send, post: send, put: send, delete: send });
-  jest.spyOn(deviceInfo, 'versionName').mockReturnValue('1.0.0');
-  processSlots.token = undefined;
-  const store = createAppStore(api);
-  processSlots.store = store;
+  const store = startApp(api);
   const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   await pass(5000);
   return {

@@ -1,0 +1,130 @@
+/** @jest-environment node */
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { createBackend } from '../../backend/createBackend';
+import { apiOver, create } from '../core/Api';
+import { createClient } from '../core/api/client';
+import { startApp } from '../core/launchForTest';
+import type { AppState } from '../core/processSlots';
+import { checkAndInitiateLogin } from './loginGate';
+import LoginActions, { isLoggedIn } from './loginSlice';
+import OtpActions from './otpSlice';
+
+// The phone's transport needs a phone; Node's sends the same requests.
+jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
+
+const MOBILE = '9800000002';
+const NEW_MOBILE = '9811111111';
+const OLD = 'OLD_MOBILE_NUMBER';
+const NEW = 'NEW_MOBILE_NUMBER';
+
+const messages: string[] = [];
+const lastCode = () => /\d{6}$/.exec(messages.at(-1) ?? '')?.[0] ?? '';
+
+let server: Server;
+let baseURL: string;
+
+beforeEach(async () => {
+  localStorage.clear();
+  const backend = createBackend({ say: (message) => messages.push(message) });
+  server = createServer(getRequestListener(backend.fetch));
+  await new Promise<void>((done) => {
+    server.listen(0, '127.0.0.1', done);
+  });
+  baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterEach(async () => {
+  server.closeAllConnections();
+  await new Promise((done) => server.close(done));
+});
+
+const until = async (isSo: () => boolean) => {
+  const end = Date.now() + 4000;
+  while (!isSo()) {
+    if (Date.now() > end) throw new Error(`It never came to this: ${isSo}`);
+    await new Promise((done) => setTimeout(done, 10));
+  }
+};
+
+const openPhone = () => {
+  const api = create(baseURL);
+  const { dispatch, getState } = startApp(api);
+  const becomes = (isSo: (state: AppState) => boolean) => until(() => isSo(getState()));
+  const askForCode = async (...request: Parameters<typeof OtpActions.otpRequest>) => {
+    const known = messages.length;
+    dispatch(OtpActions.otpRequest(...request));
+    await becomes(({ otp }) => messages.length > known && !otp.fetching);
+    return lastCode();
+  };
+  return { api, dispatch, getState, becomes, askForCode };
+};
+
+const isIn = ({ login }: AppState) => isLoggedIn(login) && !login.fetchingPrefs;
+const isOut = ({ login }: AppState) => login.info === null;
+
+test('an account through sign-in, a new number, a restart, and a session ended elsewhere', async () => {
+  const phone = openPhone();
+  const action = jest.fn();
+  checkAndInitiateLogin(action);
+  const otp = await phone.askForCode(MOBILE, '+91');
+  phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', otp));
+  await phone.becomes(isIn);
+  await until(() => action.mock.calls.length > 0);
+  const firstToken = phone.api.getToken() ?? '';
+
+  const oldOtp = await phone.askForCode(MOBILE, '+91', OLD, true);
+  phone.dispatch(
+    LoginActions.changeMobile({ changeMobileState: OLD, mobile: MOBILE, otp: oldOtp }),
+  );
+  await phone.becomes((state) => state.otp.mobileNumberChangeState === NEW && !state.otp.fetching);
+  const newOtp = await phone.askForCode(MOBILE, '+91', NEW, true, NEW_MOBILE);
+  const change = { mobile: NEW_MOBILE, otp: newOtp, oldMobile: MOBILE, oldOtp };
+  phone.dispatch(LoginActions.changeMobile({ changeMobileState: NEW, ...change }));
+  await phone.becomes(({ login }) => login.account?.mobile === NEW_MOBILE);
+  const token = phone.api.getToken() ?? '';
+
+  // A request that left with the first token is refused after the second one has come.
+  phone.api.setToken(firstToken);
+  const late = phone.api.getPreference();
+  phone.api.setToken(token);
+  expect((await late).status).toBe(401);
+  expect(isIn(phone.getState())).toBe(true);
+
+  await until(() => localStorage.getItem('persist:primary')?.includes(token) === true);
+  const restarted = openPhone();
+  await restarted.becomes(isIn);
+  await until(() => restarted.api.getToken() === token);
+
+  const otherPhone = apiOver(createClient({ baseURL }));
+  await otherPhone.fetchOtp(NEW_MOBILE, '+91', false);
+  const person = { mobile: NEW_MOBILE, countryCode: '+91', otp: lastCode() };
+  await otherPhone.login({ ...person, forceLogoutOtherSessions: true });
+  restarted.dispatch(LoginActions.getRoleDetail());
+  await restarted.becomes(isOut);
+  expect(localStorage.getItem('token')).toBeNull();
+
+  const again = await restarted.askForCode(NEW_MOBILE, '+91');
+  restarted.dispatch(LoginActions.loginRequest(NEW_MOBILE, false, '+91', again));
+  await restarted.becomes(({ login }) => login.forceLogoutPopupVisible);
+  restarted.dispatch(LoginActions.loginRequest(NEW_MOBILE, false, '+91', again, true, true));
+  await restarted.becomes(isIn);
+  const lastToken = restarted.api.getToken() ?? '';
+  restarted.dispatch(LoginActions.logout());
+  await restarted.becomes(isOut);
+  otherPhone.setToken(lastToken);
+  expect((await otherPhone.getRoleDetail()).status).toBe(401);
+  expect(action).toHaveBeenCalledTimes(1);
+});
+
+test('a new account is created, and deleted again', async () => {
+  const phone = openPhone();
+  const otp = await phone.askForCode(NEW_MOBILE, '+91');
+  phone.dispatch(LoginActions.loginRequest(NEW_MOBILE, false, '+91', otp));
+  await phone.becomes(({ misc }) => misc.editProfileModalOpen);
+  phone.dispatch(OtpActions.accountDeletionOtpRequest(NEW_MOBILE, '+91'));
+  await phone.becomes((state) => state.otp.accountDeletionOtpSent);
+  phone.dispatch(LoginActions.accountDeletionRequest(lastCode(), '+91', NEW_MOBILE));
+  await phone.becomes(({ login }) => login.accountDeletedSuccessfully);
+});
