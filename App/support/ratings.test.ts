@@ -1,0 +1,39 @@
+import { legacy_createStore as createStore } from 'redux';
+import LoginActions from '../accounts/loginSlice';
+import { keyValueStorage } from '../core/keyValueStorage';
+import { processSlots } from '../core/processSlots';
+import { rootReducer } from '../core/store';
+import { getRateDialogRecord, setRateDialogRecord, updateRateDialogShown } from './ratingRecord';
+import { showRateDialog } from './ratings';
+
+const RATED = 1_767_205_800_000;
+
+test.each([
+  ['just outside the pause', 7_614_001, false, true],
+  ['at its end', 7_614_000, false, false],
+  ['after the prompt was closed', 7_614_001, true, false],
+])('the rating prompt %s', async (_when, since, wasClosed, isShown) => {
+  const store = createStore(rootReducer);
+  processSlots.store = store;
+  store.dispatch(LoginActions.setAccount({ appUserInfoDto: { lastRatingDate: RATED } }));
+  store.dispatch(LoginActions.setIsFirstTimeRatingShown(wasClosed));
+  await showRateDialog('TENDER_VIEWED', RATED + since);
+  expect(store.getState().rating.ratePopupVisible).toBe(isShown);
+});
+
+test('the record that an earlier version left is kept up, but none is made', async () => {
+  await keyValueStorage.setValue('sessionCounter', '12');
+  await updateRateDialogShown(true);
+  expect(await getRateDialogRecord()).toBeNull();
+
+  await keyValueStorage.setValue('rateDialogRecord', '{"show":true,"appVersion":"5.1.0"}');
+  await updateRateDialogShown(true);
+  await setRateDialogRecord({ show: null });
+  expect(await getRateDialogRecord()).toEqual({
+    show: true,
+    appVersion: '5.1.0',
+    firstTime: false,
+    remindLater: false,
+    sessionCounter: 17,
+  });
+});

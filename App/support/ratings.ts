@@ -1,0 +1,38 @@
+import { preference, ratingValid } from '../accounts/loginSlice';
+import { appStore } from '../core/processSlots';
+import { reportError } from '../platform/crashReporting';
+import { requestReview } from '../platform/inAppReview';
+import { updateRateDialogShown } from './ratingRecord';
+import RatingActions from './ratingSlice';
+import { goToAppStore } from './storePage';
+
+/** Not soon after the last rating, and never again after the prompt was closed without one. */
+export const canShowRateDialog = async (now = Date.now()): Promise<boolean> => {
+  const state = appStore().getState();
+  return ratingValid(state, now) && !state.login.firstTimeRating;
+};
+
+/** Shows the rating prompt if it may; `source` says what made the app ask. */
+export const showRateDialog = async (source: string, now = Date.now()): Promise<void> => {
+  if (await canShowRateDialog(now)) {
+    appStore().dispatch(RatingActions.setRatePopupVisibility(true, source));
+  }
+};
+
+const askInApp = async (): Promise<boolean> => {
+  try {
+    return await requestReview();
+  } catch (error) {
+    reportError(error);
+    return false;
+  }
+};
+
+/** Lets the user rate in the store's own sheet, else on the app's store page. */
+export const rateNowAction = async (): Promise<void> => {
+  const success = (await askInApp()) || (await goToAppStore());
+  await updateRateDialogShown(success);
+};
+
+export const isFeatureTurnedOff = (): boolean =>
+  preference(appStore().getState()).offFeatures?.includes('RATE_US_FEATURE') ?? false;
