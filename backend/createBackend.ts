@@ -8,12 +8,23 @@ import { createDemoAccount, createOtherAccounts, DEMO } from './accounts/seededA
 import { type Env, readSession } from './accounts/session';
 import { createControl } from './control';
 import { createCatalogue } from './data/catalogue';
+import { createContractResponses } from './details/contractResponses';
+import { createResultLookups } from './details/resultLookups';
 import { createCounts } from './lists/counts';
+import { createListSearch } from './lists/search';
+import type { Say } from './mail';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
 import { accountChangeRoutes } from './routes/accountChangeRoutes';
 import { accountRoutes } from './routes/accountRoutes';
+import { activityRoutes } from './routes/activityRoutes';
+import { contractRoutes } from './routes/contractRoutes';
+import { detailRoutes } from './routes/detailRoutes';
+import { documentRoutes } from './routes/documentRoutes';
+import { emailRoutes } from './routes/emailRoutes';
 import { listRoutes } from './routes/listRoutes';
+import { lookupRoutes } from './routes/lookupRoutes';
 import { preferenceRoutes } from './routes/preferenceRoutes';
+import { profileRoutes } from './routes/profileRoutes';
 import { savedFilterRoutes } from './routes/savedFilterRoutes';
 import { signInRoutes } from './routes/signInRoutes';
 import { suggestionRoutes } from './routes/suggestionRoutes';
@@ -23,7 +34,7 @@ export interface BackendOptions {
   readonly demoToken?: string;
   readonly now?: () => number;
   /** Hears what would reach people by text message or mail. */
-  readonly say?: (message: string) => void;
+  readonly say?: Say;
   /** The values of the realtime database. */
   readonly realtimeFile?: string;
 }
@@ -43,18 +54,27 @@ export const createBackend = ({
   if (demoToken) accounts.createSession(demo, demoToken);
   for (const account of createOtherAccounts()) accounts.add(account);
   const passwords = createOneTimePasswords(say, now);
+  const responses = createContractResponses();
+  const search = createListSearch(catalogue, responses, now);
   const control = createControl();
 
   const api = new Hono<Env>()
     .use(control.interfere)
     .use(readSession(accounts))
-    .route('/', listRoutes(catalogue, now))
+    .route('/', listRoutes(search, now))
     .route('/', suggestionRoutes(createCounts(catalogue, now)))
     .route('/', signInRoutes(accounts, passwords))
     .route('/', accountRoutes(now))
     .route('/', accountChangeRoutes(accounts, passwords, now))
     .route('/', preferenceRoutes())
-    .route('/', savedFilterRoutes(now));
+    .route('/', savedFilterRoutes(now))
+    .route('/', profileRoutes(say))
+    .route('/', detailRoutes(catalogue, responses, createResultLookups(catalogue), now))
+    .route('/', activityRoutes(catalogue, now))
+    .route('/', documentRoutes(catalogue, say, now))
+    .route('/', emailRoutes(catalogue, search, say, now))
+    .route('/', contractRoutes(catalogue, responses, now))
+    .route('/', lookupRoutes(now));
 
   return new Hono()
     .use(cors({ origin: '*', maxAge: 600 }))

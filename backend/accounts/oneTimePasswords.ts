@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { Say } from '../mail';
 import { refuse } from '../replies';
 import type { SignInName } from './signInName';
 
@@ -16,7 +17,7 @@ const LIFETIME = 10 * MINUTE;
 const TRIES = 5;
 
 /** One-time passwords, each for one purpose and one number or address. A new one ends the last. */
-export const createOneTimePasswords = (say: (message: string) => void, now: () => number) => {
+export const createOneTimePasswords = (say: Say, now: () => number) => {
   const sent = new Map<string, OneTimePassword>();
   const keyOf = (purpose: Purpose, name: SignInName) => `${purpose}: ${name}`;
 

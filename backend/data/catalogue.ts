@@ -8,6 +8,8 @@ export type SortKey = keyof Measures;
 
 export interface Catalogue {
   readonly find: (id: string) => Entry | undefined;
+  /** The result of a closed tender. */
+  readonly resultOf: (tenderId: string) => Entry | undefined;
   /** All entries of an entity in the order of one key; those without a value come last. */
   readonly sorted: (
     entity: TenderEntityKey,
@@ -85,10 +87,17 @@ const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
   const byId = new Map(
     Object.values(entries).flatMap((all) => all.map((entry) => [entry.id, entry])),
   );
+  const results = new Map(
+    [...entries.TENDER_RESULT, ...entries.GLOBAL_TENDER_RESULT].map((entry) => [
+      entry.record.tenderId,
+      entry,
+    ]),
+  );
   const orders = new Map<string, readonly Entry[]>();
 
   return {
     find: (id) => byId.get(id),
+    resultOf: (tenderId) => results.get(tenderId),
     sorted: (entity, key, direction) => {
       const name = `${entity} ${key} ${direction}`;
       const known = orders.get(name);

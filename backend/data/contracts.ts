@@ -1,10 +1,8 @@
 import type { ListRecord } from '../../App/search/records';
+import { companyName } from './companies';
 import { type Entry, officeHour } from './entries';
 import { INDIAN_STATES } from './places';
 import { amountBetween, createRandom, idOf } from './random';
-
-const FAMILIES = ['Sharma', 'Patel', 'Reddy', 'Iyer', 'Deshmukh', 'Khan', 'Das', 'Gill'] as const;
-const TRADES = ['Constructions', 'Infra Projects', 'Engineers', 'Builders', 'Enterprises'] as const;
 
 const NEEDS = [
   {
@@ -53,13 +51,14 @@ export const makeContract = (
   const state = random.pick(INDIAN_STATES);
   const city = random.pick(state.cities);
   const need = random.pick(NEEDS);
-  const company = owner.company ?? `${random.pick(FAMILIES)} ${random.pick(TRADES)} ${city}`;
+  const company = owner.company ?? companyName(random, city);
   const work = need.text.replace('{n}', String(random.int(3, 80))).replace('{city}', city);
   const startDate = officeHour(now, -random.int(1, 500), 10);
   const endDate = officeHour(startDate, random.int(30, 420), 17);
   const contractAmount = random.chance(0.9) ? amountBetween(random, 4e4, 6e7) : undefined;
   const responseCount = Math.floor(60 * random.next() ** 3);
-  const id = idOf('5', number);
+  // Links write the ids of contracts in capitals.
+  const id = idOf('5', number).toUpperCase();
 
   const record: ListRecord = {
     contractId: id,

@@ -40,3 +40,12 @@ export const daysBetween = (from: number, to: number): number => (to - from) / D
 /** The names that a record has; it may lack any of them. */
 export const listOf = (...names: readonly (string | undefined)[]): readonly string[] =>
   names.filter((name): name is string => name !== undefined);
+
+const dateText = new Intl.DateTimeFormat('en-GB', {
+  day: '2-digit',
+  month: 'short',
+  year: 'numeric',
+});
+
+/** A date as notices write it, such as "05 Mar 2026". */
+export const writeDate = (time: number): string => dateText.format(time);

@@ -24,6 +24,9 @@ export const createRandom = (seed: number): Random => {
   };
 };
 
+/** Chance for what a record holds beyond its list row. */
+export const randomOf = (id: string): Random => createRandom(Number.parseInt(id.slice(1), 16));
+
 /** Small amounts are as common as large ones, as in real notices. */
 export const amountBetween = (random: Random, low: number, high: number): number => {
   const amount = low * (high / low) ** random.next();

@@ -1,7 +1,9 @@
 import type { ListRecord, OwnContract } from '../../App/search/records';
 import type { Account } from '../accounts/account';
+import { ownFields } from '../accounts/ownFields';
 import { type Catalogue, sortEntries } from '../data/catalogue';
 import type { Entry } from '../data/entries';
+import type { ContractResponses } from '../details/contractResponses';
 import { pageOf } from '../replies';
 import { createTests, rangeTest } from './filters';
 import { createKeywordSearch, type KeywordSearch } from './keywords';
@@ -9,11 +11,13 @@ import type { ListRequest } from './listRequest';
 import { createMembership } from './membership';
 
 const presentRow = (
-  { id, record }: Entry,
+  entry: Entry,
   { type }: ListRequest,
   account: Account | undefined,
   keywords: KeywordSearch,
+  responses: ContractResponses,
 ): ListRecord | OwnContract => {
+  const { id, record } = entry;
   const mark = <T extends string | null | undefined>(text: T) =>
     text ? keywords.mark(text) : text;
   const row: ListRecord = {
@@ -22,15 +26,10 @@ const presentRow = (
     translatedTenderDescription: mark(record.translatedTenderDescription),
     aocDescription: mark(record.aocDescription),
     translatedAocDescription: mark(record.translatedAocDescription),
+    ...(record.contractId && responses.countsOf(entry)),
   };
   if (!account) return row;
-  const { VIEWED, FOLLOWED, INTERESTED } = account.marks;
-  const marked = {
-    ...row,
-    viewed: VIEWED.has(id),
-    saved: FOLLOWED.has(id),
-    ...(record.contractId && { interested: INTERESTED.has(id) }),
-  };
+  const marked = { ...row, ...ownFields(account, id) };
   if (type === 'OWN') return { ...marked, location: record.location && [record.location] };
   return type === 'VIEWED' || type === 'DOWNLOADED'
     ? { ...marked, userActivityDate: account.marks[type].get(id)?.time }
@@ -38,45 +37,46 @@ const presentRow = (
 };
 
 /** Answers one page of a list, with the filters and the sort that it was made with. */
-export const searchList = (
-  catalogue: Catalogue,
-  request: ListRequest,
-  account: Account | undefined,
-  now: number,
-) => {
-  const { entity, type, filter, sort, sortKey, direction, pageNumber, pageSize } = request;
-  const keywords = createKeywordSearch(
-    filter.get('KEYWORD') ?? [],
-    filter.get('ADVANCED_SEARCH') ?? [],
-  );
-  const marks =
-    account && type !== 'ACTIVE' && type !== 'ARCHIVED' && type !== 'OWN' && account.marks[type];
-  const timeOf = ({ id }: Entry) => (marks ? marks.get(id)?.time : undefined);
-  const inPeriod = rangeTest('ACTIVITY_DATE', filter.get('ACTIVITY_DATE') ?? []);
-  const tests = [
-    createMembership(request, account, now),
-    ...createTests(filter),
-    keywords.matches,
-    (entry: Entry) => !marks || inPeriod(timeOf(entry)),
-  ];
+export const createListSearch =
+  (catalogue: Catalogue, responses: ContractResponses, now: () => number) =>
+  (request: ListRequest, account: Account | undefined) => {
+    const { entity, type, filter, sort, sortKey, direction, pageNumber, pageSize } = request;
+    const keywords = createKeywordSearch(
+      filter.get('KEYWORD') ?? [],
+      filter.get('ADVANCED_SEARCH') ?? [],
+    );
+    const marks =
+      account && type !== 'ACTIVE' && type !== 'ARCHIVED' && type !== 'OWN' && account.marks[type];
+    const timeOf = ({ id }: Entry) => (marks ? marks.get(id)?.time : undefined);
+    const inPeriod = rangeTest('ACTIVITY_DATE', filter.get('ACTIVITY_DATE') ?? []);
+    const tests = [
+      createMembership(request, account, now()),
+      ...createTests(filter),
+      keywords.matches,
+      (entry: Entry) => !marks || inPeriod(timeOf(entry)),
+    ];
 
-  let found = catalogue
-    .sorted(entity, sortKey, direction)
-    .filter((entry) => tests.every((test) => test(entry)));
-  if (sortKey === 'RELEVANCE') {
-    // What the user did last is the most relevant to them, then what speaks of the keywords.
-    if (marks) found = [...sortEntries(found, timeOf, direction)];
-    else if (filter.has('KEYWORD'))
-      found = [...found.filter(keywords.inTitle), ...found.filter((e) => !keywords.inTitle(e))];
-  }
-  const page = pageOf(found, pageNumber, pageSize);
-  return {
-    tenderData: {
-      ...page,
-      content: page.content.map((entry) => presentRow(entry, request, account, keywords)),
-      sort: [{ property: sortKey, direction }],
-    },
-    filter: Object.fromEntries(filter),
-    sort,
+    let found = catalogue
+      .sorted(entity, sortKey, direction)
+      .filter((entry) => tests.every((test) => test(entry)));
+    if (sortKey === 'RELEVANCE') {
+      // What the user did last is the most relevant to them, then what speaks of the keywords.
+      if (marks) found = [...sortEntries(found, timeOf, direction)];
+      else if (filter.has('KEYWORD'))
+        found = [...found.filter(keywords.inTitle), ...found.filter((e) => !keywords.inTitle(e))];
+    }
+    const page = pageOf(found, pageNumber, pageSize);
+    return {
+      tenderData: {
+        ...page,
+        content: page.content.map((entry) =>
+          presentRow(entry, request, account, keywords, responses),
+        ),
+        sort: [{ property: sortKey, direction }],
+      },
+      filter: Object.fromEntries(filter),
+      sort,
+    };
   };
-};
+
+export type ListSearch = ReturnType<typeof createListSearch>;

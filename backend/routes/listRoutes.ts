@@ -1,10 +1,12 @@
 import { type Context, Hono } from 'hono';
+import type { TextMap } from '../../App/core/records';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
-import type { Activity } from '../accounts/account';
+import type { Account, Activity } from '../accounts/account';
+import { withSearch } from '../accounts/preference';
+import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
-import type { Catalogue } from '../data/catalogue';
-import { readListRequest } from '../lists/listRequest';
-import { searchList } from '../lists/search';
+import { type ListRequest, readListRequest } from '../lists/listRequest';
+import type { ListSearch } from '../lists/search';
 import { readBody, refuse, succeed } from '../replies';
 
 const TENDERS = ['TENDER_LISTING', 'GLOBAL_TENDER'] as const;
@@ -19,13 +21,32 @@ const CLEARABLE: ReadonlyMap<string, Activity> = new Map([
   ['interested', 'INTERESTED'],
 ]);
 
+/** A list that is asked for without filters starts with those that the account has saved. */
+const withSavedFilter = (
+  request: ListRequest,
+  { filterId, defaultFilter }: TextMap<unknown>,
+  { savedFilters }: Account,
+): ListRequest => {
+  const { entity, type, filter } = request;
+  if (filter.size > 0 || (type !== 'ACTIVE' && type !== 'ARCHIVED')) return request;
+  const saved =
+    savedFilterOfId(savedFilters, entity, filterId) ??
+    (defaultFilter === true ? standingFilter(savedFilters, entity) : undefined);
+  return saved ? { ...request, filter: new Map(Object.entries(saved.filter)) } : request;
+};
+
 /** The lists of tenders, results and contracts, and the clearing of an account's own ones. */
-export const listRoutes = (catalogue: Catalogue, now: () => number): Hono<Env> => {
+export const listRoutes = (search: ListSearch, now: () => number): Hono<Env> => {
   const list =
     (entities: readonly TenderEntityKey[], own = false) =>
     async (c: Context<Env>) => {
-      const request = readListRequest(await readBody(c), entities, own, now());
-      return succeed(c, searchList(catalogue, request, c.get('account'), now()));
+      const body = await readBody(c);
+      const request = readListRequest(body, entities, own, now());
+      const account = c.get('account');
+      if (!account) return succeed(c, search(request, account));
+      const typed = c.req.query('searchBar') === 'true' && request.filter.get('KEYWORD');
+      if (typed) account.preference = withSearch(account.preference, typed);
+      return succeed(c, search(withSavedFilter(request, body, account), account));
     };
 
   const clear = (entities: readonly TenderEntityKey[]) => (c: Context<Env>) => {

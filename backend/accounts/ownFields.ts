@@ -1,0 +1,11 @@
+import type { ListRecord } from '../../App/search/records';
+import type { Account } from './account';
+
+/** What a record tells of the account that looks at it. */
+export const ownFields = ({ marks, notes }: Account, id: string): ListRecord => ({
+  viewed: marks.VIEWED.has(id),
+  saved: marks.FOLLOWED.has(id),
+  interested: marks.INTERESTED.has(id),
+  userNote: notes.get(id),
+  userNotePresent: notes.has(id),
+});

@@ -1,0 +1,77 @@
+/** @jest-environment node */
+import type { TextMap } from '../../App/core/records';
+import type { ListRecord } from '../../App/search/records';
+import { asker } from '../askBackend';
+import { createBackend } from '../createBackend';
+
+interface Answer {
+  readonly savedFilters: TextMap<{ readonly id: string; readonly filter: object }>;
+  readonly savedTenderResultPreference: boolean;
+  readonly filter: object;
+  readonly searchWords: readonly string[];
+  readonly tenderData: { readonly content: readonly ListRecord[] };
+}
+
+const TOKEN = 'demo-session';
+const KEYWORD = ['bridge'];
+let ask: (
+  method: string,
+  path: string,
+  body?: unknown,
+) => ReturnType<ReturnType<typeof asker<Answer>>>;
+
+beforeEach(() => {
+  const send = asker<Answer>(createBackend({ demoToken: TOKEN, now: () => 1.78e12 }));
+  ask = (method, path, body) => send(method, path, body, TOKEN);
+});
+
+const names = async () =>
+  Object.keys((await ask('GET', '/api/filters?tenderEntity=TENDER_LISTING')).data.savedFilters);
+
+test('filters are saved, renamed and deleted by name; the standing one stays', async () => {
+  const query = 'tenderEntity=TENDER_LISTING&filterName=';
+  const save = (name: string) =>
+    ask('POST', `/api/filters/tender-listing?${query}${name}`, { filter: { KEYWORD } });
+  await save('A%26B');
+  await save('__proto__');
+  expect(await names()).toEqual(['My Preference', 'A&B', '__proto__']);
+  const rename = (to: string) =>
+    ask(
+      'PUT',
+      `/api/filters/rename?tenderEntity=TENDER_LISTING&oldFilterName=A%26B&newFilterName=${to}`,
+    );
+  expect((await rename('My%20Preference')).status).toBe(400);
+  await rename('C');
+  await ask('DELETE', `/api/filters?${query}__proto__`);
+  expect((await ask('DELETE', `/api/filters?${query}My%20Preference`)).status).toBe(400);
+  expect(await names()).toEqual(['My Preference', 'C']);
+});
+
+test('a list without filters starts with the standing ones, which results take over', async () => {
+  const path = '/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=My%20Preference';
+  const filter = { KEYWORD, VALUE: ['1', '2'] };
+  await ask('POST', `${path}&isResultPreference=true`, { filter, hasEnteredKeywords: true });
+  const list = (body: object) =>
+    ask('POST', '/api/bidaward/v2', { tenderEntity: 'TENDER_RESULT', ...body });
+  const standing = await list({ defaultFilter: true, filter: null });
+  // Results know no tender amount.
+  expect(standing.data.filter).toEqual({ KEYWORD });
+  expect(standing.data.tenderData.content[0]?.tenderDescription).toMatch(/<mark>bridge/i);
+  expect((await list({ defaultFilter: false })).data.filter).toEqual({});
+});
+
+test('preferences are saved one by one, all at once, and cleared', async () => {
+  const path = '/api/v1/user-preference';
+  expect((await ask('POST', `${path}/value?isReset=false`, { first: 5, second: 1 })).status).toBe(
+    400,
+  );
+  await ask('POST', `${path}/keyword?isReset=false`, KEYWORD);
+  await ask('POST', `${path}/reminders`, { first: 'T1', second: 7 });
+  await ask('POST', path, { locations: ['Goa'], tenderReminderDtoMap: {} });
+  expect((await ask('GET', path)).data).toMatchObject({
+    keywords: KEYWORD,
+    locations: ['Goa'],
+    tenderReminderDtoMap: { T1: { reminderTime: 7 } },
+  });
+  expect((await ask('POST', path)).data).toMatchObject({ keywords: [], locations: [] });
+});

@@ -1,0 +1,48 @@
+import type { ContractDetail, ContractRequirement } from '../../App/detail/detailTypes';
+import { emailOf, indianMobile, personName } from '../data/companies';
+import type { Entry } from '../data/entries';
+import { type Random, randomOf } from '../data/random';
+import { documentsOf } from '../documents/documents';
+
+const SKILLS = ['Mason', 'Bar Bender', 'Carpenter', 'Painter', 'Helper'] as const;
+const LABOURERS = ['1-10', '11-25', '26-50', '50+'] as const;
+const MATERIALS = [
+  { name: 'Cement', brand: 'Portland 53', unit: 'Bags', rate: '385' },
+  { name: 'TMT Steel', brand: 'Fe 500D', unit: 'Tonnes', rate: '56500' },
+  { name: 'HDPE Pipe', brand: 'PE 100', unit: 'Metres', rate: '240' },
+] as const;
+const SERVICES = [
+  { serviceCategory: 'Machinery on Hire', serviceNeeded: 'Excavator with operator' },
+  { serviceCategory: 'Machinery on Hire', serviceNeeded: 'Tipper' },
+  { serviceCategory: 'Survey', serviceNeeded: 'Total station survey' },
+  { serviceCategory: 'Testing', serviceNeeded: 'Soil testing' },
+] as const;
+
+const requirementOf = (random: Random, classification?: string): ContractRequirement => {
+  if (classification === 'MATERIAL')
+    return { ...random.pick(MATERIALS), quantity: String(random.int(5, 900)) };
+  return classification === 'SERVICES'
+    ? random.pick(SERVICES)
+    : { labourSkill: random.pick(SKILLS), expectedLabour: random.pick(LABOURERS) };
+};
+
+export const contractDetail = (entry: Entry): ContractDetail => {
+  const random = randomOf(entry.id);
+  const { record } = entry;
+  const contactName = personName(random);
+  const city = record.location?.district ?? '';
+  return {
+    ...record,
+    sectors: record.sectorNames?.map((sectorName) => ({ sectorName })),
+    contractRequirements: Array.from({ length: random.int(1, 3) }, () =>
+      requirementOf(random, record.contractClassification),
+    ),
+    gstNumber: '27ABCDE1234F1Z5',
+    contactName,
+    contactEmail: random.chance(0.9) ? emailOf(contactName) : undefined,
+    contactNumber: indianMobile(random),
+    siteAddress: `Plot ${random.int(1, 90)}, Industrial Area, ${city}`,
+    rawLocation: city,
+    documents: documentsOf(entry).map(({ document }) => document),
+  };
+};

@@ -1,0 +1,18 @@
+import type { TextMap } from '../../App/core/records';
+import type { PromotionSlot } from '../../App/detail/detailTypes';
+
+const IMAGES = [
+  { image: 'water.png', keywords: 'water%20supply' },
+  { image: 'roads.png', keywords: 'road|bridge' },
+  { image: 'partners.png', keywords: '' },
+] as const;
+
+/** The images of the promotional slots; they lead to lists of the web front end. */
+export const promotionsAt = (origin: string, slots: readonly string[]): TextMap<PromotionSlot> => {
+  const frontEnd = process.env.FE_URL ?? `${origin}/web`;
+  const DEFAULT = IMAGES.map(({ image, keywords }) => ({
+    imgMobile: `${origin}/images/${image}`,
+    url: keywords && `${frontEnd}/all-tenders/active?filter=KEYWORD:${keywords}&`,
+  }));
+  return Object.fromEntries(slots.map((slot) => [slot, { planSlotMap: { DEFAULT } }]));
+};

@@ -1,0 +1,81 @@
+import type { TenderDocument } from '../../App/detail/detailTypes';
+import { type Entry, writeDate } from '../data/entries';
+import { boqOf } from '../details/boq';
+import type { File } from './archive';
+import { writePdf } from './pdf';
+import { writeWorkbook } from './workbook';
+
+export interface StoredDocument extends File {
+  readonly document: TenderDocument & { readonly ombrelDocumentId: string };
+}
+
+const TENDER_TITLES = [
+  'Notice Inviting Tender',
+  'Bill of Quantities',
+  'General Conditions of Contract',
+  'Technical Specifications',
+  'Qualification Criteria',
+  'Draft Agreement',
+  'Schedule of Payments',
+  'Undertaking by the Bidder',
+  'Corrigendum',
+];
+
+/** What is published, and under which code contracts file it. */
+const TITLES: { readonly [E in Entry['entity']]: readonly string[] } = {
+  TENDER_LISTING: TENDER_TITLES,
+  GLOBAL_TENDER: TENDER_TITLES,
+  TENDER_RESULT: ['Award of Contract', 'Comparative Statement', 'Letter of Acceptance'],
+  GLOBAL_TENDER_RESULT: ['Award of Contract', 'Comparative Statement', 'Letter of Acceptance'],
+  CONTRACT: ['Expression of Interest', 'Bill of Quantities', 'Terms and Conditions'],
+};
+
+const CONTRACT_TYPES = new Map([
+  ['Expression of Interest', 'EOI'],
+  ['Bill of Quantities', 'BOQ'],
+  ['Terms and Conditions', 'TERMS_AND_CONDITIONS'],
+]);
+
+const describe = ({ record }: Entry): readonly string[] => [
+  `Issued by ${record.displayPurchaserName ?? record.companyName ?? 'the authority'}.`,
+  record.tenderDetails ??
+    record.tenderDescription ??
+    (record.workDescription ?? '').replace(/<[^>]*>/g, ''),
+  `Closing date: ${writeDate(record.bidDeadLine ?? record.contractDate ?? record.endDate ?? 0)}.`,
+];
+
+const boqSheet = (entry: Entry): Buffer => {
+  const items = boqOf(entry);
+  return writeWorkbook('BOQ', [
+    ['Item', 'Quantity', 'Unit', 'Rate', 'Amount'],
+    ...items.map(({ itemDescription = '', quantity = '', units = '', rate = '', amount = '' }) => [
+      itemDescription,
+      quantity,
+      units,
+      rate,
+      amount,
+    ]),
+  ]);
+};
+
+/** The documents of a record, each a real file that opens. */
+export const documentsOf = (entry: Entry): readonly StoredDocument[] =>
+  TITLES[entry.entity].slice(0, entry.record.documentCount ?? 0).map((title, index) => {
+    const isSheet = title === 'Bill of Quantities';
+    const data = isSheet ? boqSheet(entry) : writePdf(title, describe(entry));
+    const name = `${title.replaceAll(' ', '_')}.${isSheet ? 'xlsx' : 'pdf'}`;
+    return {
+      name,
+      data,
+      document: {
+        ombrelDocumentId: `doc-${entry.id}-${index + 1}`,
+        s3Key: `documents/${entry.id}/${name}`,
+        name,
+        title,
+        type: CONTRACT_TYPES.get(title),
+        size: data.length,
+        sizeString: `${(data.length / 1024).toFixed(1)} KB`,
+        updated: index === 0 && (entry.record.updatedFields?.includes('documents') ?? false),
+      },
+    };
+  });
