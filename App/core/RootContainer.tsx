@@ -1,15 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppNavigation } from '../navigation/AppNavigation';
+import { NavigationShell } from '../navigation/NavigationShell';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { SnackbarHost } from '../platform/snackbar';
+import { GlobalLoader } from './GlobalLoader';
 
 /** Everything on the screen: the navigator, and above it what any screen may call up. */
 export const RootContainer = () => (
   <View style={styles.applicationView}>
     <NavigationContainer documentTitle={{ enabled: false }} ref={navigationContainer}>
-      <AppNavigation />
+      <NavigationShell />
     </NavigationContainer>
+    <GlobalLoader />
     <SnackbarHost />
   </View>
 );
