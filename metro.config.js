@@ -8,7 +8,16 @@ const { extra, version } = require('expo/config').getConfig(__dirname, {
   skipSDKVersionRequirement: true,
 }).exp;
 config.cacheVersion = createHash('sha1')
-  .update(JSON.stringify([extra, version]))
+  .update(JSON.stringify([extra, version, process.env.EXPO_PUBLIC_GALLERY]))
   .digest('hex');
+
+// A module is loaded when something in it is first used, so that the start waits for no screen,
+// picture or icon that it doesn't show. The entry alone loads its own at once: they set up the rest.
+const { getTransformOptions } = config.transformer;
+const inlineRequires = { blockList: { [`${__dirname}/index.ts`]: true } };
+config.transformer.getTransformOptions = async (...question) => {
+  const { transform } = await getTransformOptions(...question);
+  return { transform: { ...transform, inlineRequires } };
+};
 
 module.exports = config;
