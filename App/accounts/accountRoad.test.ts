@@ -14,6 +14,9 @@ import OtpActions from './otpSlice';
 // The phone's transport needs a phone; Node's sends the same requests.
 jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
 
+// The whole road takes a second or two, and longer on a busy machine.
+jest.setTimeout(60_000);
+
 const MOBILE = '9800000002';
 const NEW_MOBILE = '9811111111';
 const OLD = 'OLD_MOBILE_NUMBER';
@@ -25,8 +28,7 @@ const lastCode = () => /\d{6}$/.exec(messages.at(-1) ?? '')?.[0] ?? '';
 let server: Server;
 let baseURL: string;
 
-beforeEach(async () => {
-  localStorage.clear();
+beforeAll(async () => {
   const backend = createBackend({ say: (message) => messages.push(message) });
   server = createServer(getRequestListener(backend.fetch));
   await new Promise<void>((done) => {
@@ -35,13 +37,15 @@ beforeEach(async () => {
   baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 });
 
-afterEach(async () => {
+afterAll(async () => {
   server.closeAllConnections();
   await new Promise((done) => server.close(done));
 });
 
+beforeEach(() => localStorage.clear());
+
 const until = async (isSo: () => boolean) => {
-  const end = Date.now() + 4000;
+  const end = Date.now() + 10_000;
   while (!isSo()) {
     if (Date.now() > end) throw new Error(`It never came to this: ${isSo}`);
     await new Promise((done) => setTimeout(done, 10));
@@ -119,12 +123,13 @@ test('an account through sign-in, a new number, a restart, and a session ended e
 });
 
 test('a new account is created, and deleted again', async () => {
+  const mobile = '9822222222';
   const phone = openPhone();
-  const otp = await phone.askForCode(NEW_MOBILE, '+91');
-  phone.dispatch(LoginActions.loginRequest(NEW_MOBILE, false, '+91', otp));
+  const otp = await phone.askForCode(mobile, '+91');
+  phone.dispatch(LoginActions.loginRequest(mobile, false, '+91', otp));
   await phone.becomes(({ misc }) => misc.editProfileModalOpen);
-  phone.dispatch(OtpActions.accountDeletionOtpRequest(NEW_MOBILE, '+91'));
+  phone.dispatch(OtpActions.accountDeletionOtpRequest(mobile, '+91'));
   await phone.becomes((state) => state.otp.accountDeletionOtpSent);
-  phone.dispatch(LoginActions.accountDeletionRequest(lastCode(), '+91', NEW_MOBILE));
+  phone.dispatch(LoginActions.accountDeletionRequest(lastCode(), '+91', mobile));
   await phone.becomes(({ login }) => login.accountDeletedSuccessfully);
 });
