@@ -1,11 +1,14 @@
 const { readdirSync } = require('node:fs');
 
 const browserForms = readdirSync(`${__dirname}/App/platform`).flatMap((file) => {
-  const name = /^(\w+)\.web\.tsx?$/.exec(file)?.[1];
+  const name = /^(\w+)\.web\.ts$/.exec(file)?.[1];
   return name ? [name] : [];
 });
 
-/** Unit tests run as the Android build, with the browser's forms of what a phone provides. */
+/**
+ * Unit tests run as the Android build, with the browser's forms of what a phone provides. What the
+ * browser's forms draw (*.web.tsx) needs a page, so drawn parts keep their phone forms.
+ */
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['<rootDir>/jest.setup.ts'],

@@ -17,3 +17,8 @@ const storage: Storage = {
 };
 
 Object.defineProperty(globalThis, 'localStorage', { value: storage });
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

@@ -16,6 +16,8 @@ export type BrowserForms = [
   Form<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
   Form<typeof import('./linkOpener'), typeof import('./linkOpener.web')>,
   Form<typeof import('./mailComposer'), typeof import('./mailComposer.web')>,
+  Form<typeof import('./modalLayer'), typeof import('./modalLayer.web')>,
+  Form<typeof import('./motion'), typeof import('./motion.web')>,
   Form<typeof import('./olderKeyValueStore'), typeof import('./olderKeyValueStore.web')>,
   Form<typeof import('./webView'), typeof import('./webView.web')>,
   Form<typeof import('./share'), typeof import('./share.web')>,

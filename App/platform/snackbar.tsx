@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from './deviceInfo';
@@ -24,25 +24,27 @@ const subscribe = (listener: () => void): (() => void) => {
   return () => listeners.delete(listener);
 };
 
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const dismiss = (): void => {
+  clearTimeout(timer);
+  put(undefined);
+};
+
 /** Shows one line at the bottom of the screen, in place of the one that stands there. */
-export const showSnackbar = (snackbar: Snackbar): void => put({ ...snackbar });
+export const showSnackbar = (snackbar: Snackbar): void => {
+  dismiss();
+  put({ ...snackbar });
+  // iOS has no live regions.
+  if (isIos()) AccessibilityInfo.announceForAccessibility(snackbar.text);
+  const duration = snackbar.duration ?? 'short';
+  if (duration !== 'indefinite') timer = setTimeout(dismiss, SHOWN_MS[duration]);
+};
 
-const dismiss = (): void => put(undefined);
-
-/** Draws the snackbars; mounted once, above everything else. */
+/** Draws the snackbars above everything else, and once more in each layer that covers the rest. */
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
   const { bottom } = useSafeAreaInsets();
-
-  useEffect(() => {
-    if (!shown) return;
-    // iOS has no live regions.
-    if (isIos()) AccessibilityInfo.announceForAccessibility(shown.text);
-    const duration = shown.duration ?? 'short';
-    if (duration === 'indefinite') return;
-    const timer = setTimeout(dismiss, SHOWN_MS[duration]);
-    return () => clearTimeout(timer);
-  }, [shown]);
 
   // The region stays mounted: screen readers only announce what changes inside one they know.
   return (

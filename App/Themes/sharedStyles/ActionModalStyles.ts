@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { ApplicationStyles } from '../ApplicationStyles';
+import { Colors } from '../Colors';
+import { Fonts } from '../Fonts';
+import { Metrics } from '../Metrics';
+
+const width = 0.75 * Metrics.screenWidth;
+
+const card = {
+  width,
+  marginLeft: (Metrics.screenWidth - width) / 2,
+  paddingHorizontal: 15,
+  paddingTop: 15,
+  borderRadius: 2,
+  backgroundColor: Colors.white,
+};
+
+export const ActionModalStyles = {
+  ...ApplicationStyles.screen,
+  ...StyleSheet.create({
+    centerModalContent: { ...card, height: 450 },
+    statusModalContent: { ...card, height: 350, marginTop: 0.2 * Metrics.screenHeight },
+    centerModalButtonBox: { width },
+    centerModalTitle: { ...Fonts.make({ size: 16 }), lineHeight: 24, color: '#3d76e4' },
+    centerModalSubTitle: {
+      ...Fonts.make({ size: 14 }),
+      lineHeight: 22,
+      color: Colors.darkSlateBlue,
+    },
+  }),
+};

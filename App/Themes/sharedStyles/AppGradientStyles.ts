@@ -1,0 +1,3 @@
+import { ApplicationStyles } from '../ApplicationStyles';
+
+export const AppGradientStyles = { ...ApplicationStyles.screen };
