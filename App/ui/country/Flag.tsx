@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ownValue } from '../../core/records';
+import { Colors } from '../../Themes/Colors';
 import { countryFlags } from './countryFlags';
 
 interface Props {
@@ -19,5 +20,12 @@ export const Flag = ({ country = '' }: Props) => {
 
 const styles = StyleSheet.create({
   flag: { width: 20, height: 15 },
-  image: { width: 20, height: 15 },
+  image: {
+    width: 20,
+    height: 15,
+    // Many flags have a white edge.
+    outlineColor: Colors.blackAlpha20,
+    outlineStyle: 'solid',
+    outlineWidth: StyleSheet.hairlineWidth,
+  },
 });

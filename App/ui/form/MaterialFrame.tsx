@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { hasAnimationThread } from '../../platform/motion';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -38,7 +39,7 @@ export const MaterialFrame = ({
     Animated.timing(lift, {
       toValue: isLifted ? 1 : 0,
       duration: LIFT_MS,
-      useNativeDriver: true,
+      useNativeDriver: hasAnimationThread,
     }).start();
   }, [isLifted, lift]);
   const labelStyle = {

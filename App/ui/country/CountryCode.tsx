@@ -1,0 +1,55 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Country } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/processSlots';
+import { Colors } from '../../Themes/Colors';
+import { Modal } from '../Modal';
+import { CountrySearch } from './CountrySearch';
+
+export interface CountryCodeHandle {
+  setVisible(visible: boolean): void;
+}
+
+interface Props {
+  /** Given the whole record of the country that was picked. */
+  readonly onSelect: (country: Country) => void;
+  readonly ref?: Ref<CountryCodeHandle>;
+}
+
+/** A sheet over the whole screen on which one country is picked. Its owner opens it. */
+export const CountryCode = ({ onSelect, ref }: Props) => {
+  const store = useStore<AppState>();
+  // The list stays as it was, so that no country comes or goes under the finger.
+  const [countries] = useState(() => store.getState().tenders.allCountries);
+  const [visible, setVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ setVisible }), []);
+
+  const close = () => {
+    Keyboard.dismiss();
+    setVisible(false);
+  };
+  return (
+    <Modal
+      applyAppGradient={false}
+      avoidKeyboard={false}
+      backdropColor={Colors.white}
+      height="100%"
+      hideModalContentWhileAnimating
+      isSafeArea
+      label="Select Country"
+      onBackButtonPress={close}
+      onBackdropPress={close}
+      visible={visible}
+    >
+      <CountrySearch
+        countries={countries}
+        onClose={close}
+        onSelect={(country) => {
+          onSelect(country);
+          close();
+        }}
+      />
+    </Modal>
+  );
+};

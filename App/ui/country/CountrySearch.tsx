@@ -1,0 +1,139 @@
+import { memo, useCallback, useMemo, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import type { Country } from '../../accounts/accountTypes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { type CountryEntry, countryList } from './countryList';
+import { Flag } from './Flag';
+
+interface RowProps {
+  readonly country: Country;
+  readonly onSelect: (country: Country) => void;
+}
+
+const Row = memo(({ country, onSelect }: RowProps) => (
+  <Pressable onPress={() => onSelect(country)} role="button" style={styles.row}>
+    <Flag country={country.abbreviation} />
+    <Text style={styles.name}>{`${country.displayName} (${country.countryCode})`}</Text>
+  </Pressable>
+));
+
+interface Props {
+  readonly countries: readonly Country[];
+  readonly onSelect: (country: Country) => void;
+  readonly onClose: () => void;
+}
+
+const PLACEHOLDER = 'Search by Country Name or Code';
+
+const keyOf = ({ header, country }: CountryEntry): string => header ?? country.name ?? '';
+
+export const CountrySearch = ({ countries, onSelect, onClose }: Props) => {
+  const [text, setText] = useState('');
+  const entries = useMemo(() => countryList(countries, text), [countries, text]);
+  const renderItem = useCallback(
+    ({ item }: { item: CountryEntry }) =>
+      item.country ? (
+        <Row country={item.country} onSelect={onSelect} />
+      ) : (
+        <Text role="heading" style={styles.header}>
+          {item.header}
+        </Text>
+      ),
+    [onSelect],
+  );
+  return (
+    <View style={styles.screen}>
+      <View style={styles.bar}>
+        <Text role="heading" style={styles.title}>
+          Select Country
+        </Text>
+        <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.close}>
+          <Icon fill={Colors.darkSlateBlue} name="Cross" width={16} />
+        </Pressable>
+      </View>
+      <View accessibilityRole="search" style={styles.search}>
+        <Icon fill={Colors.darkSlateBlueAlpha70} name="SearchIcon" width={17} />
+        <TextInput
+          aria-label={PLACEHOLDER}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus
+          clearButtonMode="while-editing"
+          onChangeText={setText}
+          placeholder={PLACEHOLDER}
+          placeholderTextColor={Colors.subText}
+          style={styles.input}
+          value={text}
+        />
+      </View>
+      <FlatList
+        data={entries}
+        initialNumToRender={10}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        style={styles.list}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+    backgroundColor: Colors.white,
+  },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 20 }),
+    flex: 1,
+    color: Colors.darkSlateBlue,
+  },
+  close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: 8,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderColor: Colors.formBorderColorGrey,
+    borderRadius: 5,
+  },
+  input: {
+    ...Fonts.make({ size: 15 }),
+    flex: 1,
+    minWidth: 0,
+    minHeight: Metrics.touchTarget,
+    paddingHorizontal: 10,
+    color: Colors.textBlack,
+    // The caret shows the focus: the field has it as long as somebody types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  list: { flex: 1 },
+  header: {
+    ...Fonts.make({ size: 14 }),
+    paddingHorizontal: 16,
+    paddingTop: 14,
+    paddingBottom: 6,
+    color: Colors.darkSlateBlueAlpha60,
+  },
+  row: {
+    minHeight: Metrics.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+  },
+  name: { ...Fonts.make({ size: 15 }), flex: 1, color: Colors.textBlack },
+});

@@ -1,0 +1,20 @@
+import type { Country } from '../../accounts/accountTypes';
+
+export type CountryEntry =
+  | { readonly header: string; readonly country?: undefined }
+  | { readonly header?: undefined; readonly country: Country };
+
+const SECTIONS = [
+  { tag: 'POPULAR', header: 'Popular Countries' },
+  { tag: 'OTHER', header: 'Other Countries' },
+] as const;
+
+const matches = ({ displayName = '', countryCode = '' }: Country, text: string): boolean =>
+  displayName.toLowerCase().includes(text.toLowerCase()) || countryCode.includes(text);
+
+/** The countries whose name or dialling code holds the text, each section under its header. */
+export const countryList = (countries: readonly Country[], text: string): readonly CountryEntry[] =>
+  SECTIONS.flatMap(({ tag, header }) => {
+    const found = countries.filter((country) => country.tag === tag && matches(country, text));
+    return found.length ? [{ header }, ...found.map((country) => ({ country }))] : [];
+  });
