@@ -8,7 +8,7 @@ import { Metrics } from '../Themes/Metrics';
 import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';
 import { FailureLine } from './FailureLine';
-import { TenderRow } from './TenderRow';
+import { getEffectiveRowComponent } from './rows/rowComponents';
 import type { RowsView } from './tenderListView';
 
 interface Props {
@@ -55,11 +55,12 @@ export const TenderRows = ({
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !view.isReloading) setIsPulled(false);
   const today = getStartOfDayTimestamp();
+  const Row = getEffectiveRowComponent(tenderMode);
   const renderRow = useCallback(
-    ({ item }: ListRenderItemInfo<ListRecord>) => (
-      <TenderRow record={item} tenderMode={tenderMode} today={today} />
+    ({ item, index }: ListRenderItemInfo<ListRecord>) => (
+      <Row index={index} item={item} tenderMode={tenderMode} today={today} />
     ),
-    [tenderMode, today],
+    [Row, tenderMode, today],
   );
   const pull = () => {
     onRefresh();

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import { ownValue } from '../../core/records';
+import { getEffectiveId, isViewed } from '../../search/recordHelpers';
+import type { ListRecord } from '../../search/records';
+import { isResultsMode, type TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Icon } from '../../ui/Icon';
+import { RowStyles } from './RowStyles';
+
+interface Props {
+  readonly item: ListRecord;
+  readonly tenderMode?: TenderMode;
+}
+
+/** Marks a record that the user has opened, also while its card stands. */
+export const DoubleArrow = ({ item, tenderMode }: Props) => {
+  const id = getEffectiveId(item) ?? '';
+  const marks = isResultsMode(tenderMode) ? 'viewedBidAwards' : 'viewedTenders';
+  const isSeen = useSelector(({ login }: AppState) =>
+    isViewed(ownValue(login[marks], id), item.viewed),
+  );
+  return isSeen ? (
+    <View aria-label="Viewed" role="img" style={RowStyles.seen}>
+      <Icon fill={Colors.accentBlue} name="Seen" width={18} />
+    </View>
+  ) : null;
+};

@@ -1,0 +1,144 @@
+import {
+  Pressable,
+  type PressableStateCallbackType,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getDaysAgo } from '../../core/CommonUtils';
+import { Colors } from '../../Themes/Colors';
+import { Icon } from '../../ui/Icon';
+import { InfoTip } from '../../ui/InfoTip';
+import { Text } from '../../ui/Text';
+import { activityLabel, type CardTexts, type Chips, type Fact } from './cardTexts';
+import { DoubleArrow } from './DoubleArrow';
+import { FollowStrip } from './FollowStrip';
+import { listingScreen } from './itemActions';
+import { RowStyles } from './RowStyles';
+import type { RowProps } from './rowProps';
+import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';
+
+const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
+  <View style={RowStyles.topInfoView}>
+    <Icon name={icon} width={16} />
+    <Text numberOfLines={1} style={RowStyles.corrigendumSubTitleText}>
+      {text}
+    </Text>
+    {age ? <Text style={RowStyles.stripAge}>{age}</Text> : null}
+  </View>
+);
+
+const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
+
+const ChipLine = ({ type, names, rest }: Chips) => (
+  <View style={RowStyles.categoryHolder}>
+    {type && (
+      <View style={chipStyle}>
+        {type.icon && <Icon fill={Colors.subText} name={type.icon} width={14} />}
+        <Text style={RowStyles.categoryNameTitle}>{type.name}</Text>
+      </View>
+    )}
+    {names.map((name, place) => (
+      <View key={name} style={chipStyle}>
+        <Text numberOfLines={1} style={RowStyles.categoryNameTitle}>
+          {name}
+        </Text>
+        {rest > 0 && place === names.length - 1 && (
+          <Text style={RowStyles.categoryNameTitle}>+{rest}</Text>
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+const Value = ({ title, value, aside, isTitleUrgent, isValueAlarming, estimate }: Fact) => (
+  <View style={RowStyles.fact}>
+    <Text style={RowStyles.tenderAmount}>
+      <Text style={isTitleUrgent ? RowStyles.urgentTitle : RowStyles.tenderAmountTitle}>
+        {title}
+      </Text>
+      {'\n'}
+      {isValueAlarming ? <Text style={RowStyles.alarming}>{value}</Text> : value}
+      {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
+    </Text>
+    {estimate ? <InfoTip text={estimate} /> : null}
+  </View>
+);
+
+const bodyStyle = ({ pressed }: PressableStateCallbackType) =>
+  pressed ? [RowStyles.body, RowStyles.pressed] : RowStyles.body;
+
+const cardStyle = [RowStyles.row, RowStyles.rowExtra];
+
+export interface CardProps extends RowProps {
+  readonly showActionBar?: boolean;
+  readonly rowStyle?: StyleProp<ViewStyle>;
+}
+
+/** Draws the card of any record from its texts. */
+export const ItemCard = ({
+  texts,
+  item,
+  index,
+  tenderMode,
+  tenderType,
+  today,
+  onRowPress,
+  showActionBar = true,
+  rowStyle,
+}: CardProps & { readonly texts: CardTexts }) => {
+  const activity = activityLabel(tenderType);
+  return (
+    <View
+      role="listitem"
+      style={rowStyle ? [RowStyles.row, rowStyle, RowStyles.rowExtra] : cardStyle}
+    >
+      {texts.strip && <Strip {...texts.strip} />}
+      <Pressable onPress={() => onRowPress?.(item, index)} role="link" style={bodyStyle}>
+        <View style={RowStyles.cardHeader}>
+          <DoubleArrow item={item} tenderMode={tenderMode} />
+          {texts.isUpdated && <View style={RowStyles.redDot} />}
+          <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
+            {texts.purchaser}
+          </Text>
+        </View>
+        {texts.chips && <ChipLine {...texts.chips} />}
+        {texts.place ? (
+          <View style={RowStyles.tenderLocation}>
+            <Icon fill={Colors.subText} height={12} name="LocationIcon" width={10} />
+            <Text numberOfLines={1} style={RowStyles.tenderLocationText}>
+              {texts.place}
+            </Text>
+          </View>
+        ) : null}
+        <View style={RowStyles.facts}>
+          {texts.facts.map((fact) => (
+            <Value key={fact.title} {...fact} />
+          ))}
+        </View>
+        <TenderDescriptionHighlighter
+          ellipsizeMode="tail"
+          numberOfLines={2}
+          style={RowStyles.tenderDescriptionText}
+          text={texts.description}
+        />
+        {activity ? (
+          <Text style={RowStyles.activity}>
+            {activity}
+            <Text style={RowStyles.activityAge}>
+              {getDaysAgo(item.userActivityDate, false, today)}
+            </Text>
+          </Text>
+        ) : null}
+      </Pressable>
+      {showActionBar && (
+        <FollowStrip
+          index={index}
+          item={item}
+          screenName={listingScreen(tenderMode)}
+          tenderMode={tenderMode}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+import { ApplicationStyles } from '../../Themes/ApplicationStyles';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+
+const RADIUS = 10;
+const PADDING = 14;
+
+/** The styles of the cards in lists. */
+export const RowStyles = StyleSheet.create({
+  row: { backgroundColor: Colors.white },
+  rowExtra: {
+    ...ApplicationStyles.screen.newBoxShadow,
+    marginHorizontal: 12,
+    marginTop: 12,
+    borderRadius: RADIUS,
+  },
+
+  topInfoView: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 32,
+    paddingHorizontal: PADDING,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    backgroundColor: Colors.warningYellowLight,
+  },
+  corrigendumSubTitleText: {
+    ...Fonts.make({ weight: 'Medium', size: 12 }),
+    flex: 1,
+    color: Colors.textBlack,
+  },
+  stripAge: { ...Fonts.make({ weight: 'Medium', size: 12 }), color: '#b45309' },
+
+  body: { gap: 8, padding: PADDING },
+  pressed: { opacity: 0.6 },
+
+  cardHeader: { flexDirection: 'row', alignItems: 'center' },
+  purchaserNameNew: {
+    ...Fonts.make({ weight: 'SemiBold', size: 15 }),
+    flexShrink: 1,
+    lineHeight: 21,
+    color: Colors.darkSlateBlue,
+  },
+  redDot: {
+    width: 6,
+    height: 6,
+    marginRight: 6,
+    borderRadius: 3,
+    backgroundColor: Colors.secondaryRed,
+  },
+  seen: { marginRight: 6 },
+
+  categoryHolder: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  categoryNameTitleHolder: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  categoryNameTitleHolderExtra: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: '#f1f5f9',
+  },
+  categoryNameTitle: {
+    ...Fonts.make({ weight: 'Medium', size: 12 }),
+    flexShrink: 1,
+    lineHeight: 16,
+    color: Colors.textBlack,
+  },
+
+  tenderLocation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tenderLocationText: { ...Fonts.make({ size: 13 }), flexShrink: 1, color: Colors.subText },
+
+  facts: { flexDirection: 'row', gap: Metrics.baseMargin },
+  fact: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  tenderAmountTitle: { ...Fonts.make({ size: 12 }), color: Colors.subText },
+  urgentTitle: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.secondaryRed },
+  tenderAmount: {
+    ...Fonts.make({ weight: 'SemiBold', size: 14 }),
+    flexShrink: 1,
+    lineHeight: 20,
+    color: Colors.darkSlateBlue,
+  },
+  alarming: { color: Colors.secondaryRed },
+  tenderAmountUsd: { ...Fonts.make({ size: 12 }), color: Colors.subText },
+
+  tenderDescriptionText: { ...Fonts.make({ size: 12 }), lineHeight: 18, color: Colors.subText },
+  activity: { ...Fonts.make({ size: 12 }), color: Colors.subText },
+  activityAge: { color: Colors.textBlack },
+});

@@ -1,0 +1,98 @@
+import type { ListKind } from '../../core/Constants';
+import { getAmountString, getCurrency } from '../../search/amountTexts';
+import { getFixedDisplayName } from '../../search/fixedValues';
+import {
+  checkIfDocumentsAvailable,
+  getLocationString,
+  getSecondaryLocationsCount,
+  getSectors,
+} from '../../search/recordHelpers';
+import type { ListRecord } from '../../search/records';
+import type { TenderMode } from '../../search/tenderModes';
+import type { IconName } from '../../ui/Icon';
+
+/** A date or an amount under its title. */
+export interface Fact {
+  readonly title: string;
+  readonly value: string;
+  /** Follows the value, in a quieter tone. */
+  readonly aside?: string;
+  readonly isTitleUrgent?: boolean;
+  readonly isValueAlarming?: boolean;
+  /** Explains that the value is only an estimate. */
+  readonly estimate?: string;
+}
+
+/** What a card says, whatever kind of record it shows. */
+export interface CardTexts {
+  /** The news across the top of the card. */
+  readonly strip?: { readonly icon: IconName; readonly text: string; readonly age?: string };
+  readonly purchaser: string;
+  /** The record has changed since it was published. */
+  readonly isUpdated?: boolean;
+  readonly chips?: Chips;
+  readonly place: string;
+  readonly facts: readonly Fact[];
+  /** May hold markup, with the words that a search found between <mark> and </mark>. */
+  readonly description?: string | null;
+}
+
+export interface Chips {
+  readonly type?: { readonly name: string; readonly icon?: IconName };
+  readonly names: readonly string[];
+  /** How many more names there are. */
+  readonly rest: number;
+}
+
+const SHOWN_NAMES = 2;
+
+const TYPE_ICONS: { readonly [type: string]: IconName | undefined } = {
+  GOODS: 'GoodsProcurementType',
+  WORKS: 'WorksProcurementType',
+  SERVICES: 'ServicesProcurementType',
+  AUCTION: 'AuctionProcurementType',
+};
+
+/** A portal or type that the app doesn't know yet goes by the server's name for it. */
+export const nameOf = (value: string): string => getFixedDisplayName(value) ?? value;
+
+export const chipsOf = (record: ListRecord): Chips => {
+  const { procurementSource: source, typeOfContract: type } = record;
+  const sectors = getSectors(record);
+  const names = source ? [nameOf(source), ...sectors] : sectors;
+  return {
+    ...(type && { type: { name: nameOf(type), icon: TYPE_ICONS[type] } }),
+    names: names.slice(0, SHOWN_NAMES),
+    rest: Math.max(0, names.length - SHOWN_NAMES),
+  };
+};
+
+export const placeOf = (record: ListRecord, tenderMode: TenderMode): string => {
+  const others = getSecondaryLocationsCount(record);
+  const place = getLocationString(record, tenderMode) || 'NA';
+  return others > 0 ? `${place} + ${others}` : place;
+};
+
+/** An amount that isn't told may stand in the documents, if there are any. */
+export const amountOf = (record: ListRecord, tenderMode: TenderMode): string =>
+  getAmountString(
+    record.value,
+    tenderMode,
+    getCurrency(record),
+    false,
+    checkIfDocumentsAvailable(record) ? undefined : 'NA',
+  ) ?? '';
+
+export const usdOf = ({ valueInUsd }: ListRecord, tenderMode: TenderMode): string | undefined =>
+  valueInUsd ? ` (${getAmountString(valueInUsd, tenderMode, 'USD')})` : undefined;
+
+export const ESTIMATED_AMOUNT = 'This is an estimated amount, exact amount may vary.';
+
+const ACTIVITIES: { readonly [Kind in ListKind]?: string } = {
+  viewed: 'Viewed On: ',
+  downloaded: 'Downloaded On: ',
+};
+
+/** The label of the line that tells when the user viewed or downloaded a record. */
+export const activityLabel = (tenderType?: ListKind): string | undefined =>
+  tenderType && ACTIVITIES[tenderType];

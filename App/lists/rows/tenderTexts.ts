@@ -1,0 +1,64 @@
+import { WORKFLOW_STATUS } from '../../core/Constants';
+import {
+  getClosingDate,
+  getCorrigendumString,
+  getDateString,
+  isExpiringInDays,
+} from '../../search/recordHelpers';
+import type { ListRecord } from '../../search/records';
+import { isIndianTendersMode, type TenderMode } from '../../search/tenderModes';
+import {
+  amountOf,
+  type CardTexts,
+  chipsOf,
+  ESTIMATED_AMOUNT,
+  type Fact,
+  placeOf,
+  usdOf,
+} from './cardTexts';
+
+const SOON_DAYS = 7;
+
+const stripOf = (record: ListRecord): CardTexts['strip'] =>
+  record.corrigendumInfo?.title || record.latestChangedTenderField
+    ? { icon: 'Bulb', text: `Corrigendum${getCorrigendumString(record)}` }
+    : undefined;
+
+const closingOf = (record: ListRecord, today: number): Fact => {
+  const isCancelled = record.workflowStatus === WORKFLOW_STATUS.CANCELLED;
+  const isSoon = isExpiringInDays(record, SOON_DAYS, today);
+  return {
+    title: isSoon ? 'Closing Soon' : 'Closing Date',
+    value: isCancelled ? 'Cancelled' : getDateString(getClosingDate(record), 'NA'),
+    isTitleUrgent: isSoon && !isCancelled,
+    isValueAlarming: isCancelled,
+    estimate: record.estimatedBidDeadlineDatePresent
+      ? 'This is an estimated opening date, exact date may vary.'
+      : undefined,
+  };
+};
+
+/** What the card of a tender says. `today` is the start of the current day. */
+export const tenderTexts = (
+  record: ListRecord,
+  tenderMode: TenderMode,
+  today: number,
+): CardTexts => {
+  const chips = chipsOf(record);
+  return {
+    strip: stripOf(record),
+    purchaser: record.displayPurchaserName ?? '',
+    chips: chips.type || chips.names.length ? chips : undefined,
+    place: placeOf(record, tenderMode),
+    facts: [
+      closingOf(record, today),
+      {
+        title: 'Tender Amount',
+        value: amountOf(record, tenderMode),
+        aside: isIndianTendersMode(tenderMode) ? undefined : usdOf(record, tenderMode),
+        estimate: record.estimatedValuePresent ? ESTIMATED_AMOUNT : undefined,
+      },
+    ],
+    description: record.translatedTenderDescription ?? record.tenderDescription,
+  };
+};
