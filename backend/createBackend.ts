@@ -21,6 +21,7 @@ import { contractRoutes } from './routes/contractRoutes';
 import { detailRoutes } from './routes/detailRoutes';
 import { documentRoutes } from './routes/documentRoutes';
 import { emailRoutes } from './routes/emailRoutes';
+import { frontEndRoutes } from './routes/frontEndRoutes';
 import { listRoutes } from './routes/listRoutes';
 import { lookupRoutes } from './routes/lookupRoutes';
 import { preferenceRoutes } from './routes/preferenceRoutes';
@@ -80,6 +81,7 @@ export const createBackend = ({
     .use(cors({ origin: '*', maxAge: 600 }))
     .route('/_control', control.routes)
     .route('/_realtime', realtimeRoutes(realtimeFile))
+    .route('/', frontEndRoutes())
     .route('/', api)
     .notFound((c) =>
       c.json({ success: false, errorMessage: `There is nothing at ${c.req.path}.` }, 404),
