@@ -1,4 +1,4 @@
-import { useId, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import type { Country } from '../../accounts/accountTypes';
 import { Colors } from '../../Themes/Colors';
@@ -8,10 +8,15 @@ import { CountryCode, type CountryCodeHandle } from '../country/CountryCode';
 import { Flag } from '../country/Flag';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
-import { BoxedInput } from './BoxedInput';
-import { FieldFrame } from './FieldFrame';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
-import { formStylesheet } from './formStylesheet';
+import { LedTextBox } from './LedTextBox';
+
+const CountryFace = ({ country }: { readonly country: Country }) => (
+  <>
+    <Flag country={country.abbreviation} />
+    <Text style={styles.code}>{country.countryCode}</Text>
+  </>
+);
 
 interface CountryButtonProps {
   readonly country: Country;
@@ -30,10 +35,9 @@ const CountryButton = ({ country, onSelect }: CountryButtonProps) => {
         aria-label={`Country: ${country.displayName ?? ''} ${country.countryCode ?? ''}`}
         onPress={open}
         role="button"
-        style={styles.button}
+        style={styles.country}
       >
-        <Flag country={country.abbreviation} />
-        <Text style={styles.code}>{country.countryCode}</Text>
+        <CountryFace country={country} />
         <Icon fill={Colors.darkSlateBlue} name="RightArrow" style={styles.down} width={7} />
       </Pressable>
       <CountryCode onSelect={onSelect} ref={picker} />
@@ -42,67 +46,36 @@ const CountryButton = ({ country, onSelect }: CountryButtonProps) => {
 };
 
 type CountrySettings =
-  /** The dialling code of a country that stays. */
   | {
       readonly countryCode?: string;
       readonly countryInfo?: undefined;
       readonly onCountry?: undefined;
     }
-  /** The country, and what takes the one that the user picks instead. */
   | {
       readonly countryCode?: undefined;
       readonly countryInfo: Country;
-      readonly onCountry: (country: Country) => void;
+      /** Takes the country that the user picks instead; without it the country stays. */
+      readonly onCountry?: (country: Country) => void;
     };
 
 type Props = TextFieldProps & LabelSettings & CountrySettings;
 
 /** A phone number behind its dialling code. */
-export const CustomPhoneBox = ({
-  help,
-  countryCode = '',
-  countryInfo,
-  onCountry,
-  ...field
-}: Props) => {
-  const messageId = useId();
-  const { label, mandatory, hasError, error } = field;
-  return (
-    <FieldFrame {...{ label, help, mandatory, hasError, error, messageId }}>
-      <View style={styles.row}>
-        <View style={styles.country}>
-          {countryInfo ? (
-            <CountryButton country={countryInfo} onSelect={onCountry} />
-          ) : (
-            <Text style={styles.fixedCode}>{countryCode}</Text>
-          )}
-        </View>
-        <BoxedInput
-          autoComplete="tel-national"
-          inputMode="tel"
-          {...field}
-          messageId={messageId}
-          style={[styles.input, formStylesheet.joinedLeft]}
-        />
+export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...field }: Props) => {
+  const lead = () => {
+    if (!countryInfo) return <Text style={styles.fixedCode}>{countryCode}</Text>;
+    if (onCountry) return <CountryButton country={countryInfo} onSelect={onCountry} />;
+    return (
+      <View style={styles.country}>
+        <CountryFace country={countryInfo} />
       </View>
-    </FieldFrame>
-  );
+    );
+  };
+  return <LedTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
   country: {
-    minWidth: Metrics.touchTarget,
-    minHeight: Metrics.touchTarget,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRightWidth: 0,
-    borderColor: Colors.formBorderColorGrey,
-    borderTopLeftRadius: 5,
-    borderBottomLeftRadius: 5,
-    backgroundColor: '#f0f6fc',
-  },
-  button: {
     minHeight: Metrics.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
@@ -117,5 +90,4 @@ const styles = StyleSheet.create({
     color: Colors.darkSlateBlue,
   },
   down: { transform: [{ rotate: '90deg' }] },
-  input: { flex: 1, minWidth: 0 },
 });
