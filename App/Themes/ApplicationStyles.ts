@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { isIos } from '../platform/deviceInfo';
 import { Colors } from './Colors';
 import { Fonts } from './Fonts';
 import { isXSeriesIphone } from './isXSeriesIphone';
@@ -53,11 +52,8 @@ const screen = StyleSheet.create({
 
   // Shadows
   boxShadow: { ...shadow, shadowColor: 'rgba(0, 0, 0, 0.12)' },
-  // Android lightens the shadow's colour itself.
-  newBoxShadow: {
-    ...shadow,
-    shadowColor: isIos() ? 'rgba(16, 24, 40, 0.12)' : 'rgba(16, 24, 40, 1)',
-  },
+  // Android lightens the colour itself and knows no opacity.
+  newBoxShadow: { ...shadow, shadowColor: 'rgb(16, 24, 40)', shadowOpacity: 0.12 },
   noShadow: {
     shadowColor: Colors.clear,
     shadowRadius: 0,
