@@ -8,6 +8,7 @@ export type BrowserForms = [
   Form<typeof import('./choiceMenu'), typeof import('./choiceMenu.web')>,
   Form<typeof import('./cookies'), typeof import('./cookies.web')>,
   Form<typeof import('./crashReporting'), typeof import('./crashReporting.web')>,
+  Form<typeof import('./datePicker'), typeof import('./datePicker.web')>,
   Form<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Form<typeof import('./engagement'), typeof import('./engagement.web')>,
   Form<typeof import('./eventStream'), typeof import('./eventStream.web')>,
@@ -21,4 +22,5 @@ export type BrowserForms = [
   Form<typeof import('./olderKeyValueStore'), typeof import('./olderKeyValueStore.web')>,
   Form<typeof import('./webView'), typeof import('./webView.web')>,
   Form<typeof import('./share'), typeof import('./share.web')>,
+  Form<typeof import('./smsCode'), typeof import('./smsCode.web')>,
 ];

@@ -1,7 +1,23 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { isIos } from '../platform/deviceInfo';
 import { Colors } from '../Themes/Colors';
 
-export const Spinner = (props: ComponentProps<typeof ActivityIndicator>) => (
-  <ActivityIndicator color={Colors.accentBlue} {...props} />
-);
+interface Props extends ComponentProps<typeof ActivityIndicator> {
+  readonly isVisible?: boolean;
+}
+
+/** What iOS calls "small"; it draws no other size. */
+const IOS_SIZE = 20;
+
+export const Spinner = ({ isVisible = true, size = 35, style, ...props }: Props) => {
+  const isScaled = isIos() && typeof size === 'number';
+  return isVisible ? (
+    <ActivityIndicator
+      color={Colors.accentBlue}
+      size={isScaled ? 'small' : size}
+      style={[isScaled && { transform: [{ scale: size / IOS_SIZE }] }, style]}
+      {...props}
+    />
+  ) : null;
+};

@@ -6,6 +6,7 @@ import { Metrics } from '../Metrics';
 
 const width = 0.75 * Metrics.screenWidth;
 
+// The heights are for the usual font size; larger letters make the cards grow.
 const card = {
   width,
   marginLeft: (Metrics.screenWidth - width) / 2,
@@ -18,8 +19,8 @@ const card = {
 export const ActionModalStyles = {
   ...ApplicationStyles.screen,
   ...StyleSheet.create({
-    centerModalContent: { ...card, height: 450 },
-    statusModalContent: { ...card, height: 350, marginTop: 0.2 * Metrics.screenHeight },
+    centerModalContent: { ...card, minHeight: 450 },
+    statusModalContent: { ...card, minHeight: 350, marginTop: 0.2 * Metrics.screenHeight },
     centerModalButtonBox: { width },
     centerModalTitle: { ...Fonts.make({ size: 16 }), lineHeight: 24, color: '#3d76e4' },
     centerModalSubTitle: {

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActionModalStyles } from '../Themes/sharedStyles/ActionModalStyles';
+import { Button } from './Button';
+import { CardModal, type CardModalProps } from './CardModal';
+import { Loader } from './Loader';
+import { Text } from './Text';
+
+interface Props extends CardModalProps {
+  readonly title?: string;
+  readonly subTitle?: string;
+  readonly closeButtonText?: string;
+  readonly saveButtonText?: string;
+  /** Doesn't close the card: its owner does, when the work is done. */
+  readonly onSave: () => void;
+  readonly isLoading?: boolean;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
+}
+
+/** A card that asks for something and offers to save it. */
+export const ActionModal = ({
+  title,
+  subTitle,
+  closeButtonText = 'CANCEL',
+  saveButtonText = 'SAVE',
+  onSave,
+  isLoading,
+  containerStyle,
+  children,
+  ...card
+}: Props) => (
+  <CardModal label={title} {...card}>
+    {(close) => (
+      <View style={[ActionModalStyles.centerModalContent, containerStyle]}>
+        {title ? (
+          <Text role="heading" style={ActionModalStyles.centerModalTitle}>
+            {title}
+          </Text>
+        ) : null}
+        {subTitle ? <Text style={ActionModalStyles.centerModalSubTitle}>{subTitle}</Text> : null}
+        {children}
+        <View style={styles.buttons}>
+          <Button isOutlined onPress={close} style={styles.button} text={closeButtonText} />
+          <Button onPress={onSave} style={styles.button} text={saveButtonText} />
+        </View>
+        {isLoading && <Loader containerStyle={styles.loader} />}
+      </View>
+    )}
+  </CardModal>
+);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingVertical: 15 },
+  button: { flex: 1 },
+  loader: { top: 0, left: 0, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+});

@@ -1,0 +1,11 @@
+import { scrollToShow } from './scrollToShow';
+
+test.each([
+  ['in view', 120, undefined],
+  ['half out at the left', 50, undefined],
+  ['left of the view', 0, 0],
+  ['mostly out at the right', 360, 160],
+  ['right of the view', 500, 300],
+])('an item %s', (_, start, offset) => {
+  expect(scrollToShow({ start, length: 100 }, { start: 100, length: 300 })).toBe(offset);
+});
