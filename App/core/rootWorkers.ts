@@ -1,5 +1,6 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
+import { searchBarWatchers } from '../lists/search/searchBarWatchers';
 import { itemWatchers } from '../search/itemWatchers';
 import { listWatchers } from '../search/listWatchers';
 import { TendersTypes } from '../search/tendersActions';
@@ -22,6 +23,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
   ...listWatchers(api),
   ...itemWatchers(api),
+  ...searchBarWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
 ];

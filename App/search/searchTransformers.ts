@@ -91,7 +91,7 @@ const placeValues = (parts: readonly string[]): ItemValues => {
 };
 
 /** The filter values that a search item stands for; its tag says which filter takes its text. */
-const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues => {
+export const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues => {
   const values = searchString
     .split(',')
     .map((part) => part.trim())

@@ -1,9 +1,12 @@
 import type { UserPreference } from '../../App/accounts/accountTypes';
 import { isRecord, type TextMap, withoutKeys } from '../../App/core/records';
+import type { SearchItem } from '../../App/search/searchTypes';
+import type { RequestFilter } from '../lists/filters';
 import { refuse, textList } from '../replies';
 
 export interface Preference extends UserPreference {
-  readonly searchWords: readonly string[];
+  /** The recent searches, the oldest first. */
+  readonly searchWords: readonly SearchItem[];
   readonly tenderReminderDtoMap: TextMap<{ readonly reminderTime: number }>;
 }
 
@@ -71,10 +74,28 @@ export const withChannels = (preference: Preference, settings: TextMap<unknown>)
   whatsAppAlerts: settings.whatsAppAlerts === true,
 });
 
-/** The oldest search comes first. */
-export const withSearch = (preference: Preference, words: readonly string[]): Preference => ({
-  ...preference,
-  searchWords: [...preference.searchWords.filter((word) => !words.includes(word)), ...words].slice(
-    -RECENT_SEARCHES,
-  ),
-});
+/** The filters that a search bar fills, each with the tag that brings its value back there. */
+const SEARCHED = [
+  ['KEYWORD', 'ALL'],
+  ['PURCHASER_NAME', 'AUTHORITY'],
+  ['CATEGORY', 'CATEGORY'],
+  ['LOCATION_STRING', 'STATE'],
+  ['DISTRICT_LOCATION', 'CITY'],
+  ['COUNTRY', 'COUNTRY'],
+  ['MFA', 'MFA'],
+] as const;
+
+/** Remembers a search; one that was made before becomes the newest. */
+export const withSearch = (preference: Preference, filter: RequestFilter): Preference => {
+  const made = SEARCHED.flatMap(([name, searchTag]) =>
+    (filter.get(name) ?? []).map((searchString) => ({
+      searchString,
+      searchTag,
+      searchType: 'RECENT',
+    })),
+  );
+  const older = preference.searchWords.filter(
+    (old) => !made.some(({ searchString }) => searchString === old.searchString),
+  );
+  return { ...preference, searchWords: [...older, ...made].slice(-RECENT_SEARCHES) };
+};

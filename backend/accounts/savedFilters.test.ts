@@ -8,7 +8,6 @@ interface Answer {
   readonly savedFilters: TextMap<{ readonly id: string; readonly filter: object }>;
   readonly savedTenderResultPreference: boolean;
   readonly filter: object;
-  readonly searchWords: readonly string[];
   readonly tenderData: { readonly content: readonly ListRecord[] };
 }
 

@@ -44,8 +44,9 @@ export const listRoutes = (search: ListSearch, now: () => number): Hono<Env> => 
       const request = readListRequest(body, entities, own, now());
       const account = c.get('account');
       if (!account) return succeed(c, search(request, account));
-      const typed = c.req.query('searchBar') === 'true' && request.filter.get('KEYWORD');
-      if (typed) account.preference = withSearch(account.preference, typed);
+      if (c.req.query('searchBar') === 'true') {
+        account.preference = withSearch(account.preference, request.filter);
+      }
       return succeed(c, search(withSavedFilter(request, body, account), account));
     };
 

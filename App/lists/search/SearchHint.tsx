@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  /** The text whose suggestions were asked for. */
+  readonly asked: string;
+  readonly hasFailed: boolean;
+}
+
+const hintText = ({ asked, hasFailed }: Props): string => {
+  const text = asked.trim();
+  if (!text) return 'Search by work, authority, city or state.';
+  return hasFailed
+    ? `Suggestions could not be loaded. You can still search for “${text}”.`
+    : `No suggestions. Press search to look for “${text}”.`;
+};
+
+/** Stands where there is nothing to choose from, and says how to go on. */
+export const SearchHint = (props: Props) => (
+  <Text aria-live="polite" style={styles.hint}>
+    {hintText(props)}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  hint: {
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 20,
+    padding: Metrics.doubleBasePadding,
+    color: Colors.subText,
+    backgroundColor: Colors.white,
+  },
+});
