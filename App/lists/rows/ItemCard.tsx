@@ -51,19 +51,31 @@ const ChipLine = ({ type, names, rest }: Chips) => (
   </View>
 );
 
-const Value = ({ title, value, aside, isTitleUrgent, isValueAlarming, estimate }: Fact) => (
-  <View style={RowStyles.fact}>
-    <Text style={RowStyles.tenderAmount}>
+const alarmingStyle = [RowStyles.tenderAmount, RowStyles.alarming];
+
+const Value = ({ title, value, aside, isTitleUrgent, isValueAlarming, estimate }: Fact) => {
+  const text = (
+    <Text style={isValueAlarming ? alarmingStyle : RowStyles.tenderAmount}>
+      {value}
+      {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
+    </Text>
+  );
+  return (
+    <View style={RowStyles.fact}>
       <Text style={isTitleUrgent ? RowStyles.urgentTitle : RowStyles.tenderAmountTitle}>
         {title}
       </Text>
-      {'\n'}
-      {isValueAlarming ? <Text style={RowStyles.alarming}>{value}</Text> : value}
-      {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
-    </Text>
-    {estimate ? <InfoTip text={estimate} /> : null}
-  </View>
-);
+      {estimate ? (
+        <View style={RowStyles.estimate}>
+          {text}
+          <InfoTip text={estimate} />
+        </View>
+      ) : (
+        text
+      )}
+    </View>
+  );
+};
 
 const bodyStyle = ({ pressed }: PressableStateCallbackType) =>
   pressed ? [RowStyles.body, RowStyles.pressed] : RowStyles.body;
@@ -105,7 +117,13 @@ export const ItemCard = ({
         {texts.chips && <ChipLine {...texts.chips} />}
         {texts.place ? (
           <View style={RowStyles.tenderLocation}>
-            <Icon fill={Colors.subText} height={12} name="LocationIcon" width={10} />
+            <Icon
+              fill={Colors.subText}
+              height={12}
+              name="LocationIcon"
+              style={RowStyles.pin}
+              width={10}
+            />
             <Text numberOfLines={1} style={RowStyles.tenderLocationText}>
               {texts.place}
             </Text>

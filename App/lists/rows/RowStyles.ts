@@ -32,12 +32,13 @@ export const RowStyles = StyleSheet.create({
     flex: 1,
     color: Colors.textBlack,
   },
+  // The app's own orange is too pale for a text as small as this.
   stripAge: { ...Fonts.make({ weight: 'Medium', size: 12 }), color: '#b45309' },
 
   body: { gap: 8, padding: PADDING },
   pressed: { opacity: 0.6 },
 
-  cardHeader: { flexDirection: 'row', alignItems: 'center' },
+  cardHeader: { flexDirection: 'row' },
   purchaserNameNew: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     flexShrink: 1,
@@ -47,11 +48,12 @@ export const RowStyles = StyleSheet.create({
   redDot: {
     width: 6,
     height: 6,
+    marginTop: 8,
     marginRight: 6,
     borderRadius: 3,
     backgroundColor: Colors.secondaryRed,
   },
-  seen: { marginRight: 6 },
+  seen: { marginTop: 2, marginRight: 6 },
 
   categoryHolder: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   categoryNameTitleHolder: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
@@ -69,10 +71,12 @@ export const RowStyles = StyleSheet.create({
   },
 
   tenderLocation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pin: { flexShrink: 0 },
   tenderLocationText: { ...Fonts.make({ size: 13 }), flexShrink: 1, color: Colors.subText },
 
   facts: { flexDirection: 'row', gap: Metrics.baseMargin },
-  fact: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  fact: { flex: 1 },
+  estimate: { flexDirection: 'row', alignItems: 'center' },
   tenderAmountTitle: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   urgentTitle: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.secondaryRed },
   tenderAmount: {

@@ -83,8 +83,11 @@ export const amountOf = (record: ListRecord, tenderMode: TenderMode): string =>
     checkIfDocumentsAvailable(record) ? undefined : 'NA',
   ) ?? '';
 
+/** Stays in one piece where the line is too short for it. */
 export const usdOf = ({ valueInUsd }: ListRecord, tenderMode: TenderMode): string | undefined =>
-  valueInUsd ? ` (${getAmountString(valueInUsd, tenderMode, 'USD')})` : undefined;
+  valueInUsd
+    ? ` (${getAmountString(valueInUsd, tenderMode, 'USD')?.replaceAll(' ', '\u00a0')})`
+    : undefined;
 
 export const ESTIMATED_AMOUNT = 'This is an estimated amount, exact amount may vary.';
 

@@ -27,7 +27,8 @@ export const contractTexts = (record: ListRecord, tenderMode: TenderMode): CardT
   purchaser: record.contractorName ?? '',
   isUpdated: Boolean(record.updatedFields?.length),
   chips: contractChips(record, tenderMode),
-  place: getLocationString(record, tenderMode),
+  // The user's own contracts bring their places as a list.
+  place: getLocationString({ location: [record.location].flat()[0] }, tenderMode),
   facts: [
     { title: 'Opening Date', value: getDateString(record.startDate) },
     { title: 'Closing Date', value: getDateString(record.endDate) },
