@@ -9,7 +9,7 @@ import { Flag } from '../country/Flag';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
-import { LedTextBox } from './LedTextBox';
+import { JoinedTextBox } from './JoinedTextBox';
 
 const CountryFace = ({ country }: { readonly country: Country }) => (
   <>
@@ -71,7 +71,7 @@ export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...fi
       </View>
     );
   };
-  return <LedTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
+  return <JoinedTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
 };
 
 const styles = StyleSheet.create({

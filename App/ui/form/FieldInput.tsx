@@ -28,7 +28,7 @@ export const FieldInput = ({
     <TextInput
       {...settings}
       {...described}
-      {...{ 'aria-invalid': hasError, 'aria-required': mandatory }}
+      {...{ 'aria-invalid': hasError, 'aria-required': mandatory || undefined }}
       accessibilityHint={hasError ? error : undefined}
       aria-label={label}
       onBlur={(event) => {

@@ -35,7 +35,7 @@ export type DateValue = number | '';
 
 export interface DateConfig extends Settings<DateValue> {
   readonly type: typeof Types.DATE;
-  readonly attrs?: { readonly minDate?: Date | null; readonly maxDate?: Date | null };
+  readonly attrs?: { readonly minDate?: Date; readonly maxDate?: Date };
 }
 
 export type FieldConfig = TextConfig | SelectConfig | DateConfig;

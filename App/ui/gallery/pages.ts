@@ -1,8 +1,16 @@
 import type { ComponentType } from 'react';
 import { DrawingsPage } from './DrawingsPage';
 import { FieldsPage } from './FieldsPage';
+import { FormPage } from './FormPage';
+import { OverlaysPage } from './OverlaysPage';
+import { PiecesPage } from './PiecesPage';
+import { WebPage } from './WebPage';
 
 export const pages: Readonly<Record<string, ComponentType>> = {
   Drawings: DrawingsPage,
+  Pieces: PiecesPage,
+  Overlays: OverlaysPage,
   Fields: FieldsPage,
+  Form: FormPage,
+  'Web view': WebPage,
 };
