@@ -1,4 +1,4 @@
-import { decideUpdate, type VersionInfo } from './appUpdateGate';
+import { decideUpdate, isSoftUpdateDue, type VersionInfo } from './appUpdateGate';
 
 const HARD = { title: 'You must' };
 const SOFT = { title: 'You may' };
@@ -32,4 +32,12 @@ test.each<[string, string, Partial<VersionInfo>, number | undefined, string | un
   expect(decideUpdate({ ...INFO, ...change }, { appVersion, systemVersion })).toEqual(
     type && { type, messageInfo },
   );
+});
+
+test.each([
+  ['a moment less than 72 hours ago', 1, false],
+  ['72 hours ago', 0, true],
+  ['later than now, on a clock set back since', 9e12, false],
+])('offers an update that may wait, offered %s', (_, lastShown, isDue) => {
+  expect(isSoftUpdateDue(lastShown, 72 * 60 * 60 * 1000)).toBe(isDue);
 });

@@ -36,3 +36,9 @@ export const decideUpdate = (
   if (app < latest) return { type: 'SOFT', messageInfo: info.softMessage };
   return { type: 'NONE' };
 };
+
+const OFFERED_AGAIN_MS = 72 * 60 * 60 * 1000;
+
+/** An update that may wait is offered once in three days. */
+export const isSoftUpdateDue = (lastShown: number, now: number): boolean =>
+  now - lastShown >= OFFERED_AGAIN_MS;

@@ -28,7 +28,7 @@ import { isOutdated, STARTUP_COUNTS } from './startupCounts';
 const { getValue, setValue } = keyValueStorage;
 
 /** An app that opens with something other than a list doesn't wait for one. */
-const FIRST_LIST_MS = 1000;
+const FIRST_LIST_MS = 3000;
 
 /** Opens the link that came before the app could follow it. */
 const releaseHeldLink = (): void => {

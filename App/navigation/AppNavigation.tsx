@@ -3,8 +3,15 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { Account } from '../accounts/Account';
+import { ChangeMobileNumber } from '../accounts/changeMobile/ChangeMobileNumber';
+import { DeleteAccount } from '../accounts/deleteAccount/DeleteAccount';
+import { LoginScreen } from '../accounts/signIn/LoginScreen';
+import { Search } from '../lists/search/Search';
 import { TenderListScreen } from '../lists/TenderListScreen';
+import { TermsOfUse } from '../support/TermsOfUse';
 import { Colors } from '../Themes/Colors';
+import { AppUpdate } from './AppUpdate';
 import { PlannedScreen } from './PlannedScreen';
 import { plannedRoutes } from './plannedRoutes';
 import type { RootParams, RouteName } from './routes';
@@ -15,6 +22,13 @@ type Planned = (typeof plannedRoutes)[number];
 /** The screens that stand. A route is either here or planned; the compiler knows if it is neither. */
 const screens: { readonly [Name in Exclude<RouteName, Planned>]: ComponentType } = {
   Home: TenderListScreen,
+  AppUpdate,
+  LoginFlow: LoginScreen,
+  TermsOfUse,
+  Account,
+  ChangeMobileNumber,
+  DeleteAccount,
+  Search,
 };
 
 const HEADER: NativeStackNavigationOptions = {
@@ -28,6 +42,21 @@ const Stack = createNativeStackNavigator<RootParams>();
 export const AppNavigation = () => (
   <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false }}>
     <Stack.Screen component={screens.Home} name="Home" />
+    <Stack.Screen component={screens.AppUpdate} name="AppUpdate" />
+    <Stack.Screen component={screens.LoginFlow} name="LoginFlow" />
+    <Stack.Screen component={screens.TermsOfUse} name="TermsOfUse" />
+    <Stack.Screen component={screens.DeleteAccount} name="DeleteAccount" />
+    <Stack.Screen
+      component={screens.Account}
+      name="Account"
+      options={{ ...HEADER, title: 'Account' }}
+    />
+    <Stack.Screen
+      component={screens.ChangeMobileNumber}
+      name="ChangeMobileNumber"
+      options={{ ...HEADER, title: 'Change Mobile Number' }}
+    />
+    <Stack.Screen component={screens.Search} name="Search" />
     {plannedRoutes.map((name) => (
       <Stack.Screen component={PlannedScreen} key={name} name={name} options={HEADER} />
     ))}

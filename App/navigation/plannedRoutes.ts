@@ -2,14 +2,8 @@ import type { RouteName } from './routes';
 
 /** The routes whose screens are still to be built. Each leaves this list when its screen comes. */
 export const plannedRoutes = [
-  'LoginFlow',
-  'AppUpdate',
-  'TermsOfUse',
-  'DeleteAccount',
   'TenderBy',
-  'Search',
   'Detail',
-  'Account',
   'ReportMissing',
   'AccountTendersScreen',
   'Preferences',
@@ -19,7 +13,6 @@ export const plannedRoutes = [
   'NotificationSettings',
   'Notifications',
   'ContactUs',
-  'ChangeMobileNumber',
   'Profile',
   'StaticPage',
   'WelcomeScreen',

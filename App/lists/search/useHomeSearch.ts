@@ -30,7 +30,9 @@ const useFreshStart = (search: (item: SearchItem) => void): void => {
         if (getState().tenders.searchItem === tenders.searchItem) search({ searchString: '' });
       });
     }
-    return () => afterInteractions(() => dispatch(LoginActions.resetSuggestions()));
+    return () => {
+      afterInteractions(() => dispatch(LoginActions.resetSuggestions()));
+    };
   }, [dispatch, getState, search]);
 };
 
