@@ -4,7 +4,7 @@ import { ModalLayer } from '../platform/modalLayer';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Icon } from './Icon';
+import { IconButton } from './IconButton';
 import { Text } from './Text';
 
 const ICON = 12;
@@ -49,24 +49,16 @@ export const InfoTip = ({ text }: { readonly text: string }) => {
     );
   return (
     <>
-      <Pressable aria-label={text} onPress={open} ref={icon} role="button" style={styles.button}>
-        <Icon fill={Colors.subText} name="InfoIcon" width={ICON} />
-      </Pressable>
+      <View collapsable={false} ref={icon} style={styles.icon}>
+        <IconButton fill={Colors.subText} label={text} name="InfoIcon" onPress={open} size={ICON} />
+      </View>
       {spot && <Bubble onClose={() => setSpot(undefined)} spot={spot} text={text} />}
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  // As large as a finger, but taking no more room than its icon and a gap.
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: Metrics.touchTarget,
-    height: Metrics.touchTarget,
-    margin: (ICON - Metrics.touchTarget) / 2,
-    marginLeft: (ICON - Metrics.touchTarget) / 2 + 4,
-  },
+  icon: { marginLeft: 4 },
   backdrop: { flex: 1 },
   bubble: {
     position: 'absolute',

@@ -2,9 +2,11 @@ import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { SCREEN_NAMES } from '../../core/Constants';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/processSlots';
+import { asyncDispatch } from '../../core/StoreUtil';
 import type { ListRecord } from '../../search/records';
-import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import TendersActions from '../../search/tendersSlice';
+import { EmailErrorEnum, EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
 
 /** Where an action on a record was asked for. */
 export interface ItemPlace {
@@ -37,4 +39,28 @@ export const follow = (
     appStore().dispatch(
       TendersActions.tendersToggleSaved(item, isFollowed, screenName, index, tenderMode),
     );
+  });
+
+/**
+ * Has the server mail the record to the account's address. Where that is missing or not verified,
+ * the host is to ask for it.
+ */
+export const emailItem = (
+  { item, tenderMode, index, screenName }: ItemPlace,
+  onEmailTender: (ask: { readonly title: EmailModalTitle }) => void,
+): void =>
+  withAccount('Email_tender', screenName, async () => {
+    if (!appStore().getState().login.account?.appUserInfoDto?.email) {
+      onEmailTender({ title: EmailModalEnum.ADD_EMAIL });
+      return;
+    }
+    // Answered only when it fails.
+    const failure = await asyncDispatch(
+      isResultsMode(tenderMode)
+        ? TendersActions.emailBidAward(item, index)
+        : TendersActions.emailTender(item, tenderMode, index),
+    );
+    if (failure === EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) {
+      onEmailTender({ title: EmailModalEnum.VERIFY_EMAIL });
+    }
   });

@@ -1,0 +1,10 @@
+/** Why the modal that asks for an e-mail address is shown. */
+export const EmailModalEnum = {
+  ADD_EMAIL: 'ADD_EMAIL',
+  VERIFY_EMAIL: 'VERIFY_EMAIL',
+  VERIFIED_EMAIL: 'VERIFIED_EMAIL',
+} as const;
+export type EmailModalTitle = keyof typeof EmailModalEnum;
+
+/** What mailing something is refused with while the account's address isn't verified. */
+export const EmailErrorEnum = { EMAIL_ID_NOT_VERIFIED: 'EMAIL_ID_NOT_VERIFIED' } as const;

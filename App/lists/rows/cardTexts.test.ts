@@ -1,0 +1,179 @@
+import type { ListRecord } from '../../search/records';
+import type { TenderMode } from '../../search/tenderModes';
+import { contractTexts } from './contractTexts';
+import { highlightedPieces } from './highlights';
+import { resultTexts } from './resultTexts';
+import { tenderTexts } from './tenderTexts';
+
+const today = new Date(2026, 4, 10).getTime();
+const inDays = (days: number) => new Date(2026, 4, 10 + days, 17).getTime();
+
+/** The lines of a card, as one would read them out. */
+const read = (
+  write: (record: ListRecord, mode: TenderMode, today: number) => ReturnType<typeof tenderTexts>,
+  record: ListRecord,
+  mode: TenderMode,
+) => {
+  const { strip, purchaser, isUpdated, chips, place, facts, description } = write(
+    record,
+    mode,
+    today,
+  );
+  return [
+    strip && [strip.text, strip.age].filter(Boolean).join(' | '),
+    isUpdated ? `* ${purchaser}` : purchaser,
+    chips && [chips.type?.name, ...chips.names, chips.rest && `+${chips.rest}`].filter(Boolean),
+    place,
+    ...facts.map(({ title, value, aside = '', estimate }) =>
+      `${title}: ${value}${aside}${estimate ? ' ?' : ''}`.replaceAll('\u00a0', ' '),
+    ),
+    description,
+  ].filter((line) => line !== undefined && line !== '');
+};
+
+test.each<[string, TenderMode, ListRecord, unknown[]]>([
+  [
+    'an Indian tender',
+    'ALL_TENDERS',
+    {
+      corrigendumInfo: { title: 'Date extended' },
+      latestChangedTenderField: 'bidDeadline',
+      displayPurchaserName: 'Public Works',
+      typeOfContract: 'WORKS',
+      procurementSource: 'NPROCURE',
+      sectorNames: ['Roads', 'Civil Works'],
+      location: { district: 'Pune', state: 'Maharashtra', country: { name: 'India' } },
+      secondaryLocations: [{}, {}],
+      value: 2_550_000,
+      valueInUsd: 5000,
+      bidDeadLine: inDays(7),
+      tenderDescription: 'Road works',
+    },
+    [
+      'Corrigendum: Date extended',
+      'Public Works',
+      ['Works', 'Nprocure', 'Roads', '+1'],
+      'Pune, Maharashtra + 2',
+      'Closing Soon: 17 May 2026',
+      'Tender Amount: ₹ 25.5 Lac',
+      'Road works',
+    ],
+  ],
+  [
+    'a tender in the currency that its dollars repeat',
+    'GLOBAL_TENDERS',
+    {
+      location: { district: 'Austin', country: { name: 'USA' } },
+      bidDeadline: inDays(8),
+      estimatedBidDeadlineDatePresent: true,
+      value: 3_890_000,
+      valueInUsd: 3_890_000,
+      currency: { currency: 'USD' },
+      estimatedValuePresent: true,
+      tenderDescription: 'Suministro',
+      translatedTenderDescription: 'Supply',
+    },
+    ['USA', 'Closing Date: 18 May 2026 ?', 'Tender Amount: USD 3.8 Mn (USD 3.8 Mn) ?', 'Supply'],
+  ],
+  [
+    'a cancelled tender with documents',
+    'ALL_TENDERS',
+    {
+      typeOfContract: 'BARTER',
+      workflowStatus: 'CANCELLED',
+      bidDeadLine: inDays(-1),
+      documentCount: 3,
+      value: 0,
+    },
+    [['BARTER'], 'NA', 'Closing Date: Cancelled', 'Tender Amount: Refer document'],
+  ],
+  [
+    'an empty record',
+    'ALL_TENDERS',
+    { documents: [] },
+    ['NA', 'Closing Date: NA', 'Tender Amount: NA'],
+  ],
+])('the card of %s', (_, mode, record, lines) => {
+  expect(read(tenderTexts, record, mode)).toEqual(lines);
+});
+
+test.each<[string, TenderMode, ListRecord, unknown[]]>([
+  [
+    'a result that has changed',
+    'GLOBAL_TENDERS_RESULTS',
+    {
+      bidAwardStage: 'AOC_DATE',
+      bidAwardStageDate: inDays(-10),
+      updatedFields: ['value'],
+      purchaser: { purchaserName: 'City Council' },
+      typeOfContract: 'GOODS',
+      procurementSource: 'GEM',
+      contractDate: inDays(-10),
+      currency: 'EUR',
+      value: 3_456_789,
+      valueInUsd: 3_800_000,
+      aocDescription: 'Beds',
+    },
+    [
+      'Result Stage: AOC Available | 1 week ago',
+      '* City Council',
+      ['Goods', 'GEM'],
+      'NA',
+      'Contract Date: 30 Apr 2026',
+      'Contract Amount: EUR 3.4 Mn (USD 3.8 Mn)',
+      'Beds',
+    ],
+  ],
+  [
+    'a result with little to tell',
+    'TENDERS_RESULTS',
+    { typeOfContract: 'GOODS', bidAwardStage: 'NEW_STAGE', valueInUsd: 1 },
+    ['Result Stage: Updated | Today', 'NA', 'Contract Date: -', 'Contract Amount: NA'],
+  ],
+  [
+    'a result in dollars',
+    'GLOBAL_TENDERS_RESULTS',
+    { currency: 'USD', value: 5000, valueInUsd: 5000 },
+    ['NA', 'Contract Date: -', 'Contract Amount: USD 5 K'],
+  ],
+])('the card of %s', (_, mode, record, lines) => {
+  expect(read(resultTexts, record, mode)).toEqual(lines);
+});
+
+test('a contract of the user says how far it has come', () => {
+  const record = {
+    contractorName: 'Khan Constructions',
+    contractClassification: 'LABOUR',
+    workflowStatus: 'DRAFT',
+    sectorNames: ['Painting'],
+    location: { state: 'Goa' },
+    startDate: inDays(0),
+    contractAmount: 5_800_000,
+  };
+  const lines = [
+    'Goa',
+    'Opening Date: 10 May 2026',
+    'Closing Date: -',
+    'Contract Amount: ₹ 58 Lac',
+  ];
+  expect(read(contractTexts, record, 'CONTRACTS')).toEqual([
+    'Khan Constructions',
+    ['Labour', 'Painting'],
+    ...lines,
+  ]);
+  expect(read(contractTexts, record, 'MANAGE_CONTRACTS')[1]).toEqual([
+    'Labour',
+    'Draft',
+    'Painting',
+  ]);
+});
+
+test.each([
+  ['Road works', ['Road works']],
+  ['The <mark>road</mark>, <b>widened</b>', ['The ', 'road', ', widened']],
+  ['<mark>road</mark> <mark>works</mark>', ['', 'road', ' ', 'works', '']],
+  ['The <mark>state highway</mark> 4', ['The state highway 4']],
+  ['x'.repeat(400), ['x'.repeat(300)]],
+])('of %s only found words are marked', (text, pieces) => {
+  expect(highlightedPieces(text)).toEqual(pieces);
+});
