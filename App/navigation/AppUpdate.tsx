@@ -26,6 +26,7 @@ export const AppUpdate = () => {
     <View style={[styles.screen, styles.ground]}>
       <Modal
         applyAppGradient={false}
+        backdropOpacity={0}
         height="auto"
         label={title}
         onBackButtonPress={rootNavigation.goBack}
@@ -59,6 +60,7 @@ const styles = StyleSheet.create({
     minHeight: 0.55 * WIDTH,
     gap: Metrics.smallMargin,
     padding: Metrics.basePadding,
+    borderRadius: 8,
     backgroundColor: Colors.white,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.accentBlue },

@@ -20,7 +20,7 @@ export const rootNavigation = {
   /** Opens a screen; one that is open already comes to the front with the new parameters. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): boolean => {
     if (!navigationContainer.isReady()) return false;
-    navigationContainer.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true }));
     return true;
   },
   /** Closes the topmost screens. */
