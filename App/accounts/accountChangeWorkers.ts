@@ -4,6 +4,7 @@ import { ChangeMobileStates } from '../core/Constants';
 import { USER_PROFILE_TYPE } from '../core/Enums';
 import type { AppState } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
+import type { Awaited } from '../core/slices';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { type AccountApi, storeAccount } from './accountWorkers';
 import LoginActions, { type ChangeMobileData } from './loginSlice';
@@ -55,12 +56,17 @@ function* confirmNewNumber(api: AccountApi, data: ChangeMobileData) {
   return reply;
 }
 
-export function* changeMobile(api: AccountApi, { data }: { readonly data: ChangeMobileData }) {
+export function* changeMobile(
+  api: AccountApi,
+  { data, reject }: Awaited & { readonly data: ChangeMobileData },
+) {
   yield* put(OtpActions.startLoading());
   const isFirstStep = data.changeMobileState === ChangeMobileStates.OLD_MOBILE_NUMBER;
   const reply = yield* call(isFirstStep ? proveOldNumber : confirmNewNumber, api, data);
   if (!reply.ok || !reply.data?.success) {
-    yield* put(SnackBarActions.showErrorShort(reply.data?.errorMessage || 'some error in login'));
+    const message = reply.data?.errorMessage || 'some error in login';
+    yield* put(SnackBarActions.showErrorShort(message));
+    reject?.(message);
   }
   yield* put(OtpActions.stopLoading());
 }
@@ -68,7 +74,12 @@ export function* changeMobile(api: AccountApi, { data }: { readonly data: Change
 /** Finds out whether a new number belongs to another account, which the change would erase. */
 export function* checkExistingUser(
   api: AccountApi,
-  { newMobile, isReset }: { readonly newMobile: string; readonly isReset?: boolean },
+  {
+    newMobile,
+    isReset,
+    resolve,
+    reject,
+  }: Awaited & { readonly newMobile: string; readonly isReset?: boolean },
 ) {
   if (isReset) {
     yield* put(LoginActions.setIsExistingUserFlag(false));
@@ -76,13 +87,16 @@ export function* checkExistingUser(
     return;
   }
   const reply = yield* apiCall(api.checkExistingUser, newMobile);
-  yield* put(LoginActions.setIsExistingUserFlag(reply.ok && reply.data?.data === true));
+  const isExisting = reply.ok && reply.data?.data === true;
+  yield* put(LoginActions.setIsExistingUserFlag(isExisting));
+  if (reply.ok) resolve?.(isExisting);
+  else reject?.(reply.data?.errorMessage);
 }
 
 /** Asks the server to delete the account. The screen signs out afterwards. */
 export function* accountDeletionRequest(
   api: AccountApi,
-  request: ReturnType<typeof LoginActions.accountDeletionRequest>,
+  request: ReturnType<typeof LoginActions.accountDeletionRequest> & Awaited,
 ) {
   const { accountDeletionOtp: otp, countryCode, mobile } = request;
   const reply = yield* apiCall(api.deleteAccount, { otp, countryCode, mobile });
@@ -90,6 +104,8 @@ export function* accountDeletionRequest(
     yield* put(LoginActions.accountDeletionRequestSuccess());
     return;
   }
-  yield* put(SnackBarActions.showErrorShort(reply.data?.errorMessage || SOME_ERROR));
+  const message = reply.data?.errorMessage || SOME_ERROR;
+  yield* put(SnackBarActions.showErrorShort(message));
   yield* put(LoginActions.accountDeletionRequestFailure());
+  request.reject?.(message);
 }

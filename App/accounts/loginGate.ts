@@ -22,7 +22,7 @@ export const initiateLogin = (
   dispatch(MiscActions.setLoginPopupOccurenceTime(Math.round(sinceLast / 1000)));
   dispatch(MiscActions.setLastLoginPopupTime(now));
   processSlots.loginInitiatedScreen = screen;
-  rootNavigation.navigate('LoginFlow', { screen: '' });
+  rootNavigation.navigate('LoginFlow');
 };
 
 /**

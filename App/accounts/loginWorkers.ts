@@ -4,6 +4,7 @@ import { recordEvent } from '../analytics/recordEvent';
 import { apiCall } from '../core/api/apiCall';
 import type { AppState } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
+import type { Awaited } from '../core/slices';
 import { reportError } from '../platform/crashReporting';
 import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
@@ -14,7 +15,7 @@ import { postLogin, postLoginPopup, type SetUpApi } from './postLoginWorkers';
 import { setToken } from './sessionToken';
 import { signInSlots } from './signInSlots';
 
-type LoginRequest = ReturnType<typeof LoginActions.loginRequest>;
+type LoginRequest = ReturnType<typeof LoginActions.loginRequest> & Awaited;
 
 /** Finishes the sign-in of an account that existed before. */
 function* setTokenAndRecordEvent(api: SetUpApi) {
@@ -42,20 +43,21 @@ const readableError = (message?: string): string => {
   return isWrongOtp ? 'Invalid OTP' : message;
 };
 
+/** Answers why the sign-in was refused, if it was. */
 function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
   const accountExists = yield* select(isAccountExistsSelector);
   const reply = yield* apiCall(accountExists ? api.login : api.loginCreate, fields);
   const info = reply.data?.data;
   if (reply.ok && info?.askToLogOutFromOtherDevice) {
     yield* put(LoginActions.showOtherDeviceLogoutPopup(true));
-    return;
+    return undefined;
   }
   if (!reply.ok || !reply.data?.success || !info?.token) {
     const message = readableError(reply.data?.errorMessage);
     yield* put(OtpActions.stopLoading());
     yield* put(LoginActions.loginFailure(message));
     yield* put(SnackBarActions.showErrorShort(message));
-    return;
+    return message;
   }
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
@@ -67,6 +69,7 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
     reportError(error);
     yield* put(OtpActions.stopLoading());
   }
+  return undefined;
 }
 
 export function* loginRequest(api: SetUpApi, request: LoginRequest) {
@@ -75,13 +78,14 @@ export function* loginRequest(api: SetUpApi, request: LoginRequest) {
     yield* put(LoginActions.loginFailure(primaryId ? 'otp required' : 'mobile required'));
     return;
   }
-  yield* call(loginCommon, api, {
+  const refusal = yield* call(loginCommon, api, {
     countryCode,
     otp,
     forceLogoutOtherSessions: request.forceLogoutOtherSessions,
     newsletterAlerts: request.newsletterAlerts,
     ...(isEmail ? { email: primaryId } : { mobile: primaryId, whatsAppAlerts }),
   });
+  if (refusal) request.reject?.(refusal);
 }
 
 /** Takes over a session that the web front end opened inside the app. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SignInButton } from '../accounts/SignInButton';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -17,9 +18,12 @@ export const TenderListHeader = ({ title, count, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <View role="banner" style={[styles.header, { paddingTop: top + 12 }]}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.top}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <SignInButton />
+      </View>
       {children}
       <Text aria-live="polite" numberOfLines={1} style={styles.count}>
         {count}
@@ -35,6 +39,7 @@ const styles = StyleSheet.create({
     paddingBottom: Metrics.basePadding,
     backgroundColor: Colors.darkSlateBlue,
   },
-  title: { ...Fonts.make({ weight: 'Bold', size: 20 }), color: Colors.white },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...Fonts.make({ weight: 'Bold', size: 20 }), flex: 1, color: Colors.white },
   count: { ...Fonts.make({ weight: 'Medium', size: 14 }), minHeight: 20, color: Colors.white },
 });

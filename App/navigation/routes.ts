@@ -1,17 +1,10 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ListRecord } from '../search/records';
 import type { TenderMode } from '../search/tenderModes';
-
-/** The sign-in stack. */
-export type LoginFlowParams = {
-  Login: undefined;
-  Registration: undefined;
-};
 
 /** Every route of the root stack with its parameters. All lie above "Home". */
 export type RootParams = {
   Home: undefined;
-  LoginFlow: (NavigatorScreenParams<LoginFlowParams> | { readonly screen?: '' }) | undefined;
+  LoginFlow: undefined;
   AppUpdate: undefined;
   TermsOfUse: undefined;
   DeleteAccount: undefined;
@@ -40,7 +33,9 @@ export type RootParams = {
   NotificationSettings: undefined;
   Notifications: undefined;
   ContactUs: undefined;
-  ChangeMobileNumber: { readonly accountMobile?: { readonly account?: unknown } } | undefined;
+  ChangeMobileNumber:
+    | { readonly accountMobile?: { readonly account?: { readonly mobile?: string } } }
+    | undefined;
   Profile: { readonly mode?: string } | undefined;
   StaticPage: {
     readonly url: string;

@@ -22,5 +22,6 @@ export type BrowserForms = [
   Form<typeof import('./olderKeyValueStore'), typeof import('./olderKeyValueStore.web')>,
   Form<typeof import('./webView'), typeof import('./webView.web')>,
   Form<typeof import('./share'), typeof import('./share.web')>,
+  Form<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,
   Form<typeof import('./smsCode'), typeof import('./smsCode.web')>,
 ];

@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/processSlots';
+import { rootNavigation } from '../navigation/rootNavigation';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Icon, type IconName } from '../ui/Icon';
+import { Text } from '../ui/Text';
+import LoginActions from './loginSlice';
+
+interface RowProps {
+  readonly icon: IconName;
+  readonly text: string;
+  readonly onPress: () => void;
+}
+
+const Row = ({ icon, text, onPress }: RowProps) => (
+  <Pressable onPress={onPress} role="button" style={styles.row}>
+    <Icon fill={Colors.darkSlateBlueAlpha70} name={icon} width={20} />
+    <Text style={styles.rowText}>{text}</Text>
+    <Icon fill={Colors.darkSlateBlueAlpha40} name="RightArrow" width={10} />
+  </Pressable>
+);
+
+/** Who is signed in, and what can be done with the account. */
+export const Account = () => {
+  const dispatch = useDispatch();
+  const account = useSelector(({ login }: AppState) => login.account);
+  const { name, email, companyName } = account?.appUserInfoDto ?? {};
+  const leave = () => {
+    dispatch(LoginActions.logout());
+    rootNavigation.popToTop();
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={styles.person}>
+        <Text style={styles.name}>{name || companyName || account?.mobile || email}</Text>
+        <Text style={styles.contact}>{account?.mobile || email}</Text>
+      </View>
+      <Row
+        icon="Phone"
+        onPress={() =>
+          rootNavigation.navigate('ChangeMobileNumber', {
+            accountMobile: { account: { mobile: account?.mobile } },
+          })
+        }
+        text="Change Mobile Number"
+      />
+      <Row
+        icon="DeleteContact"
+        onPress={() => rootNavigation.navigate('DeleteAccount')}
+        text="Delete Account"
+      />
+      <Row icon="Logout" onPress={leave} text="Logout" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  person: { gap: 4, padding: 20 },
+  name: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
+  contact: { ...Fonts.make({ size: 14 }), color: Colors.subText },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+    backgroundColor: Colors.white,
+  },
+  rowText: { ...Fonts.make({ weight: 'Medium', size: 15 }), flex: 1, color: Colors.darkSlateBlue },
+});

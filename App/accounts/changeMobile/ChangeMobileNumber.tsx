@@ -1,0 +1,41 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ChangeMobileStates } from '../../core/Constants';
+import type { AppState } from '../../core/processSlots';
+import type { RootParams } from '../../navigation/routes';
+import { Colors } from '../../Themes/Colors';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { recordOpened } from '../signIn/signInEvents';
+import { NewNumberStep } from './NewNumberStep';
+import { type NumberProof, OldNumberStep } from './OldNumberStep';
+
+/** Moves the account to another number: the old one is proved first, then the new one. */
+export const ChangeMobileNumber = () => {
+  const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
+  const dispatch = useDispatch();
+  const offset = useHeaderHeight();
+  const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
+  const [proof, setProof] = useState<NumberProof>();
+
+  useLayoutEffect(() => {
+    dispatch(OtpActions.reset());
+    dispatch(LoginActions.checkExistingUser('', true));
+    recordOpened();
+  }, [dispatch]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.screen}>
+      {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
+        <NewNumberStep proof={proof} />
+      ) : (
+        <OldNumberStep mobile={params?.accountMobile?.account?.mobile} onSubmit={setProof} />
+      )}
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { SOME_ERROR } from '../../core/api/apiCall';
+import { ChangeMobileStates } from '../../core/Constants';
+import type { AppState } from '../../core/processSlots';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { CheckBox } from '../../ui/CheckBox';
+import { Text } from '../../ui/Text';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { TermsBox, TermsLinks, WhatsAppBox } from '../signIn/Consent';
+import { recordInitiated } from '../signIn/signInEvents';
+import { validateMobile } from '../signIn/signInInput';
+import { useOneTimePassword } from '../signIn/useOneTimePassword';
+import { NumberForm } from './NumberForm';
+import type { NumberProof } from './OldNumberStep';
+import { useOwnerCheck } from './useOwnerCheck';
+
+const ERASURE =
+  'By confirming, all Loyalty Coins and other saved information with this plan will be erased.';
+const { NEW_MOBILE_NUMBER } = ChangeMobileStates;
+
+export const NewNumberStep = ({ proof }: { readonly proof: NumberProof }) => {
+  const dispatch = useDispatch();
+  const { countryCode } = useSelector(({ login }: AppState) => login.intermediateSelectedCountry);
+  const [mobile, setMobile] = useState('');
+  const [whatsAppAlerts, setWhatsAppAlerts] = useState(true);
+  const [isErasureConfirmed, setErasureConfirmed] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
+  const owner = useOwnerCheck(mobile);
+  const validate = (typed = mobile) => validateMobile(typed, countryCode);
+
+  const fail = (message: string) => dispatch(SnackBarActions.showErrorShort(message));
+
+  const request = async (isResend: boolean) => {
+    setIsChecking(true);
+    const isTaken = await owner.ask(mobile);
+    setIsChecking(false);
+    if (isTaken === undefined) fail(SOME_ERROR);
+    else if (isTaken && !isErasureConfirmed)
+      fail('Please confirm whether to replace details of an existing account');
+    else {
+      if (!isResend) recordInitiated(mobile);
+      dispatch(
+        OtpActions.otpRequest(proof.oldMobile, countryCode, NEW_MOBILE_NUMBER, true, mobile),
+      );
+    }
+  };
+
+  const step = useOneTimePassword({
+    validate,
+    request: (isResend) => void request(isResend),
+    submit: (otp) =>
+      asyncDispatch(
+        LoginActions.changeMobile({
+          mobile,
+          otp,
+          whatsAppAlerts,
+          forceLogoutOtherSessions: false,
+          changeMobileState: NEW_MOBILE_NUMBER,
+          ...proof,
+        }),
+      ),
+  });
+
+  const typeMobile = (typed: string) => {
+    setMobile(typed);
+    setErasureConfirmed(false);
+    if (!validate(typed)) void owner.ask(typed);
+  };
+
+  return (
+    <NumberForm
+      autoFocus
+      isBusy={isChecking}
+      mobile={mobile}
+      onMobile={typeMobile}
+      sentLine="We will send you a text to verify your new mobile number"
+      step={step}
+    >
+      {step.isSent ? (
+        <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />
+      ) : (
+        <>
+          {owner.isTaken && (
+            <CheckBox isChecked={isErasureConfirmed} label={ERASURE} onChange={setErasureConfirmed}>
+              <Text style={styles.erasure}>{ERASURE}</Text>
+            </CheckBox>
+          )}
+          <WhatsAppBox isChecked={whatsAppAlerts} onChange={setWhatsAppAlerts} />
+          <TermsLinks />
+        </>
+      )}
+    </NumberForm>
+  );
+};
+
+const styles = StyleSheet.create({
+  erasure: { ...Fonts.make({ size: 13 }), flex: 1, lineHeight: 18, color: Colors.textBlack },
+});

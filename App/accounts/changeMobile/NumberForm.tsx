@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import { ActionFoot } from '../signIn/ActionFoot';
+import { FormSheet } from '../signIn/FormSheet';
+import { OtpStep } from '../signIn/OtpStep';
+import { MobileField } from '../signIn/TargetField';
+import type { OneTimePassword } from '../signIn/useOneTimePassword';
+
+interface Props {
+  readonly step: OneTimePassword;
+  readonly mobile: string;
+  readonly onMobile: (mobile: string) => void;
+  /** Explains the password that is on its way. */
+  readonly sentLine: string;
+  readonly isBusy?: boolean;
+  readonly autoFocus?: boolean;
+  /** What the user is asked to agree to. */
+  readonly children?: ReactNode;
+}
+
+/** One number of the two, and its password. */
+export const NumberForm = ({
+  step,
+  mobile,
+  onMobile,
+  sentLine,
+  isBusy = false,
+  autoFocus,
+  children,
+}: Props) => (
+  <FormSheet
+    foot={
+      <ActionFoot isBusy={isBusy || step.isAsking} step={step}>
+        {children}
+      </ActionFoot>
+    }
+    lines={[...(step.isSent ? [sentLine] : []), 'Get Alerts for Latest Tenders on your Mobile']}
+    title="Change Mobile Number"
+    titleSize={24}
+  >
+    <MobileField
+      autoFocus={autoFocus}
+      country={useSelector(({ login }: AppState) => login.intermediateSelectedCountry)}
+      isLocked={isBusy}
+      onChange={onMobile}
+      step={step}
+      value={mobile}
+    />
+    <OtpStep step={step} />
+  </FormSheet>
+);

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { EVENT_TYPES } from '../../analytics/analyticsEvents';
+import { recordEvent } from '../../analytics/recordEvent';
+import type { AppState } from '../../core/processSlots';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import TendersActions from '../../search/tendersSlice';
+import LoginActions, { accountMobile } from '../loginSlice';
+import { ConfirmationPage } from './ConfirmationPage';
+import { DeletedPage } from './DeletedPage';
+import { VerificationPage } from './VerificationPage';
+
+const record = (step: 'Initiated' | 'Cancelled' | 'Deleted'): void =>
+  void recordEvent(EVENT_TYPES.DELETE_ACCOUNT, { 'Flow action': step });
+
+const goBack = (): void => {
+  rootNavigation.pop();
+};
+
+const cancel = (): void => {
+  record('Cancelled');
+  goBack();
+};
+
+/** Leaves the screens that led here, too: they belong to the account. */
+const goHome = (): void => {
+  rootNavigation.pop(3);
+};
+
+export const DeleteAccount = () => {
+  const dispatch = useDispatch();
+  const { account, currentCountry } = useSelector(({ login }: AppState) => login);
+  const isDeleted = useSelector(({ login }: AppState) => login.accountDeletedSuccessfully);
+  const mobile = useSelector(({ login }: AppState) => accountMobile(login));
+  const [page, setPage] = useState<'confirmation' | 'verification' | 'deleted'>('confirmation');
+
+  useEffect(() => {
+    if (!isDeleted) return;
+    // The sign-out takes the mark away.
+    setPage('deleted');
+    record('Deleted');
+    dispatch(LoginActions.logout(false));
+    dispatch(TendersActions.clearFiltersAndApply(false));
+  }, [isDeleted, dispatch]);
+
+  switch (page) {
+    case 'confirmation':
+      return (
+        <ConfirmationPage
+          onBack={goBack}
+          onCancel={cancel}
+          onDelete={() => {
+            record('Initiated');
+            setPage('verification');
+          }}
+        />
+      );
+    case 'verification':
+      return (
+        <VerificationPage
+          country={account?.appUserInfoDto?.country ?? currentCountry}
+          mobile={mobile}
+          onBack={() => setPage('confirmation')}
+          onCancel={cancel}
+        />
+      );
+    case 'deleted':
+      return <DeletedPage onLeave={goHome} />;
+  }
+};

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Button } from '../../ui/Button';
+import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
+import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
+import { Text } from '../../ui/Text';
+import type { Country } from '../accountTypes';
+import { OtpField } from '../signIn/OtpField';
+import { DeletionPage } from './DeletionPage';
+import { useDeletionPassword } from './useDeletionPassword';
+
+interface Props {
+  readonly mobile: string;
+  readonly country: Country;
+  readonly onBack: () => void;
+  readonly onCancel: () => void;
+}
+
+const nothing = (): void => {};
+
+/** Has the owner of the account prove the number. */
+export const VerificationPage = ({ mobile, country, onBack, onCancel }: Props) => {
+  const password = useDeletionPassword(mobile, country.countryCode);
+  const { isSent, secondsLeft } = password;
+  return (
+    <DeletionPage
+      buttons={
+        <>
+          <Button onPress={isSent ? password.forget : onBack} style={styles.button} text="Back" />
+          <Button
+            isBusy={password.isBusy}
+            isOutlined
+            onPress={isSent ? password.submit : password.ask}
+            style={styles.button}
+            text={isSent ? 'Submit' : 'Get OTP'}
+          />
+        </>
+      }
+      header={
+        <View style={styles.header}>
+          <Icon height={20} name="CorvaniteLogo" width={187} />
+          <IconButton fill={Colors.white} label="Close" name="Cross" onPress={onCancel} size={20} />
+        </View>
+      }
+      isRounded
+    >
+      <Text aria-level={1} role="heading" style={styles.title}>
+        Delete Account
+      </Text>
+      <Text style={styles.text}>Verify your credentials to continue the account deletion</Text>
+      <CustomPhoneBox
+        countryInfo={country}
+        editable={false}
+        label="Mobile Number"
+        mandatory
+        onChange={nothing}
+        placeholder="Enter mobile number"
+        value={mobile}
+      />
+      {isSent && (
+        <OtpField
+          error={password.error}
+          isResending={password.isAsking}
+          onChange={password.type}
+          onResend={password.ask}
+          onSubmit={password.submit}
+          value={password.otp}
+          waiting={secondsLeft > 0 ? `Resend OTP (${secondsLeft})` : undefined}
+        />
+      )}
+    </DeletionPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  header: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
+  text: {
+    ...Fonts.make({ size: 14 }),
+    marginTop: 6,
+    marginBottom: 24,
+    lineHeight: 20,
+    color: Colors.darkSlateBlueAlpha70,
+  },
+});

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import { asyncDispatch } from '../../core/StoreUtil';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { useResendCountdown } from '../signIn/useResendCountdown';
+import { useTypedOtp } from '../signIn/useTypedOtp';
+
+/** The one-time password without which no account is deleted. */
+export const useDeletionPassword = (mobile: string, countryCode = '') => {
+  const dispatch = useDispatch();
+  const isAsking = useSelector(({ otp }: AppState) => otp.isLoadingOtpDeletion);
+  const isSent = useSelector(({ otp }: AppState) => otp.accountDeletionOtpSent);
+  const isDeleting = useSelector(({ login }: AppState) => login.accountDeletionIsLoading);
+  const secondsLeft = useResendCountdown(isAsking);
+  const { otp, error, type, send } = useTypedOtp();
+
+  const forget = () => {
+    type('');
+    dispatch(OtpActions.reset());
+  };
+  // One that was sent on an earlier visit doesn't count.
+  useEffect(() => {
+    dispatch(OtpActions.reset());
+  }, [dispatch]);
+
+  return {
+    isAsking,
+    isSent,
+    isBusy: isAsking || isDeleting,
+    secondsLeft,
+    otp,
+    error,
+    type,
+    forget,
+    ask: () => {
+      dispatch(OtpActions.accountDeletionOtpRequest(mobile, countryCode));
+    },
+    submit: () => {
+      send(otp, (valid) =>
+        asyncDispatch(LoginActions.accountDeletionRequest(valid, countryCode, mobile)),
+      );
+    },
+  };
+};

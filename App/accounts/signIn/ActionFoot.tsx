@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
+import { reportError } from '../../platform/crashReporting';
+import { openLink } from '../../platform/linkOpener';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Button } from '../../ui/Button';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import { Shake } from './Shake';
+import type { OneTimePassword } from './useOneTimePassword';
+
+const callCustomerCare = (): void => {
+  void openLink(`tel:${encodeURIComponent(CUSTOMER_CARE_NUMBER)}`).catch(reportError);
+};
+
+const CustomerCare = () => (
+  <View style={styles.help}>
+    <Text style={styles.helpText}>For any assistance please call </Text>
+    <TextLink onPress={callCustomerCare} style={styles.number} text={CUSTOMER_CARE_NUMBER} />
+  </View>
+);
+
+interface Props {
+  readonly step: OneTimePassword;
+  readonly isBusy: boolean;
+  readonly offersHelp?: boolean;
+  /** What the user is asked to agree to. */
+  readonly children?: ReactNode;
+}
+
+/** The button that leads on, and what belongs to it. */
+export const ActionFoot = ({ step, isBusy, offersHelp = true, children }: Props) => (
+  <View>
+    {offersHelp && step.isSent && step.secondsLeft === 0 && <CustomerCare />}
+    {children}
+    <Shake refusals={step.refusals}>
+      <Button
+        isBusy={isBusy}
+        onPress={step.isSent ? () => step.submit() : step.ask}
+        style={styles.button}
+        text={step.isSent ? 'Submit OTP' : 'Get OTP'}
+      />
+    </Shake>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  help: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  helpText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },
+  number: { textDecorationLine: 'underline' },
+  button: { minHeight: 48, marginTop: 8 },
+});

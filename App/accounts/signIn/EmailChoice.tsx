@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Button } from '../../ui/Button';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  readonly isBackOffered: boolean;
+  readonly onEmail: () => void;
+  readonly onBack: () => void;
+}
+
+/** The other way to sign in, and the way back from it. */
+export const EmailChoice = ({ isBackOffered, onEmail, onBack }: Props) =>
+  isBackOffered ? (
+    <Button isOutlined onPress={onBack} style={styles.back} text="Back" />
+  ) : (
+    <View>
+      <Text style={styles.or}>Or Continue With</Text>
+      <Button isOutlined onPress={onEmail} text="Login with Email Id" />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'center', marginTop: 20 },
+  or: {
+    ...Fonts.make({ size: 13 }),
+    marginVertical: 16,
+    textAlign: 'center',
+    color: Colors.subText,
+  },
+});

@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Text } from '../../ui/Text';
+
+const EVENTS = ['keyboardDidShow', 'keyboardDidHide'] as const;
+
+/** The form gives way to the keyboard gently. */
+const useSoftKeyboard = (): void =>
+  useEffect(() => {
+    const subscriptions = EVENTS.map((event) =>
+      Keyboard.addListener(event, () => LayoutAnimation.easeInEaseOut()),
+    );
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+interface Props {
+  readonly title: string;
+  readonly titleSize?: number;
+  readonly lines: readonly string[];
+  /** Stays at the bottom while the form scrolls. */
+  readonly foot?: ReactNode;
+  readonly children: ReactNode;
+}
+
+export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
+  useSoftKeyboard();
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.form}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        <Text
+          aria-level={1}
+          role="heading"
+          style={[styles.title, Fonts.make({ weight: 'SemiBold', size: titleSize })]}
+        >
+          {title}
+        </Text>
+        {lines.map((line) => (
+          <Text key={line} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+        <View style={styles.fields}>{children}</View>
+      </ScrollView>
+      {foot && <View style={styles.foot}>{foot}</View>}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  form: { paddingHorizontal: 20, paddingTop: 28, paddingBottom: 12 },
+  title: { color: Colors.darkSlateBlue },
+  line: { ...Fonts.make({ size: 14 }), marginTop: 6, lineHeight: 20, color: Colors.subText },
+  fields: { marginTop: 24 },
+  foot: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
+});

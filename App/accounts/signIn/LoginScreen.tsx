@@ -1,0 +1,128 @@
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { Colors } from '../../Themes/Colors';
+import { AppGradient } from '../../ui/AppGradient';
+import { TextLink } from '../../ui/TextLink';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { signInSlots } from '../signInSlots';
+import { ActionFoot } from './ActionFoot';
+import { TermsBox, TermsLinks, WhatsAppBox } from './Consent';
+import { CountryField } from './CountryField';
+import { EmailChoice } from './EmailChoice';
+import { FormSheet } from './FormSheet';
+import { MultipleLoginDialog } from './MultipleLoginDialog';
+import { OtpStep } from './OtpStep';
+import { SignInHeader } from './SignInHeader';
+import { recordCancelled } from './signInEvents';
+import { EmailField, MobileField } from './TargetField';
+import { useSignIn } from './useSignIn';
+
+const leave = (): void => {
+  recordCancelled();
+  signInSlots.loginCallBack = null;
+  rootNavigation.goBack();
+};
+
+export const LoginScreen = () => {
+  const dispatch = useDispatch();
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const isSigningIn = useSelector(({ login }: AppState) => login.fetching);
+  const isLimitReached = useSelector(({ login }: AppState) => login.forceLogoutPopupVisible);
+  const signIn = useSignIn();
+  const { step, isEmail } = signIn;
+
+  const closeDialog = () => dispatch(LoginActions.showOtherDeviceLogoutPopup(false));
+
+  const foot = (
+    <>
+      <ActionFoot isBusy={step.isAsking || isSigningIn} offersHelp={!isEmail} step={step}>
+        {step.isSent ? (
+          <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />
+        ) : (
+          <>
+            {!isEmail && (
+              <WhatsAppBox isChecked={signIn.whatsAppAlerts} onChange={signIn.setWhatsAppAlerts} />
+            )}
+            <TermsLinks />
+          </>
+        )}
+      </ActionFoot>
+      {!isIndianUser && (
+        <EmailChoice
+          isBackOffered={isEmail || step.isAsking || step.isSent}
+          onBack={signIn.goBack}
+          onEmail={signIn.chooseEmail}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AppGradient>
+        <SignInHeader onBack={leave} />
+        <View role="main" style={styles.sheet}>
+          <FormSheet
+            foot={isIndianUser && foot}
+            lines={['Get Alerts for Latest Tenders on your Mobile']}
+            title="Let’s Get Started"
+          >
+            {isEmail ? (
+              <>
+                {!step.isSent && (
+                  <CountryField country={signIn.country} onChange={signIn.pickCountry} />
+                )}
+                <EmailField
+                  onChange={signIn.setEmail}
+                  ref={signIn.field}
+                  step={step}
+                  value={signIn.email}
+                />
+              </>
+            ) : (
+              <MobileField
+                country={signIn.country}
+                onChange={signIn.setMobile}
+                onCountry={signIn.pickCountry}
+                ref={signIn.field}
+                step={step}
+                value={signIn.mobile}
+              />
+            )}
+            {step.isSent && !isEmail && (
+              <TextLink onPress={signIn.changeName} text="Change mobile number" />
+            )}
+            <OtpStep step={step} />
+            {!isIndianUser && foot}
+          </FormSheet>
+        </View>
+      </AppGradient>
+      <MultipleLoginDialog
+        isOpen={isLimitReached}
+        onCross={() => {
+          closeDialog();
+          dispatch(OtpActions.stopLoading());
+        }}
+        onOk={() => {
+          closeDialog();
+          step.submit(true);
+        }}
+        onShown={() => dispatch(LoginActions.setIsSubmitting(false))}
+      />
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: Colors.white,
+  },
+});

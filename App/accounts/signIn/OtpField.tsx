@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
+import { Spinner } from '../../ui/Spinner';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+
+interface Props {
+  readonly value: string;
+  readonly error?: string;
+  readonly onChange: (otp: string) => void;
+  readonly onSubmit: () => void;
+  /** What stands in place of "Resend OTP" until a new password may be asked for. */
+  readonly waiting?: string;
+  readonly isResending?: boolean;
+  readonly onResend: () => void;
+}
+
+/** Takes a one-time password, and offers to send it again. */
+export const OtpField = ({
+  value,
+  error,
+  onChange,
+  onSubmit,
+  waiting,
+  isResending = false,
+  onResend,
+}: Props) => {
+  const resend = (): ReactNode => {
+    if (isResending) return <Spinner aria-label="Sending" />;
+    if (waiting) return <Text style={styles.waiting}>{waiting}</Text>;
+    return <TextLink onPress={onResend} text="Resend OTP" />;
+  };
+  return (
+    <JoinedTextBox
+      autoComplete="one-time-code"
+      autoFocus
+      error={error}
+      hasError={Boolean(error)}
+      inputMode="numeric"
+      label="OTP"
+      mandatory
+      maxLength={6}
+      onChange={onChange}
+      onSubmitEditing={onSubmit}
+      placeholder="Enter OTP"
+      returnKeyType="done"
+      submitBehavior="submit"
+      tail={<View style={styles.resend}>{resend()}</View>}
+      value={value}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  resend: { minWidth: 110, alignItems: 'center', paddingHorizontal: 8 },
+  waiting: { ...Fonts.make({ size: 13 }), color: Colors.subText },
+});

@@ -1,0 +1,15 @@
+import { OtpField } from './OtpField';
+import type { OneTimePassword } from './useOneTimePassword';
+
+/** The field of the password that was sent. */
+export const OtpStep = ({ step }: { readonly step: OneTimePassword }) =>
+  step.isSent && (
+    <OtpField
+      error={step.otpError}
+      onChange={step.type}
+      onResend={step.resend}
+      onSubmit={() => step.submit()}
+      value={step.otp}
+      waiting={step.secondsLeft > 0 ? `${step.secondsLeft} s` : undefined}
+    />
+  );

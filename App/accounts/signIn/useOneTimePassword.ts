@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { onSmsCode } from '../../platform/smsCode';
+import LoginActions from '../loginSlice';
+import { hasOTPData } from '../otpSlice';
+import { useResendCountdown } from './useResendCountdown';
+import { useTypedOtp } from './useTypedOtp';
+
+interface Road {
+  /** What is wrong with the number or address, if anything. */
+  readonly validate: () => string | undefined;
+  /** Has a password sent. */
+  readonly request: (isResend: boolean) => void;
+  /** Sends the typed password; a refusal rejects with its reason. */
+  readonly submit: (otp: string, isForced: boolean) => Promise<unknown>;
+}
+
+/**
+ * The two steps of proving a number or an address: asking for a password, and typing it. The store
+ * knows which one it is: the second lasts as long as it holds the answer to the first.
+ */
+export const useOneTimePassword = ({ validate, request, submit }: Road) => {
+  const dispatch = useDispatch();
+  const isAsking = useSelector(({ otp }: AppState) => otp.fetching);
+  const isSent = useSelector(hasOTPData);
+  const isLimitReached = useSelector(({ login }: AppState) => login.forceLogoutPopupVisible);
+  const secondsLeft = useResendCountdown(isAsking, isLimitReached);
+  const [targetError, setTargetError] = useState<string>();
+  const [areTermsAccepted, setTermsAccepted] = useState(true);
+  const [refusals, setRefusals] = useState(0);
+  const { otp, error: otpError, type, send } = useTypedOtp();
+
+  const refuse = () => setRefusals((count) => count + 1);
+
+  const ask = (isResend: boolean) => {
+    const problem = validate();
+    setTargetError(problem);
+    if (problem) {
+      refuse();
+      return;
+    }
+    Keyboard.dismiss();
+    request(isResend);
+  };
+
+  const submitOtp = (typed: string, isForced: boolean) => {
+    if (!areTermsAccepted) {
+      Keyboard.dismiss();
+      dispatch(SnackBarActions.showErrorShort('Please accept terms of use.'));
+      return;
+    }
+    if (!send(typed, (valid) => submit(valid, isForced))) refuse();
+  };
+
+  const takeFromSms = useEffectEvent((code: string) => {
+    type(code);
+    submitOtp(code, false);
+  });
+  useEffect(() => (isSent ? onSmsCode((code) => takeFromSms(code)) : undefined), [isSent]);
+
+  return {
+    isAsking,
+    isSent,
+    secondsLeft,
+    targetError,
+    clearTargetError: () => setTargetError(undefined),
+    otp,
+    otpError,
+    type,
+    areTermsAccepted,
+    setTermsAccepted,
+    /** How often a press of the button came to nothing. */
+    refusals,
+    ask: () => ask(false),
+    resend: () => {
+      dispatch(LoginActions.increaseOtpResentCount());
+      ask(true);
+    },
+    submit: (isForced = false) => submitOtp(otp, isForced),
+  };
+};
+
+export type OneTimePassword = ReturnType<typeof useOneTimePassword>;

@@ -1,0 +1,77 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/processSlots';
+import { asyncDispatch } from '../../core/StoreUtil';
+import type { Country } from '../accountTypes';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents';
+import { validateEmail, validateMobile } from './signInInput';
+import { useOneTimePassword } from './useOneTimePassword';
+
+/** A field takes the focus only once it can be edited again. */
+const FOCUS_AFTER_MS = 1;
+
+/** Signing in with a mobile number or, abroad, with an e-mail address. */
+export const useSignIn = () => {
+  const dispatch = useDispatch();
+  const country = useSelector(({ login }: AppState) => login.intermediateSelectedCountry);
+  const [mobile, setMobile] = useState('');
+  const [email, setEmail] = useState('');
+  const [isEmail, setIsEmail] = useState(false);
+  const [whatsAppAlerts, setWhatsAppAlerts] = useState(true);
+  const field = useRef<TextInput>(null);
+  const { countryCode } = country;
+  const name = isEmail ? email : mobile;
+
+  const step = useOneTimePassword({
+    validate: () => (isEmail ? validateEmail(email) : validateMobile(mobile, countryCode)),
+    request: (isResend) => {
+      if (!isResend) recordInitiated(mobile);
+      dispatch(OtpActions.otpRequest(name, countryCode));
+    },
+    submit: (otp, isForced) =>
+      asyncDispatch(
+        LoginActions.loginRequest(name, isEmail, countryCode, otp, whatsAppAlerts, isForced, true),
+      ),
+  });
+
+  useLayoutEffect(() => {
+    dispatch(OtpActions.reset());
+    recordOpened();
+  }, [dispatch]);
+
+  const choose = (byEmail: boolean) => {
+    setIsEmail(byEmail);
+    step.clearTargetError();
+  };
+
+  const changeName = () => {
+    step.type('');
+    dispatch(OtpActions.reset());
+    setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+  };
+
+  return {
+    step,
+    field,
+    country,
+    pickCountry: (picked: Country) => {
+      dispatch(LoginActions.setIntermediateSelectedCountry(picked));
+    },
+    mobile,
+    setMobile,
+    email,
+    setEmail,
+    isEmail,
+    chooseEmail: () => {
+      recordEmailChosen();
+      choose(true);
+    },
+    changeName,
+    goBack: step.isSent ? changeName : () => choose(false),
+    whatsAppAlerts,
+    setWhatsAppAlerts,
+  };
+};

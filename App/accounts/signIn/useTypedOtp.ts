@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SUPERSEDED } from '../../core/watchers';
+import { validateOtp } from './signInInput';
+
+/** A one-time password as it is typed, sent and perhaps refused. */
+export const useTypedOtp = () => {
+  const [otp, setOtp] = useState('');
+  const [error, setError] = useState<string>();
+  return {
+    otp,
+    error,
+    type: (text: string) => {
+      setOtp(text);
+      setError(undefined);
+    },
+    /**
+     * Hands the password over, unless it can't be one. A refusal, which rejects with its reason,
+     * stands beside the field until something else is typed.
+     */
+    send: (typed: string, submit: (otp: string) => Promise<unknown>): boolean => {
+      const problem = validateOtp(typed);
+      setError(problem);
+      if (problem) return false;
+      Keyboard.dismiss();
+      submit(typed).catch((reason: unknown) => {
+        if (typeof reason === 'string' && reason !== SUPERSEDED) setError(reason);
+      });
+      return true;
+    },
+  };
+};

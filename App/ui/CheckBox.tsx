@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { pressedBySpace } from '../platform/spaceKey';
+import { Colors } from '../Themes/Colors';
+import { Metrics } from '../Themes/Metrics';
+import { Icon } from './Icon';
+
+interface Props {
+  readonly label: string;
+  readonly isChecked: boolean;
+  readonly onChange: (isChecked: boolean) => void;
+  /** The drawn label; a tap on it ticks the box too. */
+  readonly children: ReactNode;
+}
+
+export const CheckBox = ({ label, isChecked, onChange, children }: Props) => {
+  const toggle = () => onChange(!isChecked);
+  return (
+    <Pressable
+      {...pressedBySpace(toggle)}
+      aria-checked={isChecked}
+      aria-label={label}
+      onPress={toggle}
+      role="checkbox"
+      style={styles.row}
+    >
+      <Icon
+        fill={isChecked ? Colors.accentBlue : Colors.subText}
+        name={isChecked ? 'CheckBoxChecked' : 'CheckBoxUnchecked'}
+        width={22}
+      />
+      {children}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: Metrics.touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+});
