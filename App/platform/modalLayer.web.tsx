@@ -54,7 +54,11 @@ export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
   return (
     <dialog
       aria-label={label}
-      onCancel={(event) => event.preventDefault()}
+      // Escape in a text field comes only here.
+      onCancel={(event) => {
+        event.preventDefault();
+        onBackKey();
+      }}
       ref={dialog}
       style={LAYER}
       tabIndex={-1}
