@@ -1,67 +1,45 @@
-import { useId } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GstState } from '../../core/Enums';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
-import { BoxedInput } from './BoxedInput';
-import { FieldFrame } from './FieldFrame';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
-import { formStylesheet } from './formStylesheet';
+import { JoinedTextBox } from './JoinedTextBox';
+
+const Verified = () => (
+  <View style={styles.badge}>
+    <Text style={styles.verified}>Verified</Text>
+  </View>
+);
+
+/** What stands beside the number, for how far its verification has come. */
+const TAILS: { readonly [State in GstState]?: ReactElement } = {
+  VERIFYING: <Spinner aria-label="Verifying" size={20} />,
+  VERIFIED: <Verified />,
+};
 
 interface Props extends TextFieldProps, Omit<LabelSettings, 'help'> {
   readonly gstState: GstState;
 }
 
-/** A GST number, with how far its verification has come beside it. */
-export const GstTextBox = ({ gstState, ...field }: Props) => {
-  const messageId = useId();
-  const isVerified = gstState === 'VERIFIED';
-  return (
-    <FieldFrame
-      error={field.error}
-      hasError={field.hasError}
-      label={field.label}
-      mandatory={field.mandatory}
-      messageId={messageId}
-    >
-      <View style={styles.row}>
-        <BoxedInput
-          autoCapitalize="characters"
-          autoCorrect={false}
-          {...field}
-          messageId={messageId}
-          style={[styles.input, isVerified && formStylesheet.joinedRight]}
-        />
-        {isVerified && (
-          <View style={styles.badge}>
-            <Text style={styles.verified}>Verified</Text>
-          </View>
-        )}
-        {gstState === 'VERIFYING' && <Spinner aria-label="Verifying" style={styles.spinner} />}
-      </View>
-    </FieldFrame>
-  );
-};
+export const GstTextBox = ({ gstState, ...field }: Props) => (
+  <JoinedTextBox
+    autoCapitalize="characters"
+    autoCorrect={false}
+    {...field}
+    tail={TAILS[gstState]}
+  />
+);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  input: { flex: 1, minWidth: 0 },
   badge: {
-    minWidth: 65,
-    minHeight: Metrics.touchTarget,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
-    borderWidth: 1,
-    borderLeftWidth: 0,
-    borderColor: Colors.formBorderColorGrey,
-    borderTopRightRadius: 5,
-    borderBottomRightRadius: 5,
+    paddingHorizontal: 5,
     backgroundColor: 'rgba(34, 197, 94, 0.1)',
   },
   verified: { ...Fonts.make({ size: 14 }), color: Colors.primaryGreen },
-  spinner: { marginHorizontal: 5 },
 });

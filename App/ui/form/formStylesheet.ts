@@ -39,7 +39,7 @@ export const formStylesheet = StyleSheet.create({
   notEditable: { backgroundColor: '#f9f9f9' },
   /** A box that something closes on its left, or on its right. */
   joinedLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
-  joinedRight: { borderRightWidth: 0, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  joinedRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });
 
 interface BoxState {
