@@ -1,7 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../../accounts/loginActions';
-import { processSlots } from '../../core/processSlots';
-import { rootReducer } from '../../core/store';
 import * as cookies from '../../platform/cookies';
 import type { PageProps } from '../../platform/webView';
 import { WebView } from './WebView';
@@ -29,13 +27,15 @@ jest.mock('../../platform/backKey', () => ({
   },
 }));
 
-const dispatch = jest.fn();
-beforeEach(() => {
-  const state = rootReducer(undefined, { type: 'start' });
-  processSlots.store = { getState: () => state, dispatch };
-  processSlots.apiHeaders = { 'X-QDX-TOKEN': 'secret' };
-  dispatch.mockClear();
+const mockDispatch = jest.fn();
+jest.mock('../../core/processSlots', () => {
+  const { INITIAL_STATE } = jest.requireActual('../../accounts/loginState');
+  return {
+    processSlots: { apiHeaders: { 'X-QDX-TOKEN': 'secret' } },
+    appStore: () => ({ getState: () => ({ login: INITIAL_STATE }), dispatch: mockDispatch }),
+  };
 });
+beforeEach(() => mockDispatch.mockClear());
 
 const open = async (props: Partial<Parameters<typeof WebView>[0]> = {}) => {
   render(<WebView url="/faq" {...props} />);
@@ -80,7 +80,7 @@ test.each([
   jest.spyOn(cookies, 'readCookie').mockResolvedValue(token);
   await open();
   await act(async () => page.onNavigate({ url: page.address, canGoBack: false }));
-  expect(dispatch.mock.calls).toEqual(
+  expect(mockDispatch.mock.calls).toEqual(
     signsIn
       ? [
           [
