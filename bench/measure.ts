@@ -1,0 +1,105 @@
+import type { Browser, Page } from 'playwright-core';
+
+const ROW = '[role=listitem]';
+
+export const median = (values: readonly number[]): number =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+const newPage = async (browser: Browser): Promise<Page> => {
+  const context = await browser.newContext({
+    viewport: { width: 400, height: 800 },
+    hasTouch: true,
+  });
+  return context.newPage();
+};
+
+/** From the start of the navigation to the frame after the first row, with an empty cache. */
+export const timeToFirstRow = async (browser: Browser, url: string): Promise<number> => {
+  const page = await newPage(browser);
+  await page.addInitScript((row) => {
+    const look = () => {
+      if (document.querySelector(row)) Object.assign(window, { firstRowAt: performance.now() });
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  }, ROW);
+  await page.goto(url);
+  const at = await page.waitForFunction(() => (window as { firstRowAt?: number }).firstRowAt);
+  const time = await at.jsonValue();
+  await page.context().close();
+  return time ?? Number.NaN;
+};
+
+/** Loads this many rows, then flings through them all from the top; the longest frame on the way. */
+export const longestFrame = async (
+  browser: Browser,
+  url: string,
+  rows: number,
+): Promise<number> => {
+  const page = await newPage(browser);
+  let pages = 0;
+  page.on('response', (reply) => {
+    if (reply.request().method() === 'POST' && reply.url().includes('/api/tender/v2')) pages += 1;
+  });
+  await page.goto(url);
+  await page.waitForSelector(ROW);
+  const scroller = await page.evaluateHandle((row) => {
+    let element = document.querySelector(row)?.parentElement;
+    while (element && element.scrollHeight <= element.clientHeight + 1)
+      element = element.parentElement;
+    return element ?? document.documentElement;
+  }, ROW);
+  while (pages * 20 < rows) {
+    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await page.waitForTimeout(30);
+  }
+  await scroller.evaluate((element) => element.scrollTo(0, 0));
+  await page.waitForTimeout(500);
+  const longest = await scroller.evaluate(
+    (element) =>
+      new Promise<number>((resolve) => {
+        let before = performance.now();
+        let worst = 0;
+        const step = (now: number) => {
+          worst = Math.max(worst, now - before);
+          before = now;
+          element.scrollBy(0, 300);
+          if (element.scrollTop + element.clientHeight >= element.scrollHeight - 1) resolve(worst);
+          else requestAnimationFrame(step);
+        };
+        requestAnimationFrame((now) => {
+          before = now;
+          requestAnimationFrame(step);
+        });
+      }),
+  );
+  await page.context().close();
+  return longest;
+};
+
+/** From a key press in the search field to the frame that shows it, on a slow phone's processor. */
+export const keyPressToFrame = async (browser: Browser, url: string): Promise<number[]> => {
+  const page = await newPage(browser);
+  await page.goto(url);
+  await page.waitForSelector(ROW);
+  const field = page.getByRole('textbox').first();
+  await field.click();
+  await page.waitForTimeout(1000);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(() => {
+    const times: number[] = [];
+    Object.assign(window, { keyTimes: times });
+    const seen = ({ timeStamp }: Event) =>
+      requestAnimationFrame(() => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => times.push(performance.now() - timeStamp);
+        port2.postMessage(null);
+      });
+    window.addEventListener('keydown', seen, { capture: true });
+  });
+  for (const letter of 'road and bridge works') await page.keyboard.type(letter, { delay: 120 });
+  const times = await page.evaluate(() => (window as { keyTimes?: number[] }).keyTimes ?? []);
+  await page.context().close();
+  return times;
+};

@@ -1,0 +1,85 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { createBackend } from '../backend/createBackend';
+import { API_URL, launchBrowser, serve, serveFolder } from '../e2e/support/local';
+import { keyPressToFrame, longestFrame, median, timeToFirstRow } from './measure';
+
+const OUT = 'dist/bench';
+const ROUNDS = 7;
+const FLUNG_ROWS = 1000;
+
+const run = (args: readonly string[], cwd = '.'): void => {
+  const { status, stderr } = spawnSync(process.execPath, args, {
+    cwd,
+    env: { ...process.env, API_URL, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+    encoding: 'utf8',
+  });
+  if (status !== 0) throw new Error(stderr);
+};
+
+const build = (platform: 'web' | 'android', name: string, project = '.'): void => {
+  const up = project === '.' ? '.' : '../..';
+  const cli = `${up}/node_modules/expo/bin/cli`;
+  run([cli, 'export', `--platform=${platform}`, `--output-dir=${up}/${OUT}/${name}`], project);
+};
+
+const androidBundle = (): number => {
+  const folder = `${OUT}/android/_expo/static/js/android`;
+  return readdirSync(folder).reduce((sum, file) => sum + statSync(`${folder}/${file}`).size, 0);
+};
+
+const storeRatio = (): number => {
+  run(['node_modules/jest/bin/jest.js', '--config=bench/jest.config.js']);
+  return Number(readFileSync(`${OUT}/store-ratio`, 'utf8'));
+};
+
+const report = (name: string, value: string, aim: string): void =>
+  console.log(`${name.padEnd(52)} ${value.padStart(9)}   ${aim}`);
+
+console.log('Building the app and the bare list ...');
+rmSync(OUT, { recursive: true, force: true });
+build('web', 'app');
+build('web', 'bare', 'bench/bare');
+build('android', 'android');
+
+const backend = await serve(createBackend());
+const app = await serveFolder(`${OUT}/app`);
+const bare = await serveFolder(`${OUT}/bare`);
+const browser = await launchBrowser(backend);
+const urls = { app: `http://localhost:${app.port}/`, bare: `http://localhost:${bare.port}/` };
+
+/** Both sides take turns, so that a busy moment of the machine hits them alike. */
+const compare = async (measure: (url: string) => Promise<number>, rounds: number) => {
+  const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
+  for (let round = 0; round < rounds; round++) {
+    times.app.push(await measure(urls.app));
+    times.bare.push(await measure(urls.bare));
+  }
+  const [ours, theirs] = [median(times.app), median(times.bare)];
+  return {
+    ratio: (ours / theirs).toFixed(2),
+    both: `${ours.toFixed(0)} against ${theirs.toFixed(0)} ms`,
+  };
+};
+
+await timeToFirstRow(browser, urls.app);
+await timeToFirstRow(browser, urls.bare);
+const first = await compare((url) => timeToFirstRow(browser, url), ROUNDS);
+const frame = await compare((url) => longestFrame(browser, url, FLUNG_ROWS), 5);
+const keys = await keyPressToFrame(browser, urls.app);
+await browser.close();
+for (const served of [backend, app, bare]) served.stop();
+
+report('time to the first row, app / bare list', first.ratio, `aim 1.5 or less (${first.both})`);
+report(
+  'longest frame of a fling through 1,000 rows',
+  frame.ratio,
+  `aim 1.2 or less (${frame.both})`,
+);
+report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
+report(
+  'key press to next frame, slow processor',
+  `${median(keys).toFixed(0)} ms`,
+  `aim under 50 ms (worst ${Math.max(...keys).toFixed(0)} ms)`,
+);
+report('Android bundle', `${(androidBundle() / 1e6).toFixed(1)} MB`, 'aim under 8 MB');

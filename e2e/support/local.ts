@@ -1,0 +1,43 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { type Browser, chromium } from 'playwright-core';
+
+/** The address of the backend in builds for tests; the browser maps it to a local port. */
+export const API_URL = 'http://api.moxlet.test';
+
+export interface Served {
+  readonly port: number;
+  readonly stop: () => void;
+}
+
+export const serve = async (app: Hono): Promise<Served> => {
+  const server = createServer(getRequestListener(app.fetch));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  return {
+    port: (server.address() as AddressInfo).port,
+    stop: () => {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+};
+
+export const serveFolder = (root: string): Promise<Served> =>
+  serve(new Hono().use('*', serveStatic({ root })));
+
+/** A browser to which the backend's address means this backend. */
+export const launchBrowser = (backend: Served): Promise<Browser> =>
+  chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      `--host-resolver-rules=MAP api.moxlet.test:80 127.0.0.1:${backend.port}`,
+    ],
+  });
