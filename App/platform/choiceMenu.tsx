@@ -5,7 +5,7 @@ export interface ChoiceMenuProps {
   readonly label: string;
   readonly value: string;
   readonly choices: readonly { readonly value: string; readonly label: string }[];
-  /** The entry that stands for no choice. */
+  /** The entry that stands for no choice; without it there always is one. */
   readonly placeholder?: string;
   readonly isDisabled?: boolean;
   readonly onChange: (value: string) => void;
@@ -30,7 +30,9 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
     selectedValue={menu.value}
     style={styles.unseen}
   >
-    <Picker.Item color="#9EA0A4" label={menu.placeholder ?? ''} value="" />
+    {menu.placeholder !== undefined && (
+      <Picker.Item color="#9EA0A4" label={menu.placeholder} value="" />
+    )}
     {menu.choices.map((choice) => (
       <Picker.Item key={choice.value} label={choice.label} value={choice.value} />
     ))}

@@ -20,7 +20,7 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
     }}
     value={menu.value}
   >
-    <option value="">{menu.placeholder}</option>
+    {menu.placeholder !== undefined && <option value="">{menu.placeholder}</option>}
     {menu.choices.map((choice) => (
       <option key={choice.value} value={choice.value}>
         {choice.label}

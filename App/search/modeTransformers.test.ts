@@ -60,8 +60,11 @@ test('choosing the current mode again changes nothing, unless a saved filter is 
   expect(again.filterId).toBe('7');
 });
 
-test('a mode and an item together search the new mode', () => {
-  const after = setTenderModeAndSearchItem(warm, {
+test('a mode and an item together search the new mode, without the search before', () => {
+  const searched = setSearchItem(warm, { searchItem: { searchString: 'road' } });
+  // The server's echo has put the value into the filters.
+  const values = { tenderFilterName: 'KEYWORD', values: ['road'] } as const;
+  const after = setTenderModeAndSearchItem(addFilterValues(searched, values), {
     tenderMode: 'GLOBAL_TENDERS',
     searchItem: { searchString: 'dam' },
   });

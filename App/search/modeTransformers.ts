@@ -75,10 +75,12 @@ export const setTenderMode = (
   );
 };
 
+/** Searches in another mode. The search before it ends, so that its values aren't carried over. */
 export const setTenderModeAndSearchItem = (
   state: TendersState,
   { tenderMode, searchItem }: { readonly tenderMode: TenderMode; readonly searchItem?: SearchItem },
-): TendersState => setSearchItem(setTenderMode(state, { tenderMode }), { searchItem });
+): TendersState =>
+  setSearchItem(setTenderMode(setSearchItem(state, {}), { tenderMode }), { searchItem });
 
 export const setCurrentTenderType = (
   state: TendersState,

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
 import { Text } from '../../ui/Text';
 
 interface Props {
@@ -29,7 +28,7 @@ const styles = StyleSheet.create({
   hint: {
     ...Fonts.make({ size: 14 }),
     lineHeight: 20,
-    padding: Metrics.doubleBasePadding,
+    padding: 16,
     color: Colors.subText,
     backgroundColor: Colors.white,
   },

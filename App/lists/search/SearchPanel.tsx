@@ -19,7 +19,7 @@ interface Props {
 
 /** Dims the home screen and offers recent searches or suggestions over it. */
 export const SearchPanel = ({ listId, active, asked, error, onPick, onClose }: Props) => {
-  const { rows, isFetching, hasFailed } = useSearchState(asked);
+  const { isFetching, hasFailed, ...rows } = useSearchState(asked);
   return (
     <View style={styles.panel}>
       <Pressable

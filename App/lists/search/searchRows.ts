@@ -17,18 +17,26 @@ const isItem = (sent: unknown): sent is SearchItem =>
 const itemsOf = (list: unknown): readonly SearchItem[] =>
   Array.isArray(list) ? list.filter(isItem) : [];
 
-type Found = Pick<AppState['login'], 'suggestions' | 'currentSearchQuery' | 'preference'>;
+type Found = Pick<
+  AppState['login'],
+  'suggestions' | 'currentSearchQuery' | 'isFetchingSuggestions' | 'preference'
+>;
+
+/** The text was asked for, and no answer to it came. */
+export const hasFailed = (
+  { currentSearchQuery, isFetchingSuggestions }: Omit<Found, 'suggestions' | 'preference'>,
+  asked: string,
+): boolean => asked !== '' && asked !== currentSearchQuery && !isFetchingSuggestions;
 
 /**
  * The suggestions for the text that was answered last; without any, the account's recent searches,
- * the newest first. An emptied field doesn't go on showing what its old text gave.
+ * the newest first. What an older text gave stays while an answer is awaited, but not after it failed
+ * or the field was emptied.
  */
-export const searchRows = (
-  { suggestions, currentSearchQuery, preference }: Found,
-  asked: string,
-): SearchRows => {
+export const searchRows = (found: Found, asked: string): SearchRows => {
+  const { suggestions, currentSearchQuery, preference } = found;
   const query = asked.trim() && currentSearchQuery.trim();
-  const suggested = itemsOf(ownValue(suggestions, query));
+  const suggested = hasFailed(found, asked) ? [] : itemsOf(ownValue(suggestions, query));
   const recent = itemsOf(preference.searchWords);
   if (suggested.length) {
     return { items: suggested, title: recent.length ? 'Suggestions' : '', query };
