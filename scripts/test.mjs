@@ -51,6 +51,7 @@ const browser = async () => {
     {
       API_URL: 'http://api.moxlet.test',
       FE_URL: 'http://www.moxlet.test',
+      EXPO_PUBLIC_GALLERY: '1',
     },
   );
   if (built) await jest('browser-tests', 'e2e/jest.config.js', { CHROMIUM: chromium });

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.doubleBasePadding,
     paddingVertical: Metrics.smallMargin,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: 5,
     borderColor: Colors.accentBlue,
     backgroundColor: Colors.accentBlue,
   },

@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Modal } from './Modal';
 
 export interface CardHandle {
@@ -10,6 +11,8 @@ export interface CardModalProps {
   readonly label?: string;
   /** Where on the screen the card stands. */
   readonly position?: 'center' | 'flex-start' | 'flex-end';
+  /** How far below the top of the screen a card begins that stands there. */
+  readonly top?: number;
   readonly onOpen?: () => void;
   /** Runs when the card has gone. */
   readonly onClose?: () => void;
@@ -24,6 +27,7 @@ interface Props extends CardModalProps {
 export const CardModal = ({
   label,
   position = 'center',
+  top = 0,
   onOpen,
   onClose,
   ref,
@@ -42,10 +46,15 @@ export const CardModal = ({
       onBackdropPress={close}
       onModalHide={onClose}
       onModalShow={onOpen}
-      style={{ justifyContent: position }}
+      style={{ justifyContent: position, paddingTop: top }}
+      width="auto"
       visible={isVisible}
     >
-      {children(close)}
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.card}>
+        {children(close)}
+      </ScrollView>
     </Modal>
   );
 };
+
+const styles = StyleSheet.create({ card: { flexGrow: 0 } });

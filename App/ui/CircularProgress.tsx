@@ -31,7 +31,7 @@ export const CircularProgress = ({
   textFontColor = 'black',
 }: Props) => {
   const size = 2 * radius;
-  const middle = radius - progressRingWidth / 2;
+  const middle = radius - Math.max(progressRingWidth, bgRingWidth) / 2;
   const length = 2 * Math.PI * middle;
   const ring = { cx: radius, cy: radius, r: middle, fill: 'none' };
   const turn = [{ rotate: `${startDegrees - 90}deg` }, { scaleY: clockwise ? 1 : -1 }];
@@ -54,7 +54,10 @@ export const CircularProgress = ({
           />
         </Svg>
       </View>
-      <Text style={[styles.text, { fontSize: textFontSize, color: textFontColor }]}>
+      <Text
+        allowFontScaling={false}
+        style={[styles.text, { fontSize: textFontSize, color: textFontColor }]}
+      >
         {percent}%
       </Text>
     </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Modal } from './Modal';
 
@@ -70,12 +70,16 @@ export const Dialog = ({
       visible={isVisible}
       width={width}
     >
-      <View style={[styles.box, { minHeight: height }, dialogStyle]}>{children}</View>
+      <View style={[styles.box, dialogStyle]}>
+        <ScrollView bounces={false} contentContainerStyle={{ minHeight: height }}>
+          {children}
+        </ScrollView>
+      </View>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
-  box: { backgroundColor: Colors.white },
+  box: { flexShrink: 1, backgroundColor: Colors.white },
 });

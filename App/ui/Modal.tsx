@@ -93,7 +93,7 @@ const Sheet = ({
       >
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={onBackdropPress}
           style={styles.backdrop}
         />

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/processSlots';
 import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
 import { ActionModalStyles } from '../Themes/sharedStyles/ActionModalStyles';
 import { Button } from './Button';
 import { type CardHandle, CardModal } from './CardModal';
@@ -31,6 +32,7 @@ export const StatusModal = () => {
       onClose={() => dispatch(MiscActions.closeStatusModal())}
       position="flex-start"
       ref={card}
+      top={0.2 * Metrics.screenHeight}
     >
       {(close) => (
         <View style={ActionModalStyles.statusModalContent}>

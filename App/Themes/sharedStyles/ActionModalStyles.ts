@@ -9,7 +9,6 @@ const width = 0.75 * Metrics.screenWidth;
 // The heights are for the usual font size; larger letters make the cards grow.
 const card = {
   width,
-  marginLeft: (Metrics.screenWidth - width) / 2,
   paddingHorizontal: 15,
   paddingTop: 15,
   borderRadius: 2,
@@ -20,7 +19,7 @@ export const ActionModalStyles = {
   ...ApplicationStyles.screen,
   ...StyleSheet.create({
     centerModalContent: { ...card, minHeight: 450 },
-    statusModalContent: { ...card, minHeight: 350, marginTop: 0.2 * Metrics.screenHeight },
+    statusModalContent: { ...card, minHeight: 350 },
     centerModalButtonBox: { width },
     centerModalTitle: { ...Fonts.make({ size: 16 }), lineHeight: 24, color: '#3d76e4' },
     centerModalSubTitle: {
