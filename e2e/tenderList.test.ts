@@ -16,20 +16,6 @@ const control = (rule: object) =>
 
 const LIST = '/api/tender/v2';
 
-test('a search replaces the one before, and clearing it brings everything back', async () => {
-  const { page } = app;
-  const everything = await page.getByText(/^[\d,]+ tenders$/).textContent();
-  const field = page.getByRole('textbox');
-  for (const text of ['road', 'bridge']) {
-    await field.fill(text);
-    await field.press('Enter');
-    await page.getByText(new RegExp(`^[\\d,]+ tenders for ${text}$`)).waitFor();
-    expect(await page.getByRole('listitem').first().textContent()).toMatch(new RegExp(text, 'i'));
-  }
-  await page.getByRole('button', { name: 'Clear search' }).click();
-  await page.getByText(everything ?? '', { exact: true }).waitFor();
-});
-
 test('a further page that failed comes when it is asked for again', async () => {
   const { page } = app;
   const rows = page.getByRole('listitem');

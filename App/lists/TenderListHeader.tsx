@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignInButton } from '../accounts/SignInButton';
@@ -10,11 +9,10 @@ import { Text } from '../ui/Text';
 interface Props {
   readonly title: string;
   readonly count: string;
-  readonly children: ReactNode;
 }
 
 /** Reaches under the phone's status bar. */
-export const TenderListHeader = ({ title, count, children }: Props) => {
+export const TenderListHeader = ({ title, count }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <View role="banner" style={[styles.header, { paddingTop: top + 12 }]}>
@@ -24,7 +22,6 @@ export const TenderListHeader = ({ title, count, children }: Props) => {
         </Text>
         <SignInButton />
       </View>
-      {children}
       <Text aria-live="polite" numberOfLines={1} style={styles.count}>
         {count}
       </Text>

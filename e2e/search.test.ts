@@ -1,0 +1,61 @@
+import type { Page } from 'playwright-core';
+import { type OpenApp, openApp } from './support/openApp';
+
+let app: OpenApp;
+
+beforeEach(async () => {
+  app = await openApp({ demoToken: 'demo' });
+  await app.page.getByRole('listitem').first().waitFor();
+});
+afterEach(() => app.close());
+
+const field = (page: Page) => page.getByRole('combobox', { name: 'Search', exact: true });
+const row = (page: Page, name: string) => page.getByRole('menuitem', { name });
+const firstCard = (page: Page) => page.getByRole('listitem').first();
+const cardsWith = (page: Page, text: string | RegExp) =>
+  firstCard(page).filter({ hasText: text }).waitFor();
+
+test('a signed-out user picks a suggestion, searches for something else and clears that', async () => {
+  const { page } = app;
+  const newest = (await firstCard(page).textContent()) ?? '';
+
+  await field(page).click();
+  await field(page).fill('road');
+  await row(page, 'road in All Tender Details').click();
+  await cardsWith(page, /road/i);
+  expect(await field(page).getAttribute('placeholder')).toBe('road');
+
+  await field(page).fill('bridge');
+  await field(page).press('Enter');
+  await cardsWith(page, /bridge/i);
+
+  await page.getByRole('button', { name: 'Clear search' }).click();
+  await cardsWith(page, newest);
+});
+
+test('a keyboard picks a suggestion, closes the box and takes a recent search up again', async () => {
+  await app.page.evaluate(() => {
+    localStorage.setItem('reducerVersion', '1.12');
+    localStorage.setItem('token', 'demo');
+  });
+  const page = await app.restart();
+  const learned = page.waitForResponse(/user-preference/);
+  await firstCard(page).waitFor();
+  await learned;
+
+  await field(page).fill('border');
+  await row(page, 'Border Roads Organisation').waitFor();
+  for (const key of ['ArrowDown', 'ArrowDown', 'Enter']) await field(page).press(key);
+  await cardsWith(page, 'Border Roads Organisation');
+  await field(page).fill('bridge');
+  await field(page).press('Enter');
+  await cardsWith(page, /bridge/i);
+
+  await field(page).click();
+  await page.getByText('Recent Searches').waitFor();
+  await field(page).press('Escape');
+  await page.getByText('Recent Searches').waitFor({ state: 'detached' });
+  await field(page).click();
+  await row(page, 'Border Roads Organisation').click();
+  await cardsWith(page, 'Border Roads Organisation');
+});
