@@ -82,7 +82,7 @@ export const keyPressToFrame = async (browser: Browser, url: string): Promise<nu
   const page = await newPage(browser);
   await page.goto(url);
   await page.waitForSelector(ROW);
-  const field = page.getByRole('textbox').first();
+  const field = page.getByRole('combobox', { name: 'Search', exact: true });
   await field.click();
   await page.waitForTimeout(1000);
   const session = await page.context().newCDPSession(page);
