@@ -31,7 +31,7 @@ export type ListApi = ApiSession & SearchEndpoints;
 const CLEARED_AFTER_MS = 1000;
 
 /** The lists that only a signed-in user has. */
-const PERSONAL_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
+export const PERSONAL_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
 
 const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo => {
   const { isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
@@ -47,7 +47,7 @@ const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo 
 };
 
 /** What a list asks next. A further page asks what the rows on screen were fetched with. */
-const searchToSend = (
+export const searchToSend = (
   state: AppState,
   { tenderType, tenderMode }: ListName,
   isNext: boolean,
