@@ -59,7 +59,7 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
       )}
       {isEmailing ? (
         <View style={styles.action}>
-          <Spinner accessibilityLabel="Sending the email" />
+          <Spinner accessibilityLabel="Sending the email" size={20} />
         </View>
       ) : (
         <Action icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
