@@ -36,50 +36,57 @@ const storeRatio = (): number => {
 const report = (name: string, value: string, aim: string): void =>
   console.log(`${name.padEnd(52)} ${value.padStart(9)}   ${aim}`);
 
-console.log('Building the app and the bare list ...');
-rmSync(OUT, { recursive: true, force: true });
-build('web', 'app');
-build('web', 'bare', 'bench/bare');
-build('android', 'android');
+const main = async (): Promise<void> => {
+  console.log('Building the app and the bare list ...');
+  rmSync(OUT, { recursive: true, force: true });
+  build('web', 'app');
+  build('web', 'bare', 'bench/bare');
+  build('android', 'android');
 
-const backend = await serve(createBackend());
-const app = await serveFolder(`${OUT}/app`);
-const bare = await serveFolder(`${OUT}/bare`);
-const browser = await launchBrowser(backend);
-const urls = { app: `http://localhost:${app.port}/`, bare: `http://localhost:${bare.port}/` };
+  const backend = await serve(createBackend());
+  const app = await serveFolder(`${OUT}/app`);
+  const bare = await serveFolder(`${OUT}/bare`);
+  const browser = await launchBrowser(backend);
+  const urls = { app: `http://localhost:${app.port}/`, bare: `http://localhost:${bare.port}/` };
 
-/** Both sides take turns, so that a busy moment of the machine hits them alike. */
-const compare = async (measure: (url: string) => Promise<number>, rounds: number) => {
-  const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
-  for (let round = 0; round < rounds; round++) {
-    times.app.push(await measure(urls.app));
-    times.bare.push(await measure(urls.bare));
-  }
-  const [ours, theirs] = [median(times.app), median(times.bare)];
-  return {
-    ratio: (ours / theirs).toFixed(2),
-    both: `${ours.toFixed(0)} against ${theirs.toFixed(0)} ms`,
+  /** Both sides take turns, so that a busy moment of the machine hits them alike. */
+  const compare = async (measure: (url: string) => Promise<number>, rounds: number) => {
+    const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
+    for (let round = 0; round < rounds; round++) {
+      times.app.push(await measure(urls.app));
+      times.bare.push(await measure(urls.bare));
+    }
+    const [ours, theirs] = [median(times.app), median(times.bare)];
+    return {
+      ratio: (ours / theirs).toFixed(2),
+      both: `${ours.toFixed(0)} against ${theirs.toFixed(0)} ms`,
+    };
   };
+
+  await timeToFirstRow(browser, urls.app);
+  await timeToFirstRow(browser, urls.bare);
+  const first = await compare((url) => timeToFirstRow(browser, url), ROUNDS);
+  const frame = await compare((url) => longestFrame(browser, url, FLUNG_ROWS), 5);
+  const keys = await keyPressToFrame(browser, urls.app);
+  await browser.close();
+  for (const served of [backend, app, bare]) served.stop();
+
+  report('time to the first row, app / bare list', first.ratio, `aim 1.5 or less (${first.both})`);
+  report(
+    'longest frame of a fling through 1,000 rows',
+    frame.ratio,
+    `aim 1.2 or less (${frame.both})`,
+  );
+  report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
+  report(
+    'key press to next frame, slow processor',
+    `${median(keys).toFixed(0)} ms`,
+    `aim under 50 ms (worst ${Math.max(...keys).toFixed(0)} ms)`,
+  );
+  report('Android bundle', `${(androidBundle() / 1e6).toFixed(1)} MB`, 'aim under 8 MB');
 };
 
-await timeToFirstRow(browser, urls.app);
-await timeToFirstRow(browser, urls.bare);
-const first = await compare((url) => timeToFirstRow(browser, url), ROUNDS);
-const frame = await compare((url) => longestFrame(browser, url, FLUNG_ROWS), 5);
-const keys = await keyPressToFrame(browser, urls.app);
-await browser.close();
-for (const served of [backend, app, bare]) served.stop();
-
-report('time to the first row, app / bare list', first.ratio, `aim 1.5 or less (${first.both})`);
-report(
-  'longest frame of a fling through 1,000 rows',
-  frame.ratio,
-  `aim 1.2 or less (${frame.both})`,
-);
-report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
-report(
-  'key press to next frame, slow processor',
-  `${median(keys).toFixed(0)} ms`,
-  `aim under 50 ms (worst ${Math.max(...keys).toFixed(0)} ms)`,
-);
-report('Android bundle', `${(androidBundle() / 1e6).toFixed(1)} MB`, 'aim under 8 MB');
+main().catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});
