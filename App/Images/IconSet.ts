@@ -75,6 +75,7 @@ import Truck from 'lucide-react-native/icons/truck';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Wallet from 'lucide-react-native/icons/wallet';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
 import Wrench from 'lucide-react-native/icons/wrench';
 import X from 'lucide-react-native/icons/x';
 import { Colors } from '../Themes/Colors';
@@ -188,6 +189,7 @@ export const IconSet = {
   Notifications: { line: () => Bell },
   NotificationsEmpty: { scene: () => Bell, color: Colors.accentBlue, badge: () => Check },
   NotificationSettings: { line: () => BellRing },
+  Offline: { symbol: () => WifiOff, color: Colors.accentBlue, disc: SKY },
   PdfIcon: { line: () => FileText, color: Colors.secondaryRed },
   Phone: { line: () => Phone },
   PhoneCallNew: { line: () => PhoneCall },

@@ -1,3 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { watchConnection } from '../platform/network';
+import { Icon } from '../ui/Icon';
 import { ListMessage } from './ListMessage';
 import { TryAgainButton } from './TryAgainButton';
 
@@ -6,8 +9,33 @@ interface Props {
   readonly onRetry: () => void;
 }
 
-export const FailedView = ({ message, onRetry }: Props) => (
-  <ListMessage text={message} title="Something went wrong">
-    <TryAgainButton onPress={onRetry} />
-  </ListMessage>
-);
+/** Says why there is no list. One that failed for want of a connection comes by itself later. */
+export const FailedView = ({ message, onRetry }: Props) => {
+  const [isOnline, setIsOnline] = useState(true);
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    let wasOffline = false;
+    return watchConnection((online) => {
+      setIsOnline(online);
+      if (online && wasOffline) retry();
+      wasOffline = !online;
+    });
+  }, []);
+  return isOnline ? (
+    <ListMessage
+      picture={<Icon name="SearchError" width={96} />}
+      text={message}
+      title="Something went wrong"
+    >
+      <TryAgainButton onPress={onRetry} />
+    </ListMessage>
+  ) : (
+    <ListMessage
+      picture={<Icon name="Offline" width={96} />}
+      text="The list comes as soon as you are connected again."
+      title="You are offline"
+    >
+      <TryAgainButton onPress={onRetry} />
+    </ListMessage>
+  );
+};

@@ -1,45 +1,53 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { Text } from '../ui/Text';
 
 interface Props {
+  readonly picture?: ReactNode;
   readonly title: string;
+  readonly subtitle?: string;
   readonly text?: string;
+  /** The way on. */
   readonly children?: ReactNode;
 }
 
 /** Stands in the middle of the screen where a list has no rows to show. */
-export const ListMessage = ({ title, text, children }: Props) => (
-  <View aria-live="polite" style={styles.message}>
+export const ListMessage = ({ picture, title, subtitle, text, children }: Props) => (
+  <ScrollView aria-live="polite" contentContainerStyle={styles.message}>
+    {picture}
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
+    {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
     {text ? <Text style={styles.text}>{text}</Text> : null}
     {children}
-  </View>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
   message: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Metrics.baseMargin,
-    padding: 2 * Metrics.doubleBasePadding,
+    padding: Metrics.doubleBasePadding,
   },
   title: {
-    ...Fonts.make({ weight: 'SemiBold', size: 18 }),
+    ...Fonts.make({ weight: 'SemiBold', size: 20 }),
+    marginTop: Metrics.baseMargin,
     color: Colors.textBlack,
     textAlign: 'center',
   },
+  subtitle: { ...Fonts.make({ weight: 'Medium', size: 15 }), color: Colors.textBlack },
   text: {
-    ...Fonts.make({ size: 15 }),
-    lineHeight: 22,
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 21,
+    maxWidth: 300,
     marginBottom: Metrics.baseMargin,
-    color: Colors.textBlack,
+    color: Colors.subText,
     textAlign: 'center',
   },
 });

@@ -1,13 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '../ui/Spinner';
+import { RowStyles } from './rows/RowStyles';
+
+const LINES = ['70%', '40%', '90%', '90%'] as const;
+
+const Card = () => (
+  <View style={[RowStyles.row, RowStyles.rowExtra, styles.card]}>
+    {LINES.map((width, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change
+      <View key={place} style={[styles.line, { width }]} />
+    ))}
+  </View>
+);
 
 /** The first rows are on their way. */
 export const LoadingView = () => (
-  <View style={styles.view}>
-    <Spinner accessibilityLabel="Loading" size="large" />
+  <View accessibilityLabel="Loading" aria-busy role="progressbar" style={styles.view}>
+    <Card />
+    <Card />
+    <Card />
   </View>
 );
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  view: { flex: 1, overflow: 'hidden' },
+  card: { gap: 14, height: 210, padding: 14 },
+  line: { height: 14, borderRadius: 7, backgroundColor: '#eef2f7' },
 });

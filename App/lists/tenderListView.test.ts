@@ -1,4 +1,4 @@
-import { countText, type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
+import { type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
 
 const resting: ListStatus = {
   hasRows: true,
@@ -33,12 +33,6 @@ test.each<[string, Partial<ListStatus>, object]>([
   ],
 ])('%s', (_, status, expected) => {
   expect(tenderListView({ ...resting, ...status })).toEqual(expected);
-});
-
-test('the count names what it counts', () => {
-  expect(countText(undefined, [], 'ALL_TENDERS')).toBe('');
-  expect(countText(123456, [], 'TENDERS_RESULTS')).toBe('1,23,456 tender results');
-  expect(countText(1, ['road', 'bridge'], 'ALL_TENDERS')).toBe('1 tender for road, bridge');
 });
 
 test('a record that arrived twice shows once, where it stood first', () => {

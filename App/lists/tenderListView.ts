@@ -1,10 +1,9 @@
+import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
-import { format } from '../search/amountUnits';
 import { getEffectiveId } from '../search/recordHelpers';
 import type { ListRecord } from '../search/records';
-import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import type { TenderMode } from '../search/tenderModes';
 import {
-  currentSelectedTenderTypeSelector,
   getSafeData,
   getSafeIsFetching,
   getSafeIsFetchingNext,
@@ -33,14 +32,16 @@ export interface RowsView {
 }
 
 export type TenderListView =
-  | { readonly show: 'loading' | 'empty' }
+  | { readonly show: 'signIn' | 'loading' | 'empty' }
   | { readonly show: 'failed'; readonly message: string }
   | RowsView;
 
 const NOT_LOADED = 'The list could not be loaded.';
 
-export const tenderListView = (status: ListStatus): TenderListView => {
+/** `isLocked` is a list that only a signed-in user has, for everybody else. */
+export const tenderListView = (status: ListStatus, isLocked = false): TenderListView => {
   const { hasRows, isFetching, isFetchingNext, hasArrived, isLast, error, isNextFailed } = status;
+  if (isLocked) return { show: 'signIn' };
   if (!hasRows) {
     if (isFetching) return { show: 'loading' };
     return hasArrived && !error
@@ -57,10 +58,11 @@ export const tenderListView = (status: ListStatus): TenderListView => {
   };
 };
 
-export const listStatus = ({ tenders }: AppState): ListStatus => {
-  const { tenderMode } = tenders;
-  const tenderType = currentSelectedTenderTypeSelector(tenders);
-  const list = { tenderType, tenderMode };
+export const listStatus = (
+  { tenders }: AppState,
+  list: { readonly tenderMode: TenderMode; readonly tenderType: ListKind },
+): ListStatus => {
+  const { tenderMode, tenderType } = list;
   const { last, number = 0, totalPages } = getSafeData(tenders, list);
   return {
     hasRows: getSafeTenders(tenders, list).length > 0,
@@ -71,18 +73,6 @@ export const listStatus = ({ tenders }: AppState): ListStatus => {
     error: tenders.error[tenderMode]?.[tenderType] ?? '',
     isNextFailed: tenders.asked[tenderMode]?.[tenderType]?.next !== undefined,
   };
-};
-
-/** For example "1,204 tenders for road, bridge". */
-export const countText = (
-  total: number | undefined,
-  keywords: readonly string[],
-  mode: TenderMode,
-): string => {
-  if (total === undefined) return '';
-  const { singular, plural } = TENDER_ENTITY()[mode];
-  const count = `${format(total)} ${(total === 1 ? singular : plural).toLowerCase()}`;
-  return keywords.length ? `${count} for ${keywords.join(', ')}` : count;
 };
 
 /** A record that moved to a further page while the user scrolled arrives twice; it shows once. */

@@ -8,7 +8,6 @@ import { ChangeMobileNumber } from '../accounts/changeMobile/ChangeMobileNumber'
 import { DeleteAccount } from '../accounts/deleteAccount/DeleteAccount';
 import { LoginScreen } from '../accounts/signIn/LoginScreen';
 import { Search } from '../lists/search/Search';
-import { TenderListScreen } from '../lists/TenderListScreen';
 import { TermsOfUse } from '../support/TermsOfUse';
 import { Colors } from '../Themes/Colors';
 import { AppUpdate } from './AppUpdate';
@@ -16,19 +15,23 @@ import { PlannedScreen } from './PlannedScreen';
 import { plannedRoutes } from './plannedRoutes';
 import type { RootParams, RouteName } from './routes';
 import { StackHeader } from './StackHeader';
+import { TabHolder } from './TabHolder';
 
 type Planned = (typeof plannedRoutes)[number];
 
-/** The screens that stand. A route is either here or planned; the compiler knows if it is neither. */
-const screens: { readonly [Name in Exclude<RouteName, Planned>]: ComponentType } = {
-  Home: TenderListScreen,
-  AppUpdate,
-  LoginFlow: LoginScreen,
-  TermsOfUse,
-  Account,
-  ChangeMobileNumber,
-  DeleteAccount,
-  Search,
+/**
+ * The screens that stand, each loaded when it first opens. A route is either here or planned; the
+ * compiler knows if it is neither.
+ */
+const screens: { readonly [Name in Exclude<RouteName, Planned>]: () => ComponentType } = {
+  Home: () => TabHolder,
+  AppUpdate: () => AppUpdate,
+  LoginFlow: () => LoginScreen,
+  TermsOfUse: () => TermsOfUse,
+  Account: () => Account,
+  ChangeMobileNumber: () => ChangeMobileNumber,
+  DeleteAccount: () => DeleteAccount,
+  Search: () => Search,
 };
 
 const HEADER: NativeStackNavigationOptions = {
@@ -41,22 +44,22 @@ const Stack = createNativeStackNavigator<RootParams>();
 
 export const AppNavigation = () => (
   <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false }}>
-    <Stack.Screen component={screens.Home} name="Home" />
-    <Stack.Screen component={screens.AppUpdate} name="AppUpdate" />
-    <Stack.Screen component={screens.LoginFlow} name="LoginFlow" />
-    <Stack.Screen component={screens.TermsOfUse} name="TermsOfUse" />
-    <Stack.Screen component={screens.DeleteAccount} name="DeleteAccount" />
+    <Stack.Screen getComponent={screens.Home} name="Home" />
+    <Stack.Screen getComponent={screens.AppUpdate} name="AppUpdate" />
+    <Stack.Screen getComponent={screens.LoginFlow} name="LoginFlow" />
+    <Stack.Screen getComponent={screens.TermsOfUse} name="TermsOfUse" />
+    <Stack.Screen getComponent={screens.DeleteAccount} name="DeleteAccount" />
     <Stack.Screen
-      component={screens.Account}
+      getComponent={screens.Account}
       name="Account"
       options={{ ...HEADER, title: 'Account' }}
     />
     <Stack.Screen
-      component={screens.ChangeMobileNumber}
+      getComponent={screens.ChangeMobileNumber}
       name="ChangeMobileNumber"
       options={{ ...HEADER, title: 'Change Mobile Number' }}
     />
-    <Stack.Screen component={screens.Search} name="Search" />
+    <Stack.Screen getComponent={screens.Search} name="Search" />
     {plannedRoutes.map((name) => (
       <Stack.Screen component={PlannedScreen} key={name} name={name} options={HEADER} />
     ))}

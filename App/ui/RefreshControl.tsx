@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { RefreshControl as PlatformRefreshControl } from 'react-native';
+import { RefreshControl as PlatformRefreshControl } from '../platform/refreshControl';
 import { Colors } from '../Themes/Colors';
 
 const ANDROID_COLORS = [Colors.accentBlue];

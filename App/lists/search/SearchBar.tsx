@@ -9,7 +9,7 @@ import { isContractMode, TENDER_ENTITY, type TenderMode } from '../../search/ten
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { AppGradient } from '../../ui/AppGradient';
+import { BarGround } from '../../ui/BarGround';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import { SEARCH_MODES } from './searchModes';
@@ -50,7 +50,7 @@ export const SearchBar = (props: Props) => {
     if (option) onChooseMode(option.value, text);
   };
   return (
-    <AppGradient colors={GROUND} style={[styles.bar, { paddingTop: top }]}>
+    <BarGround style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.row}>
         <Pressable
           aria-label="Close search"
@@ -105,12 +105,9 @@ export const SearchBar = (props: Props) => {
           </Pressable>
         ) : null}
       </View>
-    </AppGradient>
+    </BarGround>
   );
 };
-
-/** Dark enough everywhere for white text. */
-const GROUND = [Colors.accentBlue, Colors.darkSlateBlue] as const;
 
 const styles = StyleSheet.create({
   bar: { paddingBottom: Metrics.smallMargin },

@@ -1,7 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../Themes/Colors';
-import { AppGradient } from '../../ui/AppGradient';
+import { BarGround } from '../../ui/BarGround';
 import { SearchHeader } from './SearchHeader';
 import { rowId } from './SearchList';
 import { SearchPanel } from './SearchPanel';
@@ -17,8 +16,7 @@ export const SearchOverlay = () => {
   const listId = useId();
   return (
     <>
-      <View style={styles.band}>
-        <AppGradient style={styles.gradient} />
+      <BarGround style={styles.band}>
         <SearchHeader
           activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
           input={input}
@@ -29,7 +27,7 @@ export const SearchOverlay = () => {
           onSearch={search}
           onType={type}
         />
-      </View>
+      </BarGround>
       {isOpen && (
         <View style={styles.over}>
           <SearchPanel
@@ -46,15 +44,17 @@ export const SearchOverlay = () => {
   );
 };
 
-const BAND = 52;
+export const SEARCH_BAND_HEIGHT = 52;
 
 const styles = StyleSheet.create({
-  band: {
-    height: BAND,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    backgroundColor: Colors.white,
+  band: { height: SEARCH_BAND_HEIGHT, justifyContent: 'center', paddingHorizontal: 12 },
+  over: {
+    position: 'absolute',
+    top: SEARCH_BAND_HEIGHT,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 1,
+    elevation: 8,
   },
-  gradient: { position: 'absolute', top: 0, left: 0, right: 0, height: 27 },
-  over: { position: 'absolute', top: BAND, left: 0, right: 0, bottom: 0, zIndex: 1, elevation: 8 },
 });

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { EmptyList } from './EmptyList';
+import { FailedView } from './FailedView';
+import { ListRows } from './ListRows';
+import { LoadingView } from './LoadingView';
+import { fetchFirstPage } from './listFetching';
+import type { ListProps } from './listProps';
+import { SignInPrompt } from './SignInPrompt';
+import type { TenderListView } from './tenderListView';
+
+interface Props extends ListProps {
+  readonly view: TenderListView;
+}
+
+const Body = ({ view, ...list }: Props) => {
+  switch (view.show) {
+    case 'rows':
+      return <ListRows {...list} view={view} />;
+    case 'signIn':
+      return <SignInPrompt kind={list.kind} />;
+    case 'loading':
+      return <LoadingView />;
+    case 'empty':
+      return <EmptyList tenderMode={list.tenderMode} />;
+    case 'failed':
+      return <FailedView message={view.message} onRetry={fetchFirstPage} />;
+  }
+};
+
+/** Draws a list, or what stands in its place. A list that isn't on screen is never drawn again. */
+export const ListBody = memo(
+  (props: Props) => (
+    <View style={[styles.body, props.view.show !== 'rows' && { paddingTop: props.topInset }]}>
+      <Body {...props} />
+    </View>
+  ),
+  (before, after) => !after.isCurrent || shallowEqual(before, after),
+);
+
+const styles = StyleSheet.create({ body: { flex: 1, backgroundColor: 'rgb(244, 246, 249)' } });

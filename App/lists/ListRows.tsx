@@ -1,0 +1,158 @@
+import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import MiscActions from '../core/MiscSlice';
+import { getStartOfDayTimestamp } from '../search/dayTimes';
+import { getEffectiveId } from '../search/recordHelpers';
+import type { ListRecord } from '../search/records';
+import TendersActions from '../search/tendersSlice';
+import { Metrics } from '../Themes/Metrics';
+import { RefreshControl } from '../ui/RefreshControl';
+import { Spinner } from '../ui/Spinner';
+import { AVAILABLE_CARDS, listCardViews } from './cards/listCardViews';
+import { FailureLine } from './FailureLine';
+import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
+import { fetchFirstPage } from './listFetching';
+import type { ListProps } from './listProps';
+import { openRecord } from './openRecord';
+import { getEffectiveRowComponent } from './rows/rowComponents';
+import type { RowsView } from './tenderListView';
+import { useBarsWhileScrolling } from './useBarsWhileScrolling';
+
+const keyOf = (record: ListRecord, index: number): string =>
+  getEffectiveId(record) ?? String(index);
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <Spinner accessibilityLabel="Loading more" />
+  </View>
+);
+
+const Cards = ({
+  cards,
+  ...place
+}: Pick<ListProps, 'tenderMode' | 'kind'> & {
+  readonly cards: readonly ListCard[];
+  readonly index: number;
+}) =>
+  cards.map((card) => {
+    const Card = listCardViews[card];
+    return Card && <Card key={card} {...place} />;
+  });
+
+const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | null => {
+  if (footer === 'loading') return <Loading />;
+  return footer === 'failed' ? (
+    <FailureLine message="More entries could not be loaded." onRetry={fetchNext} />
+  ) : null;
+};
+
+/** The records of a list with the cards between them. */
+export const ListRows = ({
+  tenderMode,
+  kind,
+  isCurrent,
+  isIndianUser,
+  topInset,
+  rows,
+  view,
+}: ListProps & { readonly view: RowsView }) => {
+  const dispatch = useDispatch();
+  const list = useRef<FlatList<ListRecord>>(null);
+  const isPulled = useRef(false);
+  const onScroll = useBarsWhileScrolling(topInset);
+
+  useEffect(() => {
+    // Other rows are on their way, and they are read from the top.
+    if (view.isReloading && !isPulled.current) {
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+      dispatch(MiscActions.setHeaderVisibility(true));
+    }
+    if (!view.isReloading) isPulled.current = false;
+  }, [view.isReloading, dispatch]);
+
+  // Further rows move no card, so scrolling on draws none of them again.
+  const rowCount = Math.min(rows.length, LAST_CELL_WITH_CARDS + 2);
+  const cards = useMemo(
+    () => listCards({ rowCount, tenderMode, kind, isIndianUser, available: AVAILABLE_CARDS }),
+    [rowCount, tenderMode, kind, isIndianUser],
+  );
+  const today = getStartOfDayTimestamp();
+  const Row = getEffectiveRowComponent(tenderMode);
+  const renderRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<ListRecord>) => {
+      const row = (
+        <Row
+          index={index}
+          item={item}
+          onRowPress={openRecord}
+          tenderMode={tenderMode}
+          tenderType={kind}
+          today={today}
+        />
+      );
+      const around = cards.get(index);
+      if (!around) return row;
+      const place = { tenderMode, kind, index };
+      return (
+        <>
+          <Cards cards={around.above} {...place} />
+          {row}
+          <Cards cards={around.below} {...place} />
+        </>
+      );
+    },
+    [Row, cards, tenderMode, kind, today],
+  );
+
+  const fetchNext = useCallback(
+    () => dispatch(TendersActions.tendersRequestNext(kind)),
+    [dispatch, kind],
+  );
+  const refresh = useCallback(() => {
+    isPulled.current = true;
+    fetchFirstPage();
+  }, []);
+  const contentStyle = useMemo(() => [styles.content, { paddingTop: topInset }], [topInset]);
+  return (
+    <FlatList
+      contentContainerStyle={contentStyle}
+      data={rows}
+      initialNumToRender={FIRST_ROWS}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={keyOf}
+      ListFooterComponent={footerOf(view, fetchNext)}
+      ListHeaderComponent={
+        view.notice ? <FailureLine message={view.notice} onRetry={fetchFirstPage} /> : null
+      }
+      maxToRenderPerBatch={6}
+      onEndReached={view.canFetchNext && isCurrent ? fetchNext : undefined}
+      onEndReachedThreshold={3}
+      onScroll={onScroll}
+      ref={list}
+      refreshControl={
+        <RefreshControl
+          onRefresh={refresh}
+          progressViewOffset={topInset}
+          refreshing={view.isReloading}
+        />
+      }
+      renderItem={renderRow}
+      role="list"
+      scrollEventThrottle={32}
+      style={styles.list}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
+    />
+  );
+};
+
+/** Fills the screen; more would only delay it. */
+const FIRST_ROWS = 4;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingBottom: 12 },
+  loading: { height: Metrics.touchTarget, marginTop: 12, justifyContent: 'center' },
+});

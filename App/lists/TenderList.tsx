@@ -1,0 +1,47 @@
+import { memo, useMemo } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/processSlots';
+import { getToken } from '../core/StoreUtil';
+import { PERSONAL_KINDS } from '../search/listWorkers';
+import type { TenderMode } from '../search/tenderModes';
+import { getSafeTenders } from '../search/tendersSelectors';
+import { ListBody } from './ListBody';
+import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
+
+interface Props {
+  readonly tenderMode: TenderMode;
+  readonly kind: ListKind;
+  /** Whether this is the list on screen. The others stay as they are. */
+  readonly isCurrent: boolean;
+  /** How much of its top lies under the bars of the home screen. */
+  readonly topInset: number;
+}
+
+const hasSession = (state: AppState): boolean => getToken(state) !== '';
+const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
+
+/** One list of the home screen: a kind of list in one tender mode. */
+export const TenderList = memo(({ tenderMode, kind, isCurrent, topInset }: Props) => {
+  const list = useMemo(() => ({ tenderMode, tenderType: kind }), [tenderMode, kind]);
+  const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
+  const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
+  const isSignedIn = useSelector(hasSession);
+  const isIndianUser = useSelector(isIndian);
+  const rows = useMemo(() => withoutRepeats(stored), [stored]);
+  const view = useMemo(
+    () => tenderListView(status, !isSignedIn && PERSONAL_KINDS.includes(kind)),
+    [status, isSignedIn, kind],
+  );
+  return (
+    <ListBody
+      isCurrent={isCurrent}
+      isIndianUser={isIndianUser}
+      kind={kind}
+      rows={rows}
+      tenderMode={tenderMode}
+      topInset={topInset}
+      view={view}
+    />
+  );
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { ApplicationStyles } from '../../Themes/ApplicationStyles';
+import { Fonts } from '../../Themes/Fonts';
+import { Button } from '../../ui/Button';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+
+export interface ActionCardSpec {
+  readonly title: string;
+  readonly buttonTitle: string;
+  readonly icon?: IconName;
+  readonly borderColor: string;
+  readonly backgroundColor: string;
+  readonly textColor: string;
+  readonly onButtonPress: () => void;
+}
+
+/** Offers one action between the rows of a list. */
+export const ActionCard = ({
+  title,
+  buttonTitle,
+  icon,
+  borderColor,
+  backgroundColor,
+  textColor,
+  onButtonPress,
+}: ActionCardSpec) => (
+  <View style={[styles.card, { borderColor, backgroundColor }]}>
+    <View style={styles.line}>
+      {icon && <Icon height={46} name={icon} width={48} />}
+      <Text style={[styles.title, { color: textColor }]}>{title}</Text>
+    </View>
+    <Button onPress={onButtonPress} text={buttonTitle} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...ApplicationStyles.screen.newBoxShadow,
+    gap: 12,
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), flex: 1, lineHeight: 21 },
+});

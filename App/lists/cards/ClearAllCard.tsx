@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import type { ListKind } from '../../core/Constants';
+import type { AppState } from '../../core/processSlots';
+import { appStore } from '../../core/processSlots';
+import { showAlert } from '../../platform/alert';
+import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
+import TendersActions from '../../search/tendersSlice';
+import { Colors } from '../../Themes/Colors';
+import { ActionCard } from './ActionCard';
+import type { ListCardProps } from './listCardProps';
+
+const wordOf = (kind: ListKind): string => (kind === 'saved' ? 'followed' : kind);
+
+const clear = (kind: ListKind): void => {
+  const { getState, dispatch } = appStore();
+  dispatch(
+    isResultsMode(getState().tenders.tenderMode)
+      ? TendersActions.clearAllBidAwards(kind)
+      : TendersActions.clearAllTenders(kind),
+  );
+};
+
+/** Empties one of the user's own lists, once the user has confirmed it. */
+export const ClearAllCard = ({ tenderMode, kind }: ListCardProps) => {
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const { plural } = TENDER_ENTITY(isIndianUser)[tenderMode];
+  const ask = () =>
+    showAlert('Corvanite', `Are you sure you want to clear all ${wordOf(kind)} ${plural}?`, [
+      { text: 'Cancel' },
+      { text: 'OK', onPress: () => clear(kind) },
+    ]);
+  const records = `${wordOf(kind)} ${plural.toLowerCase()}`;
+  return (
+    <ActionCard
+      backgroundColor={Colors.warningYellowLight}
+      borderColor={Colors.warningYellow}
+      buttonTitle={`Clear all ${records}`}
+      onButtonPress={ask}
+      textColor={Colors.darkSlateBlue}
+      title={`Do you want to clear all the ${records}?`}
+    />
+  );
+};

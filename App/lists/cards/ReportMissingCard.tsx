@@ -1,0 +1,35 @@
+import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { TENDER_ENTITY } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { listingScreen } from '../rows/itemActions';
+import { ActionCard } from './ActionCard';
+import type { ListCardProps } from './listCardProps';
+
+/** Asks for what the user looked for in vain. */
+export const ReportMissingCard = ({ tenderMode, index }: ListCardProps) => {
+  const singular = TENDER_ENTITY()[tenderMode].singular.toLowerCase();
+  const screenName = listingScreen(tenderMode);
+  const report = () =>
+    checkAndInitiateLogin(
+      () => {
+        rootNavigation.navigate('ReportMissing', {
+          clickedPosition: index + 1,
+          screenName,
+          tenderMode,
+        });
+      },
+      { screen: screenName, subScreen: 'ReportMissing' },
+    );
+  return (
+    <ActionCard
+      backgroundColor={Colors.alertRedLight}
+      borderColor={Colors.lightRed}
+      buttonTitle={`Report a missing ${singular}`}
+      icon="ReportMissing"
+      onButtonPress={report}
+      textColor={Colors.lightRed}
+      title={`Didn’t find ${singular} you are looking for?`}
+    />
+  );
+};

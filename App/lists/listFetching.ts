@@ -1,0 +1,57 @@
+import { type AppState, appStore } from '../core/processSlots';
+import { getIsLoggedIn } from '../core/StoreUtil';
+import { deepCompareEntities } from '../search/deepCompareEntities';
+import { PERSONAL_KINDS, searchToSend } from '../search/listWorkers';
+import type { SearchInfo } from '../search/searchTypes';
+import { tenderSearchRequest } from '../search/tenderSearchRequest';
+import {
+  currentSelectedTenderTypeSelector,
+  getSafeIsFetching,
+  getSafeSeacrh,
+  type ListName,
+} from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+
+/** What the server is asked, whichever page of it and however it was typed. */
+const questionOf = (search: SearchInfo) => {
+  const { pageNumber, searchType, year, ...question } = tenderSearchRequest(search);
+  return search.type === 'archived' ? { ...question, year } : question;
+};
+
+/** Whether the list on screen neither shows nor awaits the answer to what it would now ask. */
+export const isFirstPageDue = (state: AppState): boolean => {
+  const { tenders } = state;
+  const { tenderMode } = tenders;
+  const tenderType = currentSelectedTenderTypeSelector(tenders);
+  const list: ListName = { tenderType, tenderMode };
+  const isPersonal = PERSONAL_KINDS.includes(tenderType);
+  if (isPersonal && !getIsLoggedIn(state)) return false;
+
+  const asked = getSafeIsFetching(tenders, list)
+    ? tenders.asked[tenderMode]?.[tenderType]?.first
+    : undefined;
+  // What the user follows may have changed on any screen since.
+  const answered = isPersonal ? undefined : tenders.shown[tenderMode]?.[tenderType]?.search;
+  const search = asked ?? answered;
+  return (
+    !search ||
+    !deepCompareEntities(questionOf(search), questionOf(searchToSend(state, list, false, false)))
+  );
+};
+
+/** Asks for the first page of the list on screen, whatever it shows. */
+export const fetchFirstPage = (): void => {
+  const { getState, dispatch } = appStore();
+  const { tenders } = getState();
+  const tenderType = currentSelectedTenderTypeSelector(tenders);
+  const { searchItem } = getSafeSeacrh(tenders, { tenderType });
+  dispatch(TendersActions.tendersRequest(tenderType, { searchItem }, false, tenders.tenderMode));
+};
+
+/**
+ * Called when another list comes on the screen. One that still answers its question stays as the
+ * user left it.
+ */
+export const fetchIfDue = (): void => {
+  if (isFirstPageDue(appStore().getState())) fetchFirstPage();
+};

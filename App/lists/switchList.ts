@@ -1,0 +1,85 @@
+import type { ListKind } from '../core/Constants';
+import { SCREEN_NAMES } from '../core/Constants';
+import MiscActions from '../core/MiscSlice';
+import { type AppState, appStore } from '../core/processSlots';
+import { setFilterId, setInitialFilter } from '../search/filterTransformers';
+import {
+  setCurrentTenderType,
+  setTenderMode,
+  setTenderModeAndSearchItem,
+} from '../search/modeTransformers';
+import { setArchivedYear } from '../search/searchTransformers';
+import { isAnyContractMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+import type { TendersState } from '../search/tendersState';
+import { fetchFirstPage, fetchIfDue } from './listFetching';
+import { appliedSearch } from './search/appliedSearch';
+
+/** Who uses the app for this long may want help. */
+const HELP_AFTER_MS = 120_000;
+
+const offerHelp = (now: number): void => {
+  const { getState, dispatch } = appStore();
+  const { appLaunchedTime } = getState().misc;
+  if (appLaunchedTime !== '' && now - appLaunchedTime > HELP_AFTER_MS) {
+    dispatch(MiscActions.setShowWhatsappAnimation(true));
+  }
+};
+
+/** The search goes along, so that it can be looked up in each mode. */
+const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
+  const { tenders } = state;
+  const searchItem = appliedSearch(state);
+  return searchItem.searchString
+    ? setTenderModeAndSearchItem(tenders, { tenderMode, searchItem })
+    : setTenderMode(tenders, { tenderMode });
+};
+
+const switched = (state: AppState, tenderMode: TenderMode, now: number): TendersState => {
+  const { filters: initialFilter, tenderMode: left } = state.tenders;
+  const inMode = withMode(state, tenderMode);
+  const inYear =
+    tenderMode === 'ALL_TENDERS'
+      ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
+      : inMode;
+  return setInitialFilter(
+    setInitialFilter(setFilterId(inYear, { filterId: null }), { initialFilter, tenderMode: left }),
+    { initialFilter: inYear.filters },
+  );
+};
+
+/** Shows the list of another tender mode. The mode on screen is fetched anew. */
+export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
+  const { getState, dispatch } = appStore();
+  const state = getState();
+  offerHelp(now);
+  if (isAnyContractMode(tenderMode)) {
+    dispatch(TendersActions.reFetchAllTendersTypes());
+    return;
+  }
+  dispatch(TendersActions.setStateExplicitly(switched(state, tenderMode, now), true));
+  dispatch(MiscActions.setHeaderVisibility(true));
+  dispatch(
+    MiscActions.setCurrentScreen(
+      TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST,
+    ),
+  );
+  if (tenderMode === state.tenders.tenderMode) fetchFirstPage();
+  else fetchIfDue();
+};
+
+/** Shows another list of the mode on screen. The list on screen is fetched anew. */
+export const showKind = (visibleTenderType: ListKind, now = Date.now()): void => {
+  const { getState, dispatch } = appStore();
+  const { tenders } = getState();
+  offerHelp(now);
+  if (currentSelectedTenderTypeSelector(tenders) === visibleTenderType) {
+    fetchFirstPage();
+    return;
+  }
+  dispatch(
+    TendersActions.setStateExplicitly(setCurrentTenderType(tenders, { visibleTenderType }), true),
+  );
+  fetchIfDue();
+};

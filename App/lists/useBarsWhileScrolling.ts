@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useStore } from 'react-redux';
+import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/processSlots';
+
+/** How long the list rests before the bar at the foot of the screen comes back. */
+const AT_REST_MS = 500;
+
+/**
+ * Puts the home screen's bars away while the list is scrolled. Those at the top come back with the
+ * top of the list, the one at the foot as soon as the list rests.
+ */
+export const useBarsWhileScrolling = (topInset: number) => {
+  const { dispatch, getState } = useStore<AppState>();
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  return useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // Until then the space that the bars leave would be seen empty.
+      const isAtTop = nativeEvent.contentOffset.y <= topInset;
+      const { headerVisibility, actionBarVisibility } = getState().misc;
+      if (headerVisibility !== isAtTop) dispatch(MiscActions.setHeaderVisibility(isAtTop));
+      if (actionBarVisibility) dispatch(MiscActions.setActionBarVisibility(false));
+      clearTimeout(resting.current);
+      resting.current = setTimeout(
+        () => dispatch(MiscActions.setActionBarVisibility(true)),
+        AT_REST_MS,
+      );
+    },
+    [dispatch, getState, topInset],
+  );
+};

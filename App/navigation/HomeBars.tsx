@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/processSlots';
+import { SEARCH_BAND_HEIGHT, SearchOverlay } from '../lists/search/SearchOverlay';
+import { SlidingView } from '../platform/slidingView';
+import { isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { BarGround } from '../ui/BarGround';
+import { HomeDrawer } from './HomeDrawer';
+import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
+import { MODE_BAR_HEIGHT, TenderBar } from './TenderBar';
+import { KIND_BAR_HEIGHT, TenderTypeBar } from './TenderTypeBar';
+
+const isHeaderAway = ({ misc }: AppState): boolean => !misc.headerVisibility;
+
+const hasSearch = (tenderMode: TenderMode): boolean => !isManageContractMode(tenderMode);
+
+/** How much of the lists lies under the bars. */
+export const barsHeight = (tenderMode: TenderMode): number =>
+  HEADER_HEIGHT +
+  (hasSearch(tenderMode) ? SEARCH_BAND_HEIGHT : 0) +
+  MODE_BAR_HEIGHT +
+  KIND_BAR_HEIGHT;
+
+interface Props {
+  readonly tenderMode: TenderMode;
+  readonly kind: ListKind;
+  readonly isIndianUser: boolean;
+}
+
+/** What lies over the top of the lists. While a list is scrolled, only search and modes stay. */
+export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
+  const isAway = useSelector(isHeaderAway);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  return (
+    <SlidingView by={HEADER_HEIGHT} isAway={isAway} style={styles.bars}>
+      <SlidingView by={0} isAway={isAway} isGoneWhenAway>
+        <BarGround style={styles.header}>
+          <HomeHeader onMenu={() => setIsMenuOpen(true)} />
+        </BarGround>
+      </SlidingView>
+      <View pointerEvents="box-none" style={styles.column}>
+        {hasSearch(tenderMode) && <SearchOverlay />}
+        <BarGround style={styles.modes}>
+          <TenderBar isIndianUser={isIndianUser} tenderMode={tenderMode} />
+        </BarGround>
+        <SlidingView by={KIND_BAR_HEIGHT} isAway={isAway} isGoneWhenAway style={styles.below}>
+          <TenderTypeBar kind={kind} tenderMode={tenderMode} />
+        </SlidingView>
+      </View>
+      <HomeDrawer isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
+    </SlidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Reaches below the screen, so that it still covers all of it when it has slid up.
+  bars: { position: 'absolute', top: 0, right: 0, bottom: -HEADER_HEIGHT, left: 0 },
+  header: { height: HEADER_HEIGHT },
+  column: { flex: 1 },
+  modes: { height: MODE_BAR_HEIGHT },
+  below: { zIndex: -1 },
+});

@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { checkAndInitiateLogin } from '../accounts/loginGate';
+import type { AppState } from '../core/processSlots';
+import { appStore } from '../core/processSlots';
+import { listingScreen } from '../lists/rows/itemActions';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { IconButton } from '../ui/IconButton';
+import { Picture } from '../ui/Picture';
+import { Text } from '../ui/Text';
+import { rootNavigation } from './rootNavigation';
+
+export const HEADER_HEIGHT = 50;
+
+const hasAccount = ({ login }: AppState): boolean => Boolean(login.account);
+const unseen = ({ notifications }: AppState): number => notifications.unseenCounts;
+
+const openNotifications = (): void => {
+  const screen = listingScreen(appStore().getState().tenders.tenderMode);
+  checkAndInitiateLogin(() => void rootNavigation.navigate('Notifications'), {
+    screen,
+    loginFlowPersist: true,
+  });
+};
+
+const NotificationCount = () => {
+  const count = useSelector(unseen);
+  return count ? (
+    <View pointerEvents="none" style={styles.badge}>
+      <Text style={styles.badgeText}>{count}</Text>
+    </View>
+  ) : null;
+};
+
+const AccountButtons = () => (
+  <>
+    <View>
+      <IconButton
+        fill={Colors.white}
+        label="Notifications"
+        name="Notifications"
+        onPress={openNotifications}
+        size={20}
+      />
+      <NotificationCount />
+    </View>
+    <IconButton
+      fill={Colors.white}
+      label="Account"
+      name="UserIcon"
+      onPress={() => rootNavigation.navigate('Account')}
+      size={20}
+    />
+  </>
+);
+
+const SignInButton = () => (
+  <Pressable
+    hitSlop={8}
+    onPress={() => checkAndInitiateLogin()}
+    role="button"
+    style={styles.signInBtn}
+  >
+    <Text style={styles.signInText}>Sign In</Text>
+  </Pressable>
+);
+
+/** The top of the home screen: the way to the side menu and to the account. */
+export const HomeHeader = ({ onMenu }: { readonly onMenu: () => void }) => (
+  <View role="banner" style={styles.header}>
+    <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
+    <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
+    {useSelector(hasAccount) ? <AccountButtons /> : <SignInButton />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 22,
+    height: HEADER_HEIGHT,
+    paddingHorizontal: 16,
+  },
+  logo: { marginLeft: -8, marginRight: 'auto' },
+  badge: {
+    position: 'absolute',
+    top: -5,
+    left: -8,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#ff3a09',
+  },
+  badgeText: { ...Fonts.make({ weight: 'SemiBold', size: 8 }), color: Colors.white },
+  signInBtn: {
+    paddingHorizontal: 22,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: Colors.white,
+  },
+  signInText: { ...Fonts.make({ weight: 'Bold', size: 12 }), color: Colors.secondaryBlue },
+});

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/processSlots';
+import { fetchIfDue } from '../lists/listFetching';
+import { TenderList } from '../lists/TenderList';
+import { KeptView } from '../platform/keptView';
+import type { TenderMode } from '../search/tenderModes';
+import { currentSelectedTenderTypeSelector, tenderModeSelector } from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+import { Colors } from '../Themes/Colors';
+import { BarGround } from '../ui/BarGround';
+import { barsHeight, HomeBars } from './HomeBars';
+import { useSignInPrompt } from './useSignInPrompt';
+
+const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
+const kindOnScreen = ({ tenders }: AppState): ListKind =>
+  currentSelectedTenderTypeSelector(tenders);
+
+interface VisitedList {
+  readonly tenderMode: TenderMode;
+  readonly kind: ListKind;
+}
+
+const isSame = (one: VisitedList, other: VisitedList): boolean =>
+  one.tenderMode === other.tenderMode && one.kind === other.kind;
+
+/** A list exists from its first visit on, and then stays as the user left it. */
+const useVisitedLists = (current: VisitedList): readonly VisitedList[] => {
+  const [visited, setVisited] = useState<readonly VisitedList[]>([current]);
+  if (visited.some((list) => isSame(list, current))) return visited;
+  const next = [...visited, current];
+  setVisited(next);
+  return next;
+};
+
+/** A user's country decides which modes there are; the list on screen must be one of them. */
+const useModeOfCountry = (isIndianUser: boolean): void => {
+  const dispatch = useDispatch();
+  const wasIndianUser = useRef(true);
+  useEffect(() => {
+    if (isIndianUser === wasIndianUser.current) return;
+    wasIndianUser.current = isIndianUser;
+    dispatch(TendersActions.setTenderMode(isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS'));
+    fetchIfDue();
+  }, [isIndianUser, dispatch]);
+};
+
+/** The home screen: the lists of every tender mode, one of them at a time. */
+export const TabHolder = () => {
+  const tenderMode = useSelector(tenderModeSelector);
+  const kind = useSelector(kindOnScreen);
+  const isIndianUser = useSelector(isIndian);
+  const { top } = useSafeAreaInsets();
+  const current = { tenderMode, kind };
+  const lists = useVisitedLists(current);
+  const topInset = barsHeight(tenderMode);
+
+  useEffect(fetchIfDue, []);
+  useModeOfCountry(isIndianUser);
+  useSignInPrompt();
+
+  return (
+    <View style={styles.screen}>
+      <BarGround style={{ height: top }} />
+      <View style={styles.lists}>
+        <View role="main" style={StyleSheet.absoluteFill}>
+          {lists.map((list) => {
+            const isCurrent = isSame(list, current);
+            return (
+              <KeptView isShown={isCurrent} key={`${list.tenderMode}:${list.kind}`}>
+                <TenderList {...list} isCurrent={isCurrent} topInset={topInset} />
+              </KeptView>
+            );
+          })}
+        </View>
+        <HomeBars isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  lists: { flex: 1, overflow: 'hidden', backgroundColor: Colors.colorBackground },
+});

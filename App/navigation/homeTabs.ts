@@ -1,0 +1,37 @@
+import { toUpperCaseFirstChar } from '../core/CommonUtils';
+import type { ListKind } from '../core/Constants';
+import { isAnyContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+
+const MODES: readonly TenderMode[] = [
+  'ALL_TENDERS',
+  'TENDERS_RESULTS',
+  'GLOBAL_TENDERS',
+  'GLOBAL_TENDERS_RESULTS',
+];
+const MODES_ABROAD = MODES.slice(2);
+
+/** The tender modes that the home screen offers. Contracts have it to themselves. */
+export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly TenderMode[] => {
+  if (isAnyContractMode(current)) return [current];
+  return isIndianUser ? MODES : MODES_ABROAD;
+};
+
+const KINDS: readonly ListKind[] = ['active', 'archived', 'saved'];
+const RESULT_KINDS: readonly ListKind[] = ['active', 'saved'];
+
+export const kindTabs = (mode: TenderMode): readonly ListKind[] =>
+  isResultsMode(mode) ? RESULT_KINDS : KINDS;
+
+export const getTabTitle = (mode: TenderMode, kind: ListKind): string => {
+  if (kind === 'saved') return 'Followed';
+  return mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kind);
+};
+
+const YEARS = 5;
+
+/** The years of the archive from the current one back; the last stands for all before it too. */
+export const getYearList = (thisYear: number) =>
+  Array.from({ length: YEARS }, (_, back) => {
+    const year = String(thisYear - back);
+    return { value: year, label: back === YEARS - 1 ? `${year} and before` : year };
+  });
