@@ -190,3 +190,17 @@ test('an account that comes late still brings its country', async () => {
   expect(isLoggedIn(phone.state().login)).toBe(true);
   expect(phone.state().login.isIndianUser).toBe(false);
 });
+
+test('a password asked for before the user went back to the number is not waited for', async () => {
+  let answer = () => {};
+  answers['/api/app/v1/otp'] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve(success({ accountExists: true }));
+    });
+  const phone = await launch(answers);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(OtpActions.reset());
+  answer();
+  await phone.pass(100);
+  expect(phone.state().otp).toMatchObject({ fetching: false, response: null });
+});

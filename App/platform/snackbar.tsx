@@ -12,11 +12,23 @@ export interface Snackbar {
 const SHOWN_MS = { short: 3000, long: 6000 } as const;
 
 let current: Snackbar | undefined;
+let footHeight = 0;
 const listeners = new Set<() => void>();
+
+const tellHosts = (): void => {
+  for (const listener of listeners) listener();
+};
 
 const put = (snackbar: Snackbar | undefined): void => {
   current = snackbar;
-  for (const listener of listeners) listener();
+  tellHosts();
+};
+
+/** Keeps snackbars above the buttons at the foot of a screen. Gives the step that ends it. */
+export const keepFootClear = (height: number): (() => void) => {
+  footHeight = height;
+  tellHosts();
+  return () => keepFootClear(0);
 };
 
 const subscribe = (listener: () => void): (() => void) => {
@@ -44,11 +56,16 @@ export const showSnackbar = (snackbar: Snackbar): void => {
 /** Draws the snackbars above everything else, and once more in each layer that covers the rest. */
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
+  const foot = useSyncExternalStore(subscribe, () => footHeight);
   const { bottom } = useSafeAreaInsets();
 
   // The region stays mounted: screen readers only announce what changes inside one they know.
   return (
-    <View aria-live="polite" pointerEvents="box-none" style={[styles.region, { bottom }]}>
+    <View
+      aria-live="polite"
+      pointerEvents="box-none"
+      style={[styles.region, { bottom: bottom + foot }]}
+    >
       {shown && (
         <Pressable
           accessibilityHint="Tap to dismiss"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { pressedBySpace } from '../platform/spaceKey';
 import { Colors } from '../Themes/Colors';
 import { Metrics } from '../Themes/Metrics';
@@ -27,9 +27,10 @@ export const CheckBox = ({ label, isChecked, onChange, children }: Props) => {
       <Icon
         fill={isChecked ? Colors.accentBlue : Colors.subText}
         name={isChecked ? 'CheckBoxChecked' : 'CheckBoxUnchecked'}
-        width={22}
+        style={styles.box}
+        width={20}
       />
-      {children}
+      <View style={styles.label}>{children}</View>
     </Pressable>
   );
 };
@@ -39,6 +40,8 @@ const styles = StyleSheet.create({
     minHeight: Metrics.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
   },
+  box: { flexShrink: 0 },
+  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
 });

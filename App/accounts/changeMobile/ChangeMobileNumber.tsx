@@ -28,7 +28,12 @@ export const ChangeMobileNumber = () => {
   }, [dispatch]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.screen}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={offset}
+      role="main"
+      style={styles.screen}
+    >
       {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
         <NewNumberStep proof={proof} />
       ) : (

@@ -40,7 +40,7 @@ export const VerificationPage = ({ mobile, country, onBack, onCancel }: Props) =
       }
       header={
         <View style={styles.header}>
-          <Icon height={20} name="CorvaniteLogo" width={187} />
+          <Icon height={20} name="CorvaniteLogo" width={138} />
           <IconButton fill={Colors.white} label="Close" name="Cross" onPress={onCancel} size={20} />
         </View>
       }
@@ -66,6 +66,7 @@ export const VerificationPage = ({ mobile, country, onBack, onCancel }: Props) =
           onChange={password.type}
           onResend={password.ask}
           onSubmit={password.submit}
+          ref={password.field}
           value={password.otp}
           waiting={secondsLeft > 0 ? `Resend OTP (${secondsLeft})` : undefined}
         />

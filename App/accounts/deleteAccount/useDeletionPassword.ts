@@ -14,7 +14,7 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
   const isSent = useSelector(({ otp }: AppState) => otp.accountDeletionOtpSent);
   const isDeleting = useSelector(({ login }: AppState) => login.accountDeletionIsLoading);
   const secondsLeft = useResendCountdown(isAsking);
-  const { otp, error, type, send } = useTypedOtp();
+  const { field, otp, error, type, send } = useTypedOtp();
 
   const forget = () => {
     type('');
@@ -30,6 +30,7 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
     isSent,
     isBusy: isAsking || isDeleting,
     secondsLeft,
+    field,
     otp,
     error,
     type,

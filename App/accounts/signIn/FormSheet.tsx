@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { keepFootClear } from '../../platform/snackbar';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
@@ -28,6 +29,8 @@ interface Props {
 
 export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
   useSoftKeyboard();
+  const [footHeight, setFootHeight] = useState(0);
+  useEffect(() => keepFootClear(footHeight), [footHeight]);
   return (
     <>
       <ScrollView
@@ -49,7 +52,14 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         ))}
         <View style={styles.fields}>{children}</View>
       </ScrollView>
-      {foot && <View style={styles.foot}>{foot}</View>}
+      {foot && (
+        <View
+          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+          style={styles.foot}
+        >
+          {foot}
+        </View>
+      )}
     </>
   );
 };

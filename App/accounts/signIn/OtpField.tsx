@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
@@ -16,6 +16,7 @@ interface Props {
   readonly waiting?: string;
   readonly isResending?: boolean;
   readonly onResend: () => void;
+  readonly ref?: Ref<TextInput>;
 }
 
 /** Takes a one-time password, and offers to send it again. */
@@ -27,6 +28,7 @@ export const OtpField = ({
   waiting,
   isResending = false,
   onResend,
+  ref,
 }: Props) => {
   const resend = (): ReactNode => {
     if (isResending) return <Spinner aria-label="Sending" />;
@@ -46,7 +48,9 @@ export const OtpField = ({
       onChange={onChange}
       onSubmitEditing={onSubmit}
       placeholder="Enter OTP"
+      ref={ref}
       returnKeyType="done"
+      selectTextOnFocus
       submitBehavior="submit"
       tail={<View style={styles.resend}>{resend()}</View>}
       value={value}

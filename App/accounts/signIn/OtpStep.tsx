@@ -9,6 +9,7 @@ export const OtpStep = ({ step }: { readonly step: OneTimePassword }) =>
       onChange={step.type}
       onResend={step.resend}
       onSubmit={() => step.submit()}
+      ref={step.otpField}
       value={step.otp}
       waiting={step.secondsLeft > 0 ? `${step.secondsLeft} s` : undefined}
     />

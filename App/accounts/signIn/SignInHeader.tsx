@@ -9,9 +9,9 @@ export const SignInHeader = ({ onBack }: { readonly onBack: () => void }) => {
   return (
     <Pressable
       accessible={false}
-      focusable={false}
       onPress={Keyboard.dismiss}
       style={[styles.header, { paddingTop: top }]}
+      tabIndex={-1}
     >
       <IconButton
         fill={Colors.white}
@@ -20,7 +20,7 @@ export const SignInHeader = ({ onBack }: { readonly onBack: () => void }) => {
         onPress={onBack}
         size={20}
       />
-      <Icon height={20} name="CorvaniteLogo" width={187} />
+      <Icon height={20} name="CorvaniteLogo" width={138} />
     </Pressable>
   );
 };

@@ -31,7 +31,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
   const [targetError, setTargetError] = useState<string>();
   const [areTermsAccepted, setTermsAccepted] = useState(true);
   const [refusals, setRefusals] = useState(0);
-  const { otp, error: otpError, type, send } = useTypedOtp();
+  const { field: otpField, otp, error: otpError, type, send } = useTypedOtp();
 
   const refuse = () => setRefusals((count) => count + 1);
 
@@ -67,6 +67,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
     secondsLeft,
     targetError,
     clearTargetError: () => setTargetError(undefined),
+    otpField,
     otp,
     otpError,
     type,

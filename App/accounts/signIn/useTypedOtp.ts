@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 import { SUPERSEDED } from '../../core/watchers';
 import { validateOtp } from './signInInput';
 
@@ -7,7 +7,9 @@ import { validateOtp } from './signInInput';
 export const useTypedOtp = () => {
   const [otp, setOtp] = useState('');
   const [error, setError] = useState<string>();
+  const field = useRef<TextInput>(null);
   return {
+    field,
     otp,
     error,
     type: (text: string) => {
@@ -24,7 +26,9 @@ export const useTypedOtp = () => {
       if (problem) return false;
       Keyboard.dismiss();
       submit(typed).catch((reason: unknown) => {
-        if (typeof reason === 'string' && reason !== SUPERSEDED) setError(reason);
+        if (typeof reason !== 'string' || reason === SUPERSEDED) return;
+        setError(reason);
+        field.current?.focus();
       });
       return true;
     },

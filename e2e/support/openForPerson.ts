@@ -1,0 +1,64 @@
+import { ALL_COUNTRIES } from '../../App/profile/countries';
+import type { BackendOptions } from '../../backend/createBackend';
+import { openApp } from './openApp';
+
+interface Options extends BackendOptions {
+  /** Where the server places the phone; in India, if nowhere else. */
+  readonly country?: string;
+}
+
+/** The app, and what somebody needs to sign in. */
+export const openForPerson = async ({ country, ...options }: Options = {}) => {
+  let lastCode = '';
+  const app = await openApp({
+    ...options,
+    say: (message) => {
+      lastCode = /one-time password.*: (\d{6})$/i.exec(message)?.[1] ?? lastCode;
+    },
+  });
+  if (country) {
+    const countryInfo = ALL_COUNTRIES.find(({ name }) => name === country);
+    await app.ask('/_control', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ path: '/api/internal/address', data: { countryInfo } }),
+    });
+  }
+  const page = country ? await app.restart() : app.page;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+
+  return {
+    ...app,
+    page,
+    button,
+    field,
+    /** The one-time password that was sent last. */
+    code: () => lastCode,
+    signIn: async (mobile: string) => {
+      await button('Sign In').click();
+      await field('Mobile Number').fill(mobile);
+      await button('Get OTP').click();
+      await field('OTP').waitFor();
+      await field('OTP').fill(lastCode);
+      await button('Submit OTP').click();
+      await button('Account').waitFor();
+    },
+    /** Goes on with the keyboard until the named control has the focus. */
+    tabTo: async (name: string | RegExp) => {
+      const names: string[] = [];
+      while (names.length < 60) {
+        await page.keyboard.press('Tab');
+        const focused = await page.evaluate(() => {
+          const { activeElement } = document;
+          return activeElement?.getAttribute('aria-label') ?? activeElement?.textContent ?? '';
+        });
+        if (typeof name === 'string' ? focused === name : name.test(focused)) return;
+        names.push(focused.slice(0, 40));
+      }
+      throw new Error(`The keyboard doesn't reach ${name}, only ${names.join(', ')}`);
+    },
+  };
+};
+
+export type Person = Awaited<ReturnType<typeof openForPerson>>;
