@@ -51,10 +51,12 @@ test('a keyboard picks a suggestion, closes the box and takes a recent search up
   await field(page).press('Enter');
   await cardsWith(page, /bridge/i);
 
-  await field(page).click();
-  await page.getByText('Recent Searches').waitFor();
-  await field(page).press('Escape');
-  await page.getByText('Recent Searches').waitFor({ state: 'detached' });
+  for (const close of [() => field(page).press('Escape'), () => page.goBack()]) {
+    await field(page).click();
+    await page.getByText('Recent Searches').waitFor();
+    await close();
+    await page.getByText('Recent Searches').waitFor({ state: 'detached' });
+  }
   await field(page).click();
   await row(page, 'Border Roads Organisation').click();
   await cardsWith(page, 'Border Roads Organisation');

@@ -10,7 +10,7 @@ import type { SearchItem } from '../../search/searchTypes';
 import { isGlobalTendersMode } from '../../search/tenderModes';
 import { afterKeyboard } from './afterKeyboard';
 import { searchRows } from './searchRows';
-import { useAskLater } from './useAskLater';
+import { useAsked } from './useAsked';
 import { useRowKeys } from './useRowKeys';
 import { useSearchBarState } from './useSearchBarState';
 
@@ -54,17 +54,9 @@ export const useHomeSearch = () => {
   const { getSuggestions, setSearchItem } = useSearchBarState();
   const input = useRef<TextInput>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const [asked, setAsked] = useState('');
   const [error, setError] = useState('');
 
-  const ask = useCallback(
-    (text: string) => {
-      setAsked(text);
-      getSuggestions(text);
-    },
-    [getSuggestions],
-  );
-  const { askLater, cancel } = useAskLater(ask);
+  const { asked, ask, askLater, cancel, forget } = useAsked(getSuggestions);
 
   const close = useCallback(() => {
     cancel();
@@ -105,7 +97,7 @@ export const useHomeSearch = () => {
     }
     setError('');
     leaveRows();
-    if (!text) setAsked('');
+    if (!text) forget();
     if (!isGlobalTendersMode(getState().tenders.tenderMode)) askLater(text);
     return true;
   };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -14,7 +14,7 @@ import {
 } from '../../search/tenderModes';
 import { afterKeyboard } from './afterKeyboard';
 import { hasSuggestions, startMode } from './searchModes';
-import { useAskLater } from './useAskLater';
+import { useAsked } from './useAsked';
 import { useSearchBarState } from './useSearchBarState';
 
 /** What the search screen does. It searches in the mode that is chosen in it. */
@@ -24,17 +24,9 @@ export const useSearchScreen = () => {
   const { tenderMode, getSuggestions, clearSuggestions, setSearchItem } = useSearchBarState();
   const input = useRef<TextInput>(null);
   const [mode, setMode] = useState(() => startMode(tenderMode));
-  const [asked, setAsked] = useState('');
   const isLeaving = useRef(false);
 
-  const ask = useCallback(
-    (text: string) => {
-      setAsked(text);
-      getSuggestions(text);
-    },
-    [getSuggestions],
-  );
-  const { askLater, cancel } = useAskLater(ask);
+  const { asked, ask, askLater, cancel, forget } = useAsked(getSuggestions);
 
   useEffect(() => {
     clearSuggestions();
@@ -60,7 +52,7 @@ export const useSearchScreen = () => {
   };
 
   const type = (text: string) => {
-    if (!text) setAsked('');
+    if (!text) forget();
     if (hasSuggestions(mode)) askLater(text);
   };
 
@@ -74,7 +66,7 @@ export const useSearchScreen = () => {
     if (isIndianTendersMode(chosen)) ask(text);
     else {
       cancel();
-      setAsked('');
+      forget();
       clearSuggestions();
     }
   };
