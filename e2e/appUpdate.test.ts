@@ -47,6 +47,12 @@ test('a version that is too old is stopped for as long as the settings say so', 
   publish('1.0.0', '1.0.0');
   await list.waitFor();
   expect(await stop.isVisible()).toBe(false);
+
+  publish('2.0.0', '2.0.0');
+  await stop.waitFor();
+  await page.goBack();
+  await list.waitFor();
+  expect(await stop.isVisible()).toBe(false);
 });
 
 test('a newer version is offered, and not again within three days', async () => {

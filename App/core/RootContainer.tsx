@@ -6,6 +6,11 @@ import { SnackbarHost } from '../platform/snackbar';
 import { StatusModal } from '../ui/StatusModal';
 import { AppUpdateDialog } from './AppUpdateDialog';
 import { GlobalLoader } from './GlobalLoader';
+import { OnFirstNeed } from './OnFirstNeed';
+import type { AppState } from './processSlots';
+
+const isSoftUpdatePending = ({ appUpdate }: AppState) => appUpdate.pendingUpdate.type === 'SOFT';
+const isStatusOpen = ({ misc }: AppState) => misc.statusModalOpen;
 
 /** Everything on the screen: the navigator, and above it what any screen may call up. */
 export const RootContainer = () => (
@@ -13,9 +18,9 @@ export const RootContainer = () => (
     <NavigationContainer documentTitle={{ enabled: false }} ref={navigationContainer}>
       <NavigationShell />
     </NavigationContainer>
-    <StatusModal />
-    <AppUpdateDialog />
+    <OnFirstNeed when={isSoftUpdatePending}>{() => <AppUpdateDialog />}</OnFirstNeed>
     <GlobalLoader />
+    <OnFirstNeed when={isStatusOpen}>{() => <StatusModal />}</OnFirstNeed>
     <SnackbarHost />
   </View>
 );

@@ -1,3 +1,5 @@
+import { afterInteractions } from '../../platform/afterInteractions';
+
 /** A browser opens six connections to one host; the others stay free for what is asked meanwhile. */
 const AT_ONCE = 2;
 
@@ -28,7 +30,8 @@ export const createTurns = () => {
         return await send();
       } finally {
         awaited -= 1;
-        next();
+        // First the reply is drawn.
+        if (waiting.length > 0) afterInteractions(next);
       }
     },
     whenIdle: async <Reply>(send: Send<Reply>): Promise<Reply> => {
