@@ -82,6 +82,7 @@ export const SearchBar = (props: Props) => {
           aria-expanded
           aria-label="Search"
           autoCorrect={false}
+          autoFocus
           enterKeyHint="search"
           onChangeText={type}
           onFocus={() => onType(text)}

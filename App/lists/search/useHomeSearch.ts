@@ -91,12 +91,12 @@ export const useHomeSearch = () => {
   };
 
   const type = (text: string): boolean => {
+    leaveRows();
     if (text.startsWith('-')) {
       setError(REFUSED);
       return false;
     }
     setError('');
-    leaveRows();
     if (!text) forget();
     if (!isGlobalTendersMode(getState().tenders.tenderMode)) askLater(text);
     return true;
