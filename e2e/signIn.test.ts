@@ -86,5 +86,5 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
   await tabTo('By signing in, you agree with our Terms of Use.');
   await keyboard.press('Space');
   await press('Submit OTP');
-  await page.getByText(/global tenders$/).waitFor();
+  await button('Account').waitFor();
 });

@@ -49,7 +49,9 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
       const names: string[] = [];
       while (names.length < 60) {
         await page.keyboard.press('Tab');
-        const focused = await page.evaluate(() => {
+        const focused = await page.evaluate(async () => {
+          // A field selects its text a moment after it takes the focus.
+          await new Promise((resolve) => setTimeout(resolve, 0));
           const { activeElement } = document;
           return activeElement?.getAttribute('aria-label') ?? activeElement?.textContent ?? '';
         });
