@@ -34,7 +34,7 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
   const isAway = useSelector(isHeaderAway);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   return (
-    <SlidingView by={HEADER_HEIGHT} isAway={isAway} style={styles.bars}>
+    <SlidingView by={HEADER_HEIGHT} isAway={isAway} style={isAway ? styles.slidBars : styles.bars}>
       <SlidingView by={0} isAway={isAway} isGoneWhenAway>
         <BarGround style={styles.header}>
           <HomeHeader onMenu={() => setIsMenuOpen(true)} />
@@ -55,8 +55,9 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Reaches below the screen, so that it still covers all of it when it has slid up.
-  bars: { position: 'absolute', top: 0, right: 0, bottom: -HEADER_HEIGHT, left: 0 },
+  bars: { position: 'absolute', inset: 0 },
+  // Still ends with the screen, for the search that opens over all of it.
+  slidBars: { position: 'absolute', inset: 0, bottom: -HEADER_HEIGHT },
   header: { height: HEADER_HEIGHT },
   column: { flex: 1 },
   modes: { height: MODE_BAR_HEIGHT },

@@ -1,0 +1,114 @@
+import type { ApiResponse } from '../core/api/reply';
+import type { ListKind } from '../core/Constants';
+import { launch, refusal, success } from '../core/launchForTest';
+import { getSafeTenders } from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+import { fetchIfDue } from './listFetching';
+import { onItemPress, showKind } from './switchList';
+
+jest.useFakeTimers();
+
+const TENDERS = '/api/tender/v2';
+const RESULTS = '/api/bidaward/v2';
+
+const page = (id: string): ApiResponse =>
+  success({
+    tenderData: { content: [{ tenderId: id }], number: 0, last: false, totalElements: 9 },
+    filter: {},
+    sort: 'RELEVANCE:DESC',
+  });
+
+/** The home screen without its drawing: the first list is asked for as it opens. */
+const open = async (
+  tenders = (_body?: object): ApiResponse | Promise<ApiResponse> => page('t'),
+) => {
+  const app = await launch({ [TENDERS]: tenders, [RESULTS]: () => page('r') });
+  fetchIfDue();
+  await app.pass(0);
+  return {
+    ...app,
+    lists: () => app.asked.filter(({ path }) => path === TENDERS || path === RESULTS).length,
+    rows: (tenderType: ListKind = 'active') =>
+      getSafeTenders(app.state().tenders, { tenderType }).map(({ tenderId }) => tenderId),
+  };
+};
+
+test('opening the home screen and pressing its tabs at once ends in one request for each list', async () => {
+  const { lists, rows, pass } = await open();
+  for (const press of [
+    () => onItemPress('TENDERS_RESULTS'),
+    () => onItemPress('ALL_TENDERS'),
+    () => showKind('archived'),
+    () => showKind('active'),
+  ]) {
+    press();
+    await pass(0);
+  }
+  await pass(1000);
+  expect(lists()).toBe(3);
+  expect(rows()).toEqual(['t']);
+  onItemPress('TENDERS_RESULTS');
+  await pass(1000);
+  expect(lists()).toBe(3);
+  expect(rows()).toEqual(['r']);
+});
+
+test('the mode and the kind on screen are fetched anew when they are pressed', async () => {
+  const { lists, pass } = await open();
+  await pass(1000);
+  onItemPress('ALL_TENDERS');
+  showKind('active');
+  await pass(1000);
+  expect(lists()).toBe(3);
+});
+
+test('the newest question has the last word, whichever answer comes first', async () => {
+  const answers: ((reply: ApiResponse) => void)[] = [];
+  const { rows, pass, state } = await open(() => new Promise((resolve) => answers.push(resolve)));
+  onItemPress('ALL_TENDERS');
+  await pass(0);
+  answers[1]?.(page('new'));
+  await pass(0);
+  answers[0]?.(page('old'));
+  await pass(0);
+  expect(rows()).toEqual(['new']);
+  expect(state().tenders.fetching.ALL_TENDERS?.active).toBe(false);
+});
+
+test('a search goes along from mode to mode, and its list is found as it was left', async () => {
+  const { asked, dispatch, lists, pass, state } = await open((body) => {
+    const { filter } = body as { filter?: { KEYWORD?: readonly string[] } };
+    return success({
+      tenderData: { content: [{ tenderId: 't' }], number: 0 },
+      filter: filter?.KEYWORD ? { KEYWORD: filter.KEYWORD } : {},
+      sort: 'RELEVANCE:DESC',
+    });
+  });
+  await pass(1000);
+  await dispatch(TendersActions.setSearchItem({ searchString: 'road' }, true, true));
+  onItemPress('TENDERS_RESULTS');
+  await pass(1000);
+  expect(asked.at(-1)).toMatchObject({ path: RESULTS, body: { filter: { KEYWORD: ['road'] } } });
+  const before = lists();
+  onItemPress('ALL_TENDERS');
+  await pass(1000);
+  expect(lists()).toBe(before);
+  expect(state().tenders.searchItem.searchString).toBe('road');
+});
+
+test('a list that failed is asked for again when it is shown again', async () => {
+  const { lists, pass } = await open(() => refusal(500, 'Busy'));
+  await pass(1000);
+  onItemPress('TENDERS_RESULTS');
+  await pass(1000);
+  onItemPress('ALL_TENDERS');
+  await pass(1000);
+  expect(lists()).toBe(3);
+});
+
+test('nobody asks for the followed records of a signed-out user', async () => {
+  const { lists, pass } = await open();
+  showKind('saved');
+  await pass(1000);
+  expect(lists()).toBe(1);
+});

@@ -1,0 +1,80 @@
+import { type OpenApp, openApp } from './support/openApp';
+
+let app: OpenApp;
+
+beforeEach(async () => {
+  app = await openApp();
+  await app.page.getByRole('listitem').first().waitFor();
+});
+afterEach(() => app.close());
+
+const tab = (name: string) => app.page.getByRole('tab', { name, exact: true });
+
+/** What the card in the middle of the screen says. */
+const cardInView = () =>
+  app.page.evaluate(
+    () => document.elementFromPoint(200, 500)?.closest('[role=listitem]')?.textContent ?? '',
+  );
+
+/** The same, once the list has come to rest. */
+const cardAtRest = async (): Promise<string> => {
+  const card = await cardInView();
+  await app.page.waitForTimeout(500);
+  return card && card === (await cardInView()) ? card : cardAtRest();
+};
+
+const scroll = async (distance: number) => {
+  await app.page.mouse.move(200, 500);
+  await app.page.mouse.wheel(0, distance);
+};
+
+test('a signed-out user finds each list as it was left', async () => {
+  const { page } = app;
+  let last = 0;
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const body: { pageNumber?: number } | null = request.postDataJSON();
+    if (body?.pageNumber === undefined) return;
+    asked.push(`${request.url().split('/api/')[1]?.split('/')[0]} ${body.pageNumber}`);
+    last = body.pageNumber;
+  });
+  while (last < 10) {
+    await scroll(3000);
+    await page.waitForTimeout(20);
+  }
+  const tender = await cardAtRest();
+  expect(tender).toMatch(/Tender Amount/);
+
+  await tab('Tender Results').click();
+  await page.getByText('Contract Amount').first().waitFor();
+  await scroll(1500);
+  const result = await cardAtRest();
+  await tab('Global Tenders').click();
+  await page.getByText('Senegal').first().waitFor();
+
+  const before = asked.length;
+  await tab('Tender Results').click();
+  expect(await cardInView()).toBe(result);
+  await tab('Indian Tenders').click();
+  expect(await cardInView()).toBe(tender);
+  await page.waitForTimeout(300);
+  expect(asked.slice(before)).toEqual([]);
+});
+
+test('a list that was opened without a connection comes with the connection', async () => {
+  await app.context.setOffline(true);
+  await tab('Tender Results').click();
+  await app.page.getByText('You are offline').waitFor();
+  await app.context.setOffline(false);
+  await app.page.getByText('Contract Amount').first().waitFor();
+});
+
+test('the archive is read year by year', async () => {
+  const { page } = app;
+  await tab('Archived').click();
+  const year = new Date().getFullYear() - 4;
+  const asked = page.waitForRequest((request) => !!request.postData()?.includes(`"year":${year}`));
+  await page.getByLabel('Archive of').selectOption(`${year} and before`);
+  await asked;
+  await page.getByText(`${year} and before`).first().waitFor();
+});
