@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RowStyles } from './rows/RowStyles';
 
-const LINES = ['70%', '40%', '90%', '90%'] as const;
+const LINES = ['70%', '55%', '40%', '90%', '80%'] as const;
 
 const Card = () => (
   <View style={[RowStyles.row, RowStyles.rowExtra, styles.card]}>
@@ -18,11 +18,12 @@ export const LoadingView = () => (
     <Card />
     <Card />
     <Card />
+    <Card />
   </View>
 );
 
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: 'hidden' },
-  card: { gap: 14, height: 210, padding: 14 },
+  card: { gap: 14, padding: 14, paddingBottom: 24 },
   line: { height: 14, borderRadius: 7, backgroundColor: '#eef2f7' },
 });

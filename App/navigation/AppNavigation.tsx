@@ -12,18 +12,16 @@ import { TermsOfUse } from '../support/TermsOfUse';
 import { Colors } from '../Themes/Colors';
 import { AppUpdate } from './AppUpdate';
 import { PlannedScreen } from './PlannedScreen';
-import { plannedRoutes } from './plannedRoutes';
+import { PLANNED_NAMES, type PlannedRoute, plannedRoutes } from './plannedRoutes';
 import type { RootParams, RouteName } from './routes';
 import { StackHeader } from './StackHeader';
 import { TabHolder } from './TabHolder';
-
-type Planned = (typeof plannedRoutes)[number];
 
 /**
  * The screens that stand, each loaded when it first opens. A route is either here or planned; the
  * compiler knows if it is neither.
  */
-const screens: { readonly [Name in Exclude<RouteName, Planned>]: () => ComponentType } = {
+const screens: { readonly [Name in Exclude<RouteName, PlannedRoute>]: () => ComponentType } = {
   Home: () => TabHolder,
   AppUpdate: () => AppUpdate,
   LoginFlow: () => LoginScreen,
@@ -60,8 +58,13 @@ export const AppNavigation = () => (
       options={{ ...HEADER, title: 'Change Mobile Number' }}
     />
     <Stack.Screen getComponent={screens.Search} name="Search" />
-    {plannedRoutes.map((name) => (
-      <Stack.Screen component={PlannedScreen} key={name} name={name} options={HEADER} />
+    {PLANNED_NAMES.map((name) => (
+      <Stack.Screen
+        component={PlannedScreen}
+        key={name}
+        name={name}
+        options={{ ...HEADER, title: plannedRoutes[name] }}
+      />
     ))}
   </Stack.Navigator>
 );

@@ -1,23 +1,29 @@
 import type { RouteName } from './routes';
 
-/** The routes whose screens are still to be built. Each leaves this list when its screen comes. */
-export const plannedRoutes = [
-  'TenderBy',
-  'Detail',
-  'ReportMissing',
-  'AccountTendersScreen',
-  'Preferences',
-  'PreferenceStates',
-  'PreferenceAuthorities',
-  'Keywords',
-  'NotificationSettings',
-  'Notifications',
-  'ContactUs',
-  'Profile',
-  'StaticPage',
-  'WelcomeScreen',
-  'AddContract',
-  'ReportError',
-  'SelectCategory',
-  'AddContractDoc',
-] as const satisfies readonly RouteName[];
+/** The routes whose screens are still to be built, and what is above them until then. */
+export const plannedRoutes = {
+  TenderBy: 'Tenders by',
+  Detail: 'Details',
+  ReportMissing: 'Report missing',
+  AccountTendersScreen: 'Viewed and downloaded',
+  Preferences: 'Preferences',
+  PreferenceStates: 'Location',
+  PreferenceAuthorities: 'Authority',
+  Keywords: 'Preference Keyword',
+  NotificationSettings: 'Notification Settings',
+  Notifications: 'Notifications',
+  ContactUs: 'Contact Us',
+  Profile: 'Profile',
+  StaticPage: '',
+  WelcomeScreen: '',
+  AddContract: 'Contract',
+  ReportError: 'Report error',
+  SelectCategory: 'Categories',
+  AddContractDoc: 'Documents',
+} as const satisfies { readonly [Name in RouteName]?: string };
+
+export type PlannedRoute = keyof typeof plannedRoutes;
+
+const isPlanned = (name: string): name is PlannedRoute => Object.hasOwn(plannedRoutes, name);
+
+export const PLANNED_NAMES: readonly PlannedRoute[] = Object.keys(plannedRoutes).filter(isPlanned);

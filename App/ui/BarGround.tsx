@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Colors } from '../Themes/Colors';
 import { AppGradient } from './AppGradient';
 
-/** Dark enough everywhere for white text. */
-const COLORS = [Colors.accentBlue, Colors.darkSlateBlue] as const;
+/** The app's own colours, dark enough everywhere for white text. */
+const COLORS = ['#2b5fd9', '#0a7f6b'] as const;
 
 interface Props {
   readonly style?: StyleProp<ViewStyle>;
