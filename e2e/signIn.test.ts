@@ -66,6 +66,8 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
     await tabTo(name);
     await keyboard.press('Enter');
   };
+  // On an empty page the first key would leave it.
+  await button('Sign In').waitFor();
   await press('Sign In');
   await press('Login with Email Id');
   await press('Country: Germany');

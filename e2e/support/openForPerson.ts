@@ -2,6 +2,8 @@ import { ALL_COUNTRIES } from '../../App/profile/countries';
 import type { BackendOptions } from '../../backend/createBackend';
 import { openApp } from './openApp';
 
+const PATIENCE_MS = 20_000;
+
 interface Options extends BackendOptions {
   /** Where the server places the phone; in India, if nowhere else. */
   readonly country?: string;
@@ -44,21 +46,26 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
       await button('Submit OTP').click();
       await button('Account').waitFor();
     },
-    /** Goes on with the keyboard until the named control has the focus. */
-    tabTo: async (name: string | RegExp) => {
-      const names: string[] = [];
-      while (names.length < 60) {
+    /** Goes on with the keyboard until the named control is there and has the focus. */
+    tabTo: async (name: string) => {
+      const names = new Set<string>();
+      const end = Date.now() + PATIENCE_MS;
+      while (Date.now() < end) {
         await page.keyboard.press('Tab');
-        const focused = await page.evaluate(async () => {
-          // A field selects its text a moment after it takes the focus.
-          await new Promise((resolve) => setTimeout(resolve, 0));
-          const { activeElement } = document;
-          return activeElement?.getAttribute('aria-label') ?? activeElement?.textContent ?? '';
-        });
-        if (typeof name === 'string' ? focused === name : name.test(focused)) return;
-        names.push(focused.slice(0, 40));
+        // A field selects its text a moment after it takes the focus.
+        const focused = await page.evaluate(
+          () =>
+            new Promise<string>((resolve) => {
+              setTimeout(() => {
+                const { activeElement: control } = document;
+                resolve(control?.getAttribute('aria-label') ?? control?.textContent ?? '');
+              });
+            }),
+        );
+        if (focused === name) return;
+        names.add(focused.slice(0, 40));
       }
-      throw new Error(`The keyboard doesn't reach ${name}, only ${names.join(', ')}`);
+      throw new Error(`The keyboard doesn't reach ${name}, only ${[...names].join(', ')}`);
     },
   };
 };
