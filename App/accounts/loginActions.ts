@@ -141,6 +141,7 @@ const { creators, types } = createActions(
       isBidAward,
       isAdd,
     }),
+    markAllAsUnfollowed: (ids: readonly string[], isBidAward: boolean) => ({ ids, isBidAward }),
     incrementDetailPageCountUnregistered: () => ({}),
     setSessionPageViews: (pageViews: number, gstOverlayOpen?: boolean) => ({
       pageViews,

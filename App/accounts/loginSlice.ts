@@ -1,5 +1,5 @@
 import type { AppState } from '../core/processSlots';
-import { isEmptyRecord, withValue } from '../core/records';
+import { isEmptyRecord, mapOf, withValue } from '../core/records';
 import { createReducer, storeFields } from '../core/slices';
 import type { Country, RoleDetail, UserPreference } from './accountTypes';
 import type { LoginAction } from './loginActions';
@@ -163,6 +163,12 @@ export const reducer = createReducer<LoginState, LoginAction>(INITIAL_STATE, {
     const key = isBidAward ? 'followedBidAwards' : 'savedTenders';
     return { ...state, [key]: withValue(state[key], tenderId, isAdd) };
   },
+  MARK_ALL_AS_UNFOLLOWED: (state, { ids, isBidAward }) => ({
+    ...state,
+    [isBidAward ? 'followedBidAwards' : 'savedTenders']: mapOf(
+      ids.map((id) => [id, false] as const),
+    ),
+  }),
   INCREMENT_DETAIL_PAGE_COUNT_UNREGISTERED: (state) => ({
     ...state,
     detailPageCountUnregistered: state.detailPageCountUnregistered + 1,

@@ -248,6 +248,22 @@ test('a cleared list is fetched again after a second, even when clearing was ref
   expect(lists.list('viewed')).toEqual({ rows: ['still here'], error: null, isBusy: false });
 });
 
+test('what a cleared list held is followed nowhere any more', async () => {
+  const lists = await openLists({ signedIn: true });
+  const content = [{ tenderId: 'by the server', saved: true }, { tenderId: 'never' }];
+  await lists.dispatch(
+    actions.setStateExplicitly({ tenders: { GLOBAL_TENDERS: { active: content } } }, true),
+    LoginActions.markTenderAsFollowed('in this run', false, true),
+    LoginActions.markTenderAsFollowed('a result', true, true),
+    actions.clearAllTenders('saved'),
+  );
+  await lists.sent[0]?.answer({ ok: true, data: { success: true } });
+  expect(processSlots.store?.getState().login).toMatchObject({
+    savedTenders: { 'by the server': false, 'in this run': false },
+    followedBidAwards: { 'a result': true },
+  });
+});
+
 test('only a search that was sent is recorded, with what it found', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   sentToEngagement.length = 0;

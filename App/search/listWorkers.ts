@@ -1,4 +1,5 @@
 import { all, call, delay, put, select } from 'typed-redux-saga';
+import LoginActions from '../accounts/loginSlice';
 import { setTokenIfNeeded } from '../accounts/sessionToken';
 import { EVENT_TYPES, type EventType } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
@@ -9,6 +10,7 @@ import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
 import { getIsLoggedIn } from '../core/StoreUtil';
 import type { Awaited } from '../core/slices';
+import { followedIds } from './followedIds';
 import { askForList } from './listReply';
 import type { SearchEndpoints } from './searchEndpoints';
 import { addViewedAndSavedTenders } from './searchIndex';
@@ -148,7 +150,12 @@ export function* archivedTendersCall(api: ListApi, { doNotReload = false }: Relo
 /** Clears one of the user's lists and shows what the server then holds, refused or not. */
 function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
   const tenderMode = yield* select(tenderModeSelector);
-  yield* apiCall(clear, tenderType);
+  const { ok } = yield* apiCall(clear, tenderType);
+  if (ok && tenderType === 'saved') {
+    // Other lists hold these records too, still marked as followed.
+    const ids = yield* select(followedIds, tenderMode);
+    yield* put(LoginActions.markAllAsUnfollowed(ids, isResultsMode(tenderMode)));
+  }
   yield* delay(CLEARED_AFTER_MS);
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });

@@ -1,0 +1,16 @@
+import type { AppState } from '../core/processSlots';
+import { getFollowId } from './recordHelpers';
+import { isResultsMode, type TenderMode } from './tenderModes';
+
+const TENDER_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS'];
+const RESULT_MODES: readonly TenderMode[] = ['TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'];
+
+/** The tenders, or in a results mode the results, that the app shows as followed. */
+export const followedIds = ({ login, tenders }: AppState, mode: TenderMode): readonly string[] => {
+  const isResults = isResultsMode(mode);
+  const marks = isResults ? login.followedBidAwards : login.savedTenders;
+  const modes = isResults ? RESULT_MODES : TENDER_MODES;
+  const rows = modes.flatMap((of) => Object.values(tenders.tenders[of] ?? {}).flat());
+  const inLists = rows.flatMap((row) => (row.saved && getFollowId(row, mode)) || []);
+  return [...new Set([...Object.keys(marks), ...inLists])];
+};
