@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { AppGradient } from '../ui/AppGradient';
+import { BarGround } from '../ui/BarGround';
 import { IconButton } from '../ui/IconButton';
 import { Text } from '../ui/Text';
 import { WebView } from '../ui/webView/WebView';
@@ -16,12 +16,12 @@ export const TermsOfUse = () => {
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      <AppGradient style={[styles.header, { paddingTop: top }]}>
+      <BarGround style={[styles.header, { paddingTop: top }]}>
         <IconButton fill={Colors.white} label="Close" name="Cross" onPress={close} size={16} />
         <Text aria-level={1} role="heading" style={styles.title}>
           Terms of Use
         </Text>
-      </AppGradient>
+      </BarGround>
       <View role="main" style={styles.screen}>
         <WebView url="/terms-and-conditions" />
       </View>

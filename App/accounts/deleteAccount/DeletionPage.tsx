@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { AppGradient } from '../../ui/AppGradient';
+import { BarGround } from '../../ui/BarGround';
 import { Text } from '../../ui/Text';
 
 export const DeletionTitle = () => (
@@ -24,7 +24,7 @@ export const DeletionPage = ({ header, buttons, isRounded = false, children }: P
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <AppGradient>
+      <BarGround>
         <View style={[styles.header, { paddingTop: top }]}>{header}</View>
         <View role="main" style={[styles.body, isRounded && styles.rounded]}>
           <ScrollView
@@ -36,7 +36,7 @@ export const DeletionPage = ({ header, buttons, isRounded = false, children }: P
           </ScrollView>
           <View style={styles.buttons}>{buttons}</View>
         </View>
-      </AppGradient>
+      </BarGround>
     </KeyboardAvoidingView>
   );
 };

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
-import { AppGradient } from '../../ui/AppGradient';
+import { BarGround } from '../../ui/BarGround';
 import { TextLink } from '../../ui/TextLink';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
@@ -62,7 +62,7 @@ export const LoginScreen = () => {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <AppGradient>
+      <BarGround>
         <SignInHeader onBack={leave} />
         <View role="main" style={styles.sheet}>
           <FormSheet
@@ -99,7 +99,7 @@ export const LoginScreen = () => {
             {!isIndianUser && foot}
           </FormSheet>
         </View>
-      </AppGradient>
+      </BarGround>
       <MultipleLoginDialog
         isOpen={isLimitReached}
         onCross={() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../Themes/Colors';
-import { AppGradient } from '../AppGradient';
+import { BarGround } from '../BarGround';
 import { IconButton } from '../IconButton';
 import { Modal } from '../Modal';
 import { WebView } from './WebView';
@@ -27,7 +27,7 @@ export const PageSheet = ({ label, url, onClose }: Props) => {
       visible={url !== undefined}
     >
       <View style={styles.sheet}>
-        <AppGradient style={null}>
+        <BarGround style={null}>
           <View style={[styles.statusBar, { height: top }]} />
           <View style={styles.bar}>
             <IconButton
@@ -38,7 +38,7 @@ export const PageSheet = ({ label, url, onClose }: Props) => {
               size={15}
             />
           </View>
-        </AppGradient>
+        </BarGround>
         <View style={styles.page}>{url && <WebView url={url} />}</View>
       </View>
     </Modal>
