@@ -66,9 +66,7 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
     await tabTo(name);
     await keyboard.press('Enter');
   };
-  // On an empty page the first key would leave it.
-  await button('Sign In').waitFor();
-  await press('Sign In');
+  await button('Sign In').press('Enter');
   await press('Login with Email Id');
   await press('Country: Germany');
   await keyboard.type('fra');
