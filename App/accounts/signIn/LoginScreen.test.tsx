@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { launch, success } from '../../core/launchForTest';
+import { processSlots } from '../../core/processSlots';
+import { sentToEngagement } from '../../platform/engagement.web';
+import * as smsCode from '../../platform/smsCode';
+import { checkAndInitiateLogin } from '../loginGate';
+import { signInSlots } from '../signInSlots';
+import { LoginScreen } from './LoginScreen';
+
+// It needs a phone.
+jest.mock('../../platform/webView', () => ({ Page: () => null }));
+jest.useFakeTimers();
+
+const sms = jest.spyOn(smsCode, 'onSmsCode').mockReturnValue(() => {});
+
+const open = async () => {
+  const phone = await launch({
+    '/api/app/v1/otp': success({ accountExists: true }),
+    '/api/v2/login/otplogin': success({ askToLogOutFromOtherDevice: true }),
+  });
+  checkAndInitiateLogin(() => {}, { screen: 'listing' });
+  render(
+    <Provider store={processSlots.store as Store}>
+      <LoginScreen />
+    </Provider>,
+  );
+  const askForOtp = async () => {
+    fireEvent.changeText(screen.getByLabelText('Mobile Number'), '9800000001');
+    fireEvent.press(screen.getByRole('button', { name: 'Get OTP' }));
+    await act(() => phone.pass(100));
+  };
+  return { ...phone, askForOtp };
+};
+
+test('a password read from a text message is sent without a tap, once the terms are accepted', async () => {
+  const { askForOtp, asked, pass } = await open();
+  await askForOtp();
+  const arrive = (code: string) =>
+    act(async () => {
+      sms.mock.lastCall?.[0](code);
+      await pass(100);
+    });
+  const sent = () => asked.filter(({ path }) => path === '/api/v2/login/otplogin');
+
+  const terms = screen.getByRole('checkbox');
+  fireEvent.press(terms);
+  await arrive('123456');
+  expect(sent()).toEqual([]);
+  fireEvent.press(terms);
+  await arrive('123456');
+  expect(sent()).toEqual([
+    { path: '/api/v2/login/otplogin', body: expect.objectContaining({ otp: '123456' }) },
+  ]);
+});
+
+test.each([
+  ['before a password was sent', false, 'Registration popup'],
+  ['after a password was sent', true, 'Registration completed'],
+])('leaving %s drops what was to follow the sign-in', async (_, isOtpSent, event) => {
+  const { askForOtp, pass } = await open();
+  if (isOtpSent) await askForOtp();
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  await act(() => pass(1000));
+  expect(signInSlots.loginCallBack).toBeNull();
+  expect(sentToEngagement.at(-1)).toMatchObject({
+    name: event,
+    properties: { 'Flow action': 'Cancelled' },
+  });
+});
