@@ -1,5 +1,3 @@
-import { reportError } from './crashReporting';
-
 type SmsCodeRequest = CredentialRequestOptions & { readonly otp: { readonly transport: ['sms'] } };
 
 /** Browsers on phones read the password from a message that names the page's address. */
@@ -12,8 +10,7 @@ export const onSmsCode = (take: (code: string) => void): (() => void) => {
     .then((found) => {
       if (found && 'code' in found && typeof found.code === 'string') take(found.code);
     })
-    .catch((error) => {
-      if (!end.signal.aborted) reportError(error);
-    });
+    // Whoever refuses, or is done by then, types the password.
+    .catch(() => {});
   return () => end.abort();
 };

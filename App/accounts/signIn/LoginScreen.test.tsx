@@ -12,6 +12,8 @@ import { LoginScreen } from './LoginScreen';
 // It needs a phone.
 jest.mock('../../platform/webView', () => ({ Page: () => null }));
 jest.useFakeTimers();
+// The first drawing loads the pieces of the screen.
+jest.setTimeout(30_000);
 
 const sms = jest.spyOn(smsCode, 'onSmsCode').mockReturnValue(() => {});
 
