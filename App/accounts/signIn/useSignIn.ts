@@ -39,6 +39,9 @@ export const useSignIn = () => {
 
   useLayoutEffect(() => {
     dispatch(OtpActions.reset());
+    // An answer may have come after the user left the screen the last time.
+    dispatch(LoginActions.setIsSubmitting(false));
+    dispatch(LoginActions.showOtherDeviceLogoutPopup(false));
     recordOpened();
   }, [dispatch]);
 
