@@ -103,9 +103,9 @@ const sharing: [string, object] = [
 ];
 
 const config: ExpoConfig = {
-  name: 'Moxlet',
+  name: 'Corvanite',
   slug: 'moxlet',
-  scheme: 'moxlet',
+  scheme: 'corvanite',
   version: env('APP_VERSION', '1.0.0'),
   orientation: 'portrait',
   userInterfaceStyle: 'light',
