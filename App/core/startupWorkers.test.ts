@@ -10,6 +10,9 @@ import * as remoteSettings from './remoteSettings';
 import { isOutdated, STARTUP_COUNTS } from './startupCounts';
 import { recordVersion, startup } from './startupWorkers';
 
+// It needs the whole store.
+jest.mock('../lists/switchList', () => ({ openFirstList: () => {} }));
+
 const listen = jest.spyOn(remoteSettings, 'listenFirebaseConfig').mockReturnValue();
 
 beforeEach(() => {

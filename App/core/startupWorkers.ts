@@ -4,6 +4,7 @@ import LoginActions from '../accounts/loginSlice';
 import { postLogin, type SetUpApi } from '../accounts/postLoginWorkers';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
+import { openFirstList } from '../lists/switchList';
 import { reportError } from '../platform/crashReporting';
 import { buildNumber, versionName } from '../platform/deviceInfo';
 import { removeAllTenders } from '../search/searchIndex';
@@ -102,7 +103,9 @@ function* slowPartOfStartUp(api: SetUpApi) {
 export function* startup(api: SetUpApi) {
   yield* put(MiscActions.setAppLaunchedTime(Date.now()));
   processSlots.isStartupFinished = true;
-  releaseHeldLink();
+  // A link brings a list of its own.
+  if (processSlots.onStartupCallback) releaseHeldLink();
+  else yield* call(openFirstList);
   yield* call(listenFirebaseConfig);
   yield* fork(onFirstLaunch);
   yield* fork(slowPartOfStartUp, api);

@@ -18,13 +18,11 @@ const page = (id: string): ApiResponse =>
     sort: 'RELEVANCE:DESC',
   });
 
-/** The home screen without its drawing: the first list is asked for as it opens. */
+/** The app without its screens. It asks for the first list as it starts. */
 const open = async (
   tenders = (_body?: object): ApiResponse | Promise<ApiResponse> => page('t'),
 ) => {
   const app = await launch({ [TENDERS]: tenders, [RESULTS]: () => page('r') });
-  fetchIfDue();
-  await app.pass(0);
   return {
     ...app,
     lists: () => app.asked.filter(({ path }) => path === TENDERS || path === RESULTS).length,
@@ -35,13 +33,15 @@ const open = async (
 
 test('opening the home screen and pressing its tabs at once ends in one request for each list', async () => {
   const { lists, rows, pass } = await open();
-  for (const press of [
+  for (const step of [
+    // The home screen has been drawn.
+    fetchIfDue,
     () => onItemPress('TENDERS_RESULTS'),
     () => onItemPress('ALL_TENDERS'),
     () => showKind('archived'),
     () => showKind('active'),
   ]) {
-    press();
+    step();
     await pass(0);
   }
   await pass(1000);

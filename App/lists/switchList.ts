@@ -9,7 +9,12 @@ import {
   setTenderModeAndSearchItem,
 } from '../search/modeTransformers';
 import { setArchivedYear } from '../search/searchTransformers';
-import { isAnyContractMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import {
+  isAnyContractMode,
+  isIndianTendersMode,
+  TENDER_ENTITY,
+  type TenderMode,
+} from '../search/tenderModes';
 import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
 import TendersActions from '../search/tendersSlice';
 import type { TendersState } from '../search/tendersState';
@@ -66,6 +71,21 @@ export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
     ),
   );
   if (tenderMode === state.tenders.tenderMode) fetchFirstPage();
+  else fetchIfDue();
+};
+
+/** Goes to the tenders of the user's country: to users abroad only global modes are shown. */
+export const showModeOfCountry = (isIndianUser: boolean): void => {
+  appStore().dispatch(
+    TendersActions.setTenderMode(isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS'),
+  );
+  fetchIfDue();
+};
+
+/** Asks for the list that the app opens with, before there is anything to show it. */
+export const openFirstList = (): void => {
+  const { login, tenders } = appStore().getState();
+  if (!login.isIndianUser && isIndianTendersMode(tenders.tenderMode)) showModeOfCountry(false);
   else fetchIfDue();
 };
 

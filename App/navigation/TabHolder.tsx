@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
+import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
 import { KeptView } from '../platform/keptView';
 import type { TenderMode } from '../search/tenderModes';
 import { currentSelectedTenderTypeSelector, tenderModeSelector } from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { BarGround } from '../ui/BarGround';
 import { barsHeight, HomeBars } from './HomeBars';
@@ -36,16 +36,14 @@ const useVisitedLists = (current: VisitedList): readonly VisitedList[] => {
   return next;
 };
 
-/** A user's country decides which modes there are; the list on screen must be one of them. */
+/** The modes on offer change with the user's country, which may turn out to be another one. */
 const useModeOfCountry = (isIndianUser: boolean): void => {
-  const dispatch = useDispatch();
-  const wasIndianUser = useRef(true);
+  const wasIndianUser = useRef(isIndianUser);
   useEffect(() => {
     if (isIndianUser === wasIndianUser.current) return;
     wasIndianUser.current = isIndianUser;
-    dispatch(TendersActions.setTenderMode(isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS'));
-    fetchIfDue();
-  }, [isIndianUser, dispatch]);
+    showModeOfCountry(isIndianUser);
+  }, [isIndianUser]);
 };
 
 /** The home screen: the lists of every tender mode, one of them at a time. */
