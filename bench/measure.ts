@@ -50,21 +50,28 @@ export const longestFrame = async (
     return element ?? document.documentElement;
   }, ROW);
   while (pages * 20 < rows) {
-    await scroller.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await scroller.evaluate((element) => {
+      // The toolkit gives its lists a "scrollTo" of its own.
+      element.scrollTop = element.scrollHeight;
+    });
     await page.waitForTimeout(30);
   }
-  await scroller.evaluate((element) => element.scrollTo(0, 0));
+  await scroller.evaluate((element) => {
+    element.scrollTop = 0;
+  });
   await page.waitForTimeout(500);
   const longest = await scroller.evaluate(
     (element) =>
       new Promise<number>((resolve) => {
         let before = performance.now();
         let worst = 0;
+        // Further pages arrive on the way; the fling ends where the list ended as it began.
+        const end = element.scrollHeight - element.clientHeight - 1;
         const step = (now: number) => {
           worst = Math.max(worst, now - before);
           before = now;
           element.scrollBy(0, 300);
-          if (element.scrollTop + element.clientHeight >= element.scrollHeight - 1) resolve(worst);
+          if (element.scrollTop >= end) resolve(worst);
           else requestAnimationFrame(step);
         };
         requestAnimationFrame((now) => {
