@@ -90,13 +90,13 @@ test('the held link opens before anything slow, and its failure stops nothing', 
   run.cancel();
 });
 
-test('everything else waits until the first list has been asked for, and keeps its order', async () => {
+test('everything else waits until the first list has come, and keeps its order', async () => {
   const { dispatched, channel, api, run } = start();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(dispatched).toEqual(['SET_APP_LAUNCHED_TIME']);
   expect(api.getCountry).not.toHaveBeenCalled();
 
-  channel.put({ type: 'TENDERS_ASKED' });
+  channel.put({ type: 'TENDERS_SUCCESS' });
   await run.toPromise();
   expect(api.getCountry).toHaveBeenCalledTimes(1);
   expect(dispatched.slice(1)).toEqual([

@@ -5,6 +5,7 @@ import { postLogin, type SetUpApi } from '../accounts/postLoginWorkers';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import { openFirstList } from '../lists/switchList';
+import { afterInteractions } from '../platform/afterInteractions';
 import { reportError } from '../platform/crashReporting';
 import { buildNumber, versionName } from '../platform/deviceInfo';
 import { removeAllTenders } from '../search/searchIndex';
@@ -65,14 +66,19 @@ function* onFirstLaunch() {
   }
 }
 
-const isNoListAsked = ({ tenders }: AppState): boolean => isEmptyRecord(tenders.asked);
+const hasNoList = ({ tenders }: AppState): boolean => isEmptyRecord(tenders.shown);
 
-/** The first list is what the user waits for, so its request leaves before everything below. */
-function* letFirstListGo() {
-  if (yield* select(isNoListAsked)) {
-    yield* race([take(TendersTypes.TENDERS_ASKED), delay(FIRST_LIST_MS)]);
+const whenIdle = (): Promise<void> => new Promise((idle) => afterInteractions(idle));
+
+/** The first list is what the user waits for, so it is on the screen before everything below. */
+function* letFirstListCome() {
+  if (yield* select(hasNoList)) {
+    yield* race([
+      take([TendersTypes.TENDERS_SUCCESS, TendersTypes.TENDERS_FAILURE]),
+      delay(FIRST_LIST_MS),
+    ]);
   }
-  yield* delay(0);
+  yield* call(whenIdle);
 }
 
 function* setCountry(api: SetUpApi) {
@@ -87,7 +93,8 @@ function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) 
 }
 
 function* slowPartOfStartUp(api: SetUpApi) {
-  yield* call(letFirstListGo);
+  yield* call(letFirstListCome);
+  yield* fork(onFirstLaunch);
   yield* fork(manageSession);
   yield* call(removeAllTenders);
   yield* put(LoginActions.getRoleDetail(true));
@@ -107,7 +114,6 @@ export function* startup(api: SetUpApi) {
   if (processSlots.onStartupCallback) releaseHeldLink();
   else yield* call(openFirstList);
   yield* call(listenFirebaseConfig);
-  yield* fork(onFirstLaunch);
   yield* fork(slowPartOfStartUp, api);
 }
 

@@ -149,7 +149,7 @@ export const ListRows = ({
 };
 
 /** Fills the screen; more would only delay it. */
-const FIRST_ROWS = 4;
+const FIRST_ROWS = 3;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
