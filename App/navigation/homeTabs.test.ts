@@ -1,0 +1,22 @@
+import type { TenderMode } from '../search/tenderModes';
+import { getTabTitle, getYearList, kindTabs, modeTabs } from './homeTabs';
+
+const titles = (mode: TenderMode) => kindTabs(mode).map((kind) => getTabTitle(mode, kind));
+
+test('a mode offers the lists that it has, by their names', () => {
+  expect(titles('ALL_TENDERS')).toEqual(['Active', 'Archived', 'Followed']);
+  expect(titles('TENDERS_RESULTS')).toEqual(['All', 'Followed']);
+  expect(titles('GLOBAL_TENDERS_RESULTS')).toEqual(['Active', 'Followed']);
+});
+
+test('the modes on offer are those of the user’s country, and contracts stand alone', () => {
+  expect(modeTabs('TENDERS_RESULTS', true)).toHaveLength(4);
+  expect(modeTabs('ALL_TENDERS', false)).toEqual(['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS']);
+  expect(modeTabs('CONTRACTS', true)).toEqual(['CONTRACTS']);
+});
+
+test('the last year of the archive stands for all before it', () => {
+  const years = getYearList(2026);
+  expect(years.map(({ value }) => value)).toEqual(['2026', '2025', '2024', '2023', '2022']);
+  expect(years.at(-1)?.label).toBe('2022 and before');
+});
