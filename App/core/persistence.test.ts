@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import LoginActions, { INITIAL_STATE, reducer as login } from '../accounts/loginSlice';
 import * as keyValueStore from '../platform/keyValueStore';
@@ -89,10 +90,10 @@ test('writes two slices, without what belongs to one run', async () => {
   store.dispatch(LoginActions.loginSuccess({ token: 's2' }));
   store.dispatch(LoginActions.markTenderAsFollowed('t1', false, true));
   store.dispatch(AppUpdateActions.setUpdateLastShown(5));
-  await new Promise((resolve) => {
-    setTimeout(resolve, 50);
+  await waitFor(() => {
+    const stored = JSON.parse(localStorage.getItem(STATE_KEY) ?? '{}');
+    expect(Object.keys(stored).sort()).toEqual(['_persist', 'appUpdate', 'login']);
+    expect(JSON.parse(stored.login)).toEqual({ ...INITIAL_STATE, info: { token: 's2' } });
+    expect(JSON.parse(stored.appUpdate).updateLastShown).toBe(5);
   });
-  const stored = JSON.parse(localStorage.getItem(STATE_KEY) ?? '');
-  expect(JSON.parse(stored.login)).toEqual({ ...INITIAL_STATE, info: { token: 's2' } });
-  expect(JSON.parse(stored.appUpdate).updateLastShown).toBe(5);
 });
