@@ -88,6 +88,35 @@ describe('a first page', () => {
     expect(next.search.ALL_TENDERS?.saved?.sort).toBe('VALUE:ASC');
   });
 
+  test('leaves alone what was chosen while it was on its way', () => {
+    const { state, search } = ask(run(shown, actions.takeFilterSnapshot()));
+    const edited = run(
+      state,
+      actions.addFilterValue('CATEGORY', 'Civil'),
+      actions.removeFilterValue('KEYWORD', 'road'),
+    );
+    const answer = echo({ KEYWORD: 'road', MFA: 'x' }, 'VALUE:ASC');
+    for (const reply of [
+      actions.tendersSuccess('active', search, page(0, 'c'), answer),
+      actions.tendersFailure('active', search, 'No network'),
+    ]) {
+      const { filters, appliedFilters } = run(edited, reply);
+      expect(filters).toMatchObject({ CATEGORY: { value: { Civil: 'Civil' } } });
+      expect(filters.KEYWORD?.value).toEqual({});
+      expect(appliedFilters).toMatchObject({ KEYWORD: { value: { road: 'road' } } });
+      expect(appliedFilters.CATEGORY?.value).toEqual({});
+    }
+    const left = run(
+      edited,
+      actions.tendersSuccess('active', search, page(0, 'c'), answer),
+      actions.applyFilterSnapshot(),
+    );
+    expect(left.filters).toMatchObject({
+      KEYWORD: { value: { road: 'road' } },
+      sort: { value: 'VALUE:ASC' },
+    });
+  });
+
   test('lands in the mode that asked, and leaves the filters of the current one alone', () => {
     const { state, search } = ask(warm);
     const switched = run(state, actions.setTenderMode('TENDERS_RESULTS'));

@@ -1,7 +1,9 @@
 import type { ListKind } from '../core/Constants';
-import { isEmptyRecord, mergeDeep } from '../core/records';
+import { isEmptyRecord, mapOf, mergeDeep } from '../core/records';
 import type { Handlers } from '../core/slices';
+import { deepCompareEntities } from './deepCompareEntities';
 import { setFilterValue, updateFiltersFromDeepLink, warmFilters } from './filterTransformers';
+import type { FilterEntry, FilterMap } from './filterTypes';
 import type { ListRecord } from './records';
 import { applyFilters } from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
@@ -15,6 +17,7 @@ import {
   nextPageNumber,
 } from './tendersSelectors';
 import {
+  type AskedSearches,
   type ByList,
   EMPTY_SEARCH_ITEM,
   getPageData,
@@ -66,16 +69,19 @@ const requestNext = (
 
 const isFurtherPage = ({ number = 0 }: SearchInfo): boolean => number > 0;
 
-const recordAsked = (state: TendersState, list: List, search: SearchInfo): TendersState => ({
-  ...state,
-  asked: put(
-    state.asked,
-    list,
-    isFurtherPage(search)
-      ? { ...state.asked[list.tenderMode]?.[list.tenderType], next: search }
-      : { first: search },
-  ),
-});
+const askedOf = (state: TendersState, { tenderMode, tenderType }: List): AskedSearches =>
+  state.asked[tenderMode]?.[tenderType] ?? {};
+
+/** A list that asks for its first page no longer waits for a further one. */
+const recordAsked = (state: TendersState, list: List, search: SearchInfo): TendersState => {
+  const { filters } = state;
+  const isFurther = isFurtherPage(search);
+  const asked = isFurther ? { ...askedOf(state, list), next: search } : { first: search };
+  return {
+    ...markFetchingNext(isFurther ? state : markFetching(state, list, true), list, isFurther),
+    asked: put(state.asked, list, { ...asked, filters }),
+  };
+};
 
 /** Whether the list has asked something else since it asked this. */
 const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolean => {
@@ -83,15 +89,47 @@ const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolea
   return asked !== undefined && (isFurtherPage(search) ? asked.next : asked.first) !== search;
 };
 
+/** The list can be asked again when it next comes on the screen. */
+const abandon = (state: TendersState, list: List, search: SearchInfo): TendersState => {
+  if (isOutdated(state, list, search)) return state;
+  const { first } = askedOf(state, list);
+  return isFurtherPage(search)
+    ? { ...markFetchingNext(state, list, false), asked: put(state.asked, list, { first }) }
+    : { ...markFetching(state, list, false), asked: put(state.asked, list, {}) };
+};
+
+/**
+ * Filters that an answer brings, except for those that the user changed while it was on its way:
+ * nobody's choice disappears from an open filter screen.
+ */
+const withLaterEdits = (state: TendersState, list: List, filters: FilterMap): FilterMap => {
+  const { filters: before } = askedOf(state, list);
+  if (!before || before === state.filters) return filters;
+  const old = new Map(Object.entries({ ...state.defaultFilters, ...before }));
+  const chosen = (entry?: FilterEntry) => [entry?.value, entry?.misc];
+  const edited = Object.entries(state.filters).filter(
+    ([key, entry]) =>
+      entry !== old.get(key) && !deepCompareEntities(chosen(entry), chosen(old.get(key))),
+  );
+  return edited.length ? { ...filters, ...mapOf(edited) } : filters;
+};
+
 /**
  * Makes the filters show what the server really applied. Filters that it doesn't name return to
  * their defaults.
  */
-const readEcho = (state: TendersState, { filter, sort }: FilterEcho): TendersState => {
-  const read = updateFiltersFromDeepLink(warmFilters(state), { filterInfo: filter });
-  return applyFilters(
+const readEcho = (state: TendersState, list: List, { filter, sort }: FilterEcho): TendersState => {
+  const warm = warmFilters(state);
+  const read = updateFiltersFromDeepLink(warm, { filterInfo: filter });
+  const applied = applyFilters(
     sort ? setFilterValue(read, { tenderFilterName: 'sort', value: sort }) : read,
   );
+  return {
+    ...applied,
+    filters: withLaterEdits(warm, list, applied.filters),
+    // Who leaves the filter screen without applying goes back to these.
+    filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
+  };
 };
 
 interface Reply {
@@ -113,7 +151,7 @@ const storePage = (
   // The filters on screen are those of the current mode; an account list has none of its own.
   const isOnScreen = !userTenderMode && list.tenderMode === state.tenderMode;
   const isEchoRead = isOnScreen && !isEmptyRecord(filterInfo);
-  const next = isEchoRead ? readEcho(state, filterInfo) : state;
+  const next = isEchoRead ? readEcho(state, list, filterInfo) : state;
   const before = getSafeSeacrh(next, list);
   const stored: SearchInfo = {
     ...(isEchoRead ? mergeDeep<SearchInfo>(before, search) : { ...before, ...search }),
@@ -148,11 +186,10 @@ const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
 const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   const { tenderType, search, data, userTenderMode } = reply;
   const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
+  if (isOutdated(state, list, search)) return state;
   const expected = nextPageNumber(state, list);
   const { number = expected } = search;
-  if (number !== expected || isOutdated(state, list, search)) {
-    return markFetchingNext(state, list, false);
-  }
+  if (number !== expected) return markFetchingNext(state, list, false);
   const rows = [...getSafeTenders(state, list), ...(data.content ?? [])];
   return storePage(state, list, reply, { ...getPageData(data), number }, rows);
 };
@@ -189,7 +226,9 @@ const returnToShown = (state: TendersState, list: List): TendersState => {
   return {
     ...next,
     appliedFilters,
-    filters: isEmptyRecord(appliedFilters) ? state.filters : appliedFilters,
+    filters: isEmptyRecord(appliedFilters)
+      ? state.filters
+      : withLaterEdits(state, list, appliedFilters),
     tempFilters: INITIAL_STATE.tempFilters,
     searchItem: shown.search.searchItem ?? EMPTY_SEARCH_ITEM,
     archivedYear: state.visibleArchivedYear || state.archivedYear,
@@ -207,9 +246,7 @@ const fail = (
 ): TendersState => {
   const list = listOf(state, tenderType, search.tenderMode);
   const isSent = search.number !== undefined;
-  if (isSent && isOutdated(state, list, search)) {
-    return isFurtherPage(search) ? markFetchingNext(state, list, false) : state;
-  }
+  if (isSent && isOutdated(state, list, search)) return state;
   const failed = {
     ...withoutFlags(state, list),
     error: put(state.error, list, errorText(error)),
@@ -237,6 +274,8 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   USER_TENDERS_REQUEST_NEXT: (state, { requestData }) => markFetchingNext(state, requestData, true),
   TENDERS_ASKED: (state, { tenderType, search }) =>
     recordAsked(state, listOf(state, tenderType, search.tenderMode), search),
+  TENDERS_ABANDONED: (state, { tenderType, search }) =>
+    abandon(state, listOf(state, tenderType, search.tenderMode), search),
   TENDERS_SUCCESS: storeFirstPage,
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   SUCCESS_RELOAD_LAST: replaceLastPage,

@@ -1,8 +1,11 @@
+import { call, cancelled, put } from 'typed-redux-saga';
 import type { ApiResponse } from '../core/api/reply';
+import type { ListKind } from '../core/Constants';
 import { isRecord } from '../core/records';
 import { convertFilterObject } from './filterText';
 import type { TenderListReply } from './listEndpoints';
-import type { FilterEcho, ServerPage } from './searchTypes';
+import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
+import { tendersActions } from './tendersActions';
 
 export type ListAnswer =
   | { readonly page: ServerPage; readonly echo: FilterEcho }
@@ -25,11 +28,10 @@ export const readListReply = (
     : { error: body?.errorMessage || fallback };
 };
 
-/** Asks for a list. What the endpoint refuses to send is a failed answer with its reason. */
-export const askForList = async (
-  ask: () => Promise<ApiResponse<TenderListReply>>,
-  fallback: string,
-): Promise<ListAnswer> => {
+type Ask = () => Promise<ApiResponse<TenderListReply>>;
+
+/** What the endpoint refuses to send is a failed answer with its reason. */
+const answerTo = async (ask: Ask, fallback: string): Promise<ListAnswer> => {
   let reply: ApiResponse<TenderListReply>;
   try {
     reply = await ask();
@@ -42,3 +44,13 @@ export const askForList = async (
     return { error: fallback };
   }
 };
+
+/** Asks for a page of a list. While it does, and no longer, the list shows that it waits. */
+export function* askForList(tenderType: ListKind, search: SearchInfo, ask: Ask, fallback: string) {
+  yield* put(tendersActions.tendersAsked(tenderType, search));
+  try {
+    return yield* call(answerTo, ask, fallback);
+  } finally {
+    if (yield* cancelled()) yield* put(tendersActions.tendersAbandoned(tenderType, search));
+  }
+}

@@ -18,7 +18,8 @@ import { requestUserTenders } from './userListWorkers';
 /** What fetches lists, and when. */
 export const listWatchers = (api: ListApi): readonly Watcher[] => [
   on(TendersTypes.TENDERS_REQUEST, 'every', (list: ListName) => request(api, false, list)),
-  on(TendersTypes.TENDERS_REQUEST_NEXT, 'latest', (list: ListName) => request(api, true, list)),
+  // Several lists may wait for a page at a time; of one list's requests only the last is answered.
+  on(TendersTypes.TENDERS_REQUEST_NEXT, 'every', (list: ListName) => request(api, true, list)),
   on(TendersTypes.SET_SEARCH_ITEM, 'latest', setSearchItem, api),
   on(TendersTypes.SET_TENDER_MODE_AND_SEARCH_ITEM, 'latest', setSearchItem, api),
   on(TendersTypes.APPLY_FILTERS, 'latest', () => applyFilters(api)),
@@ -38,8 +39,8 @@ export const listWatchers = (api: ListApi): readonly Watcher[] => [
   on(TendersTypes.SET_IS_PREFERENCE, 'latest', singleTenderCall, api, false),
   on(TendersTypes.SET_FILTER_ID, 'latest', singleTenderCall, api, false),
   on(TendersTypes.SET_ARCHIVED_YEAR, 'latest', archivedTendersCall, api),
-  on(TendersTypes.CLEAR_ALL_TENDERS, 'latest', clearAllTenders, api),
-  on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'latest', clearAllBidAwards, api),
+  on(TendersTypes.CLEAR_ALL_TENDERS, 'every', clearAllTenders, api),
+  on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'every', clearAllBidAwards, api),
   on(TendersTypes.RELOAD_LAST_PAGE, 'latest', getLastPage, api),
   on(TendersTypes.USER_TENDERS_REQUEST, 'every', requestUserTenders, api, false),
   on(TendersTypes.USER_TENDERS_REQUEST_NEXT, 'every', requestUserTenders, api, true),

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { all } from 'typed-redux-saga';
@@ -138,6 +139,31 @@ test('a page that arrives after a change of mode stays in its own list', async (
   expect(lists.state().filters.KEYWORD?.value).toEqual({});
 });
 
+test('two lists wait for their next pages at a time, and both get them', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  await lists.sent[0]?.answer(page(0, ['a']));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  await lists.dispatch(actions.setTenderMode('TENDERS_RESULTS'), firstPage);
+  await lists.sent[2]?.answer(page(0, ['r']));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  await lists.sent[1]?.answer(page(1, ['b']));
+  await lists.sent[3]?.answer(page(1, ['s']));
+  const idle = { error: null, isBusy: false };
+  expect(lists.list('active', 'ALL_TENDERS')).toEqual({ rows: ['a', 'b'], ...idle });
+  expect(lists.list()).toEqual({ rows: ['r', 's'], ...idle });
+});
+
+test('a list whose search gave way to one in another mode does not wait for ever', async () => {
+  const lists = await openLists();
+  await lists.dispatch(search('road'));
+  await lists.dispatch(actions.setTenderMode('TENDERS_RESULTS'), search('road'));
+  expect(lists.list('active', 'ALL_TENDERS').isBusy).toBe(false);
+  expect(lists.list().isBusy).toBe(true);
+  await lists.dispatch(search('dam'));
+  expect(lists.list().isBusy).toBe(true);
+});
+
 test.each([
   ['no JSON', '<html>Bad gateway</html>'],
   ['nothing', null],
@@ -271,7 +297,7 @@ test('only a search that was sent is recorded, with what it found', async () => 
   await lists.dispatch(actions.setSearchItem({ searchString: 'later' }, false));
   await lists.dispatch(search('road'));
   await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
-  jest.advanceTimersByTime(500);
+  await waitFor(() => expect(sentToEngagement).not.toEqual([]));
   jest.useRealTimers();
   expect(sentToEngagement).toEqual([
     {

@@ -78,10 +78,10 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
     return;
   }
   const search = yield* select(searchToSend, list, isNext, searchBar);
-  yield* put(TendersActions.tendersAsked(tenderType, search));
   const token = api.getToken();
-  const answer = yield* call(
-    askForList,
+  const answer = yield* askForList(
+    tenderType,
+    search,
     () => api.getTenders(search),
     `Some error in fetching ${tenderType} tenders`,
   );
@@ -185,9 +185,9 @@ const lastPageSearch = (state: AppState, tenderType: ListKind): SearchInfo => {
 /** Fetches the last page on screen again, in its place. */
 export function* getLastPage(api: ListApi, { tenderType }: { readonly tenderType: ListKind }) {
   const search = yield* select(lastPageSearch, tenderType);
-  yield* put(TendersActions.tendersAsked(tenderType, search));
-  const answer = yield* call(
-    askForList,
+  const answer = yield* askForList(
+    tenderType,
+    search,
     () => api.getTenders(search),
     'Some error in fetching tenders',
   );

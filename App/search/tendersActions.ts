@@ -1,6 +1,7 @@
 import type { Country } from '../accounts/accountTypes';
 import type { ListKind } from '../core/Constants';
 import { type ActionsOf, createActions } from '../core/slices';
+import type { TenderResultRecord } from '../detail/detailTypes';
 import type {
   FilterDataType,
   FilterDescriptor,
@@ -102,6 +103,8 @@ const { creators, types } = createActions({
    * object, which shows whether they still answer the list's last question.
    */
   tendersAsked: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
+  /** Nobody waits for the answer any more, since something newer took the place of its request. */
+  tendersAbandoned: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
   tendersSuccess: (
     tenderType: ListKind,
     search: SearchInfo,
@@ -280,7 +283,7 @@ const { creators, types } = createActions({
   getResultDetailsSuccess: (
     tenderId: string,
     awardId: string | undefined,
-    result: ServerRecord,
+    result: TenderResultRecord,
   ) => ({ tenderId, awardId, result }),
   getResultDetailsFailure: (tenderId: string, awardId: string | undefined, error: string) => ({
     tenderId,

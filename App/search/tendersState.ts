@@ -1,6 +1,7 @@
 import type { Country } from '../accounts/accountTypes';
 import type { ListKind } from '../core/Constants';
 import { mapOf, type TextMap } from '../core/records';
+import type { TenderResultRecord } from '../detail/detailTypes';
 import { ALL_COUNTRIES } from '../profile/countries';
 import { DEFAULT_SORT, getDefaultSearchInfo } from './defaultSearch';
 import type { FilterInfo, FilterKey, FilterMap } from './filterTypes';
@@ -25,7 +26,7 @@ export type ServerRecord = TextMap<unknown>;
 /** A list row with everything that its detail page adds. */
 export type DetailRecord = ListRecord & {
   /** The result of an archived tender, once the server has found it. */
-  readonly result?: ServerRecord;
+  readonly result?: TenderResultRecord;
   /** Promotions by the place where they show. */
   readonly detailBanners?: ServerRecord;
   readonly relatedTenders?: ServerRecord | readonly ListRecord[];
@@ -53,6 +54,8 @@ export type FilterSuggestions = {
 export interface AskedSearches {
   readonly first?: SearchInfo;
   readonly next?: SearchInfo;
+  /** The edited filters of that moment, by which later edits are known. */
+  readonly filters?: FilterMap;
 }
 
 /** What the rows of a list were fetched with: a failed search falls back to it. */

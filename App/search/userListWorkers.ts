@@ -30,9 +30,9 @@ function* ask(
   tenderMode: TenderMode,
 ) {
   const search = yield* select(searchToSend, tenderType, tenderMode, isNext);
-  yield* put(TendersActions.tendersAsked(tenderType, search));
-  const answer = yield* call(
-    askForList,
+  const answer = yield* askForList(
+    tenderType,
+    search,
     () =>
       api.getUserTenders({ tenderMode, tenderType, pageNumber: search.number, filter: filters }),
     `Some error in fetching ${tenderType} tenders`,
