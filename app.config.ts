@@ -135,7 +135,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   extra: {
     API_URL: apiUrl,
-    FE_URL: env('FE_URL', 'http://localhost:4300/web'),
+    FE_URL: env('FE_URL', `${apiUrl}/web`),
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
     CLEVERTAP_ACCOUNT_ID: engagementAccount.id,
