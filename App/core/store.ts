@@ -25,15 +25,15 @@ import { reducer as startup } from './StartupSlice';
 /** Every slice that declares itself part of the state has to stand here. */
 const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], UnknownAction> } = {
   startup,
-  login,
   otp,
-  saveFilter,
-  notifications,
   reminder,
+  login,
   tenders,
   misc,
+  notifications,
   appUpdate,
   rating,
+  saveFilter,
 };
 
 /** The whole state, also for tests. */
