@@ -1,4 +1,5 @@
 import { isEmptyRecord, mapOf, type TextMap } from '../core/records';
+import { splitValues } from '../core/valueList';
 import { getUnitAndNumberMap, UNITS } from './amountUnits';
 import { DEFAULT_SORT } from './defaultSearch';
 import * as descriptors from './filterDescriptors';
@@ -93,7 +94,7 @@ const startingValue = (
     }
     case 'STRING_AUTOCOMPLETE':
       if (typeof earlier?.value === 'string' && earlier.value) {
-        return toValueMap(earlier.value.split('|'));
+        return toValueMap(splitValues(earlier.value));
       }
   }
   return descriptor.value ?? NONE_CHOSEN;

@@ -2,6 +2,7 @@ import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/processSlots';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../core/records';
 import { getDefaultSearchInfo } from './defaultSearch';
+import { prepareFilterData } from './filterText';
 import type { FilterMap } from './filterTypes';
 import type { ListRecord } from './records';
 import type { PageData, SearchInfo } from './searchTypes';
@@ -129,11 +130,6 @@ export interface SortAndFilter {
   readonly filter: TextMap<readonly string[]>;
 }
 
-const toList = (value: unknown): readonly string[] => {
-  if (isRecord(value)) return Object.keys(value);
-  return typeof value === 'string' && value ? value.split('|') : [];
-};
-
 /** The search of the current mode's list, with only those filters that `tenderMode` offers. */
 export const sortAndFliterDataSelectorForTenderType = (
   tenderType: ListKind,
@@ -151,7 +147,7 @@ export const sortAndFliterDataSelectorForTenderType = (
     );
     const filter = mapOf(
       Object.entries(search.filter ?? {})
-        .map(([key, value]) => [key, toList(value)] as const)
+        .map(([key, value]) => [key, prepareFilterData(value)] as const)
         .filter(([key, values]) => offered.has(key) && values.length > 0),
     );
     const result = { sort: search.sort, filter };
