@@ -6,7 +6,8 @@ import LoginActions from '../accounts/loginSlice';
 import { createClient } from '../core/api/client';
 import type { ApiResponse } from '../core/api/reply';
 import type { ListKind } from '../core/Constants';
-import { processSlots } from '../core/processSlots';
+import { appStore, processSlots } from '../core/processSlots';
+import SnackBarActions from '../core/SnackBarSlice';
 import { rootReducer } from '../core/store';
 import { sentToEngagement } from '../platform/engagement.web';
 import { listWatchers } from './listWatchers';
@@ -162,6 +163,18 @@ test('a list whose search gave way to one in another mode does not wait for ever
   expect(lists.list().isBusy).toBe(true);
   await lists.dispatch(search('dam'));
   expect(lists.list().isBusy).toBe(true);
+});
+
+test('filters that cannot be right are left out of the filter screen, which the user is told', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  const { filters } = lists.state();
+  const told = jest.spyOn(appStore(), 'dispatch');
+  await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'], EMD: ['2', '1'] }));
+  expect(lists.list().rows).toEqual(['a']);
+  expect(lists.state().filters.KEYWORD).toEqual(expect.objectContaining(filters.KEYWORD));
+  const message = SnackBarActions.showErrorShort('Not a valid filter url');
+  await waitFor(() => expect(told).toHaveBeenCalledWith(message));
 });
 
 test.each([

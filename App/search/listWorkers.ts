@@ -15,6 +15,7 @@ import { askForList } from './listReply';
 import type { SearchEndpoints } from './searchEndpoints';
 import { addViewedAndSavedTenders } from './searchIndex';
 import type { SearchInfo } from './searchTypes';
+import { tellIfInvalid } from './tellIfInvalid';
 import { isAnyContractMode, isResultsMode } from './tenderModes';
 import {
   currentSelectedTenderTypeSelector,
@@ -92,6 +93,8 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
   yield* put(TendersActions.setInterestChanged(false));
   const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
   yield* put(store(tenderType, search, answer.page, answer.echo));
+  const isOnScreen = (yield* select(tenderModeSelector)) === search.tenderMode;
+  if (isOnScreen) yield* call(tellIfInvalid, answer.echo.filter);
   // The rows of an account that left meanwhile must not be found on this phone.
   if (api.getToken() === token) addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
 }
