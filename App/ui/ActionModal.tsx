@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Metrics } from '../Themes/Metrics';
 import { ActionModalStyles } from '../Themes/sharedStyles/ActionModalStyles';
 import { Button } from './Button';
 import { CardModal, type CardModalProps } from './CardModal';
@@ -51,7 +52,14 @@ export const ActionModal = ({
 );
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingVertical: 15 },
-  button: { flex: 1 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 12,
+    marginTop: 'auto',
+    paddingVertical: 15,
+  },
+  // Large letters take a row for each button.
+  button: { flexGrow: 1, minWidth: '40%', paddingHorizontal: Metrics.basePadding },
   loader: { top: 0, left: 0, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
 });

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, paddingHorizontal: Metrics.basePadding, paddingVertical: 6 },
   annotation: {
     ...Fonts.make({ weight: 'SemiBold', style: 'Italic', size: 11 }),
-    color: Colors.titleBlue,
+    color: '#2b5fd9',
   },
   // Taller than the chip, so that a finger finds it.
   cross: {

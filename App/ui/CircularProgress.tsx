@@ -4,6 +4,8 @@ import { Fonts } from '../Themes/Fonts';
 import { Text } from './Text';
 
 interface Props {
+  /** What has come this far, for screen readers. */
+  readonly label?: string;
   /** From 0 to 100. */
   readonly percent?: number;
   readonly radius?: number;
@@ -19,6 +21,7 @@ interface Props {
 }
 
 export const CircularProgress = ({
+  label = 'Progress',
   percent = 0,
   radius = 100,
   progressRingWidth = 6,
@@ -37,6 +40,8 @@ export const CircularProgress = ({
   const turn = [{ rotate: `${startDegrees - 90}deg` }, { scaleY: clockwise ? 1 : -1 }];
   return (
     <View
+      accessible
+      aria-label={label}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={percent}

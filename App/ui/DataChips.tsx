@@ -14,18 +14,11 @@ interface Props {
   readonly disabled?: boolean;
 }
 
-export const DataChips = ({
-  list = [],
-  onCross,
-  containerStyle,
-  crossFillColor = 'white',
-  ...chip
-}: Props) => (
+export const DataChips = ({ list = [], onCross, containerStyle, ...chip }: Props) => (
   <ScrollView contentContainerStyle={DataChipsStyles.chipsWrapper}>
     {list.map((text, index) => (
       <Chip
         containerStyle={[styles.chip, containerStyle]}
-        crossFillColor={crossFillColor}
         // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand in the list twice
         key={`${text}:${index}`}
         onCross={() => onCross?.(text, index)}

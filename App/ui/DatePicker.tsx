@@ -65,7 +65,7 @@ export const DatePicker = ({
         <Text
           style={[
             CustomStyles.dateText,
-            { color: isEmpty ? '#CBD5E1' : Colors.textBlack },
+            { color: isEmpty ? Colors.subText : Colors.textBlack },
             styles?.dateText,
           ]}
         >

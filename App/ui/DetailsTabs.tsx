@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 8,
     color: Colors.white,
-    backgroundColor: Colors.bloodOrange,
+    backgroundColor: '#c43d1f',
   },
 });

@@ -14,6 +14,8 @@ export const Spinner = ({ isVisible = true, size = 35, style, ...props }: Props)
   const isScaled = isIos() && typeof size === 'number';
   return isVisible ? (
     <ActivityIndicator
+      // Phones don't know `aria-label` here.
+      accessibilityLabel="Loading"
       color={Colors.accentBlue}
       size={isScaled ? 'small' : size}
       style={[isScaled && { transform: [{ scale: size / IOS_SIZE }] }, style]}

@@ -56,7 +56,7 @@ export const StatusModal = () => {
 const styles = StyleSheet.create({
   cross: { alignSelf: 'flex-end' },
   centred: { alignSelf: 'center' },
-  title: { ...Fonts.make({ size: 30 }), marginTop: 10, textAlign: 'center', color: '#00b341' },
+  title: { ...Fonts.make({ size: 30 }), marginTop: 10, textAlign: 'center', color: '#00a63c' },
   notes: { ...Fonts.make({ size: 12 }), marginTop: 10, textAlign: 'center' },
   button: { marginTop: 'auto', marginBottom: 15 },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ModalLayer } from '../platform/modalLayer';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -54,44 +55,40 @@ export const TenderListCues = ({
 }: Props) => {
   const [isSecond, setIsSecond] = useState(false);
   const end = () => setCues(false);
-  return isSecond ? (
-    <View style={styles.overlay}>
-      <View style={[styles.dimmed, styles.above, { height: secondStepOffest }]}>
-        <Bubble message={secondStepMessage} step={2} width={250}>
-          <Choice onPress={() => setIsSecond(false)} text="Previous" />
-          <Choice onPress={end} text="Finish" />
-        </Bubble>
-        <View style={[styles.arrow, styles.down]} />
-      </View>
-      <View style={{ height: secondStepWidth }} />
-      <View style={[styles.dimmed, styles.rest]} />
-    </View>
-  ) : (
-    <View style={styles.overlay}>
-      <View style={[styles.dimmed, { height: firstStepTopOffest }]} />
-      <View style={{ height: firstStepWidth }} />
-      <View style={[styles.dimmed, styles.rest]}>
-        <View style={[styles.arrow, styles.up]} />
-        <Bubble message={firstStepMessage} step={1} width={300}>
-          <Choice onPress={end} text="Skip" />
-          <Choice onPress={() => setIsSecond(true)} text="Next" />
-        </Bubble>
-      </View>
-    </View>
+  return (
+    <ModalLayer label="Tips" onBackKey={end}>
+      {isSecond ? (
+        <>
+          <View style={[styles.dimmed, styles.above, { height: secondStepOffest }]}>
+            <Bubble message={secondStepMessage} step={2} width={250}>
+              <Choice onPress={() => setIsSecond(false)} text="Previous" />
+              <Choice onPress={end} text="Finish" />
+            </Bubble>
+            <View style={[styles.arrow, styles.down]} />
+          </View>
+          <View style={{ height: secondStepWidth }} />
+          <View style={[styles.dimmed, styles.rest]} />
+        </>
+      ) : (
+        <>
+          <View style={[styles.dimmed, { height: firstStepTopOffest }]} />
+          <View style={{ height: firstStepWidth }} />
+          <View style={[styles.dimmed, styles.rest]}>
+            <View style={[styles.arrow, styles.up]} />
+            <Bubble message={firstStepMessage} step={1} width={300}>
+              <Choice onPress={end} text="Skip" />
+              <Choice onPress={() => setIsSecond(true)} text="Next" />
+            </Bubble>
+          </View>
+        </>
+      )}
+    </ModalLayer>
   );
 };
 
 const ARROW = 10;
 
 const styles = StyleSheet.create({
-  overlay: {
-    position: 'absolute',
-    zIndex: 9999,
-    top: 0,
-    left: 0,
-    width: Metrics.screenWidth,
-    height: Metrics.screenHeight,
-  },
   dimmed: { backgroundColor: 'rgba(52, 52, 52, 0.6)' },
   rest: { flex: 1 },
   above: { justifyContent: 'flex-end' },
@@ -129,5 +126,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: Metrics.basePadding,
   },
-  choiceText: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: '#4ea7f7' },
+  choiceText: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
 });

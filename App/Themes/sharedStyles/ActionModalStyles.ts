@@ -21,7 +21,7 @@ export const ActionModalStyles = {
     centerModalContent: { ...card, minHeight: 450 },
     statusModalContent: { ...card, minHeight: 350 },
     centerModalButtonBox: { width },
-    centerModalTitle: { ...Fonts.make({ size: 16 }), lineHeight: 24, color: '#3d76e4' },
+    centerModalTitle: { ...Fonts.make({ size: 16 }), lineHeight: 24, color: Colors.accentBlue },
     centerModalSubTitle: {
       ...Fonts.make({ size: 14 }),
       lineHeight: 22,

@@ -31,7 +31,7 @@ export const OtpField = ({
   ref,
 }: Props) => {
   const resend = (): ReactNode => {
-    if (isResending) return <Spinner aria-label="Sending" />;
+    if (isResending) return <Spinner accessibilityLabel="Sending" />;
     if (waiting) return <Text style={styles.waiting}>{waiting}</Text>;
     return <TextLink onPress={onResend} text="Resend OTP" />;
   };
@@ -60,5 +60,5 @@ export const OtpField = ({
 
 const styles = StyleSheet.create({
   resend: { minWidth: 110, alignItems: 'center', paddingHorizontal: 8 },
-  waiting: { ...Fonts.make({ size: 13 }), color: Colors.subText },
+  waiting: { ...Fonts.make({ size: 13 }), color: Colors.darkSlateBlueAlpha70 },
 });

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 14,
     paddingBottom: 6,
-    color: Colors.darkSlateBlueAlpha60,
+    color: Colors.darkSlateBlueAlpha70,
   },
   row: {
     minHeight: Metrics.touchTarget,

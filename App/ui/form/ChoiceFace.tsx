@@ -54,7 +54,7 @@ export const ChoiceFace = ({
 };
 
 const styles = StyleSheet.create({
-  face: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  face: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   text: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
-  placeholder: { color: Colors.darkSlateBlueAlpha40 },
+  placeholder: { color: Colors.subText },
 });

@@ -9,21 +9,26 @@ import { Flag } from '../country/Flag';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
+import { formStylesheet } from './formStylesheet';
 import { JoinedTextBox } from './JoinedTextBox';
 
-const CountryFace = ({ country }: { readonly country: Country }) => (
+interface CountryFaceProps {
+  readonly country: Country;
+  readonly hasError?: boolean;
+}
+
+const CountryFace = ({ country, hasError = false }: CountryFaceProps) => (
   <>
     <Flag country={country.abbreviation} />
-    <Text style={styles.code}>{country.countryCode}</Text>
+    <Text style={[styles.code, hasError && formStylesheet.errorText]}>{country.countryCode}</Text>
   </>
 );
 
-interface CountryButtonProps {
-  readonly country: Country;
+interface CountryButtonProps extends CountryFaceProps {
   readonly onSelect: (country: Country) => void;
 }
 
-const CountryButton = ({ country, onSelect }: CountryButtonProps) => {
+const CountryButton = ({ country, hasError, onSelect }: CountryButtonProps) => {
   const picker = useRef<CountryCodeHandle>(null);
   const open = () => {
     Keyboard.dismiss();
@@ -37,7 +42,7 @@ const CountryButton = ({ country, onSelect }: CountryButtonProps) => {
         role="button"
         style={styles.country}
       >
-        <CountryFace country={country} />
+        <CountryFace country={country} hasError={hasError} />
         <Icon fill={Colors.darkSlateBlue} name="RightArrow" style={styles.down} width={7} />
       </Pressable>
       <CountryCode onSelect={onSelect} ref={picker} />
@@ -64,10 +69,11 @@ type Props = TextFieldProps & LabelSettings & CountrySettings;
 export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...field }: Props) => {
   const lead = () => {
     if (!countryInfo) return <Text style={styles.fixedCode}>{countryCode}</Text>;
-    if (onCountry) return <CountryButton country={countryInfo} onSelect={onCountry} />;
+    const face = { country: countryInfo, hasError: field.hasError };
+    if (onCountry) return <CountryButton {...face} onSelect={onCountry} />;
     return (
       <View style={styles.country}>
-        <CountryFace country={countryInfo} />
+        <CountryFace {...face} />
       </View>
     );
   };

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GstState } from '../../core/Enums';
-import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
@@ -16,7 +15,7 @@ const Verified = () => (
 
 /** What stands beside the number, for how far its verification has come. */
 const TAILS: { readonly [State in GstState]?: ReactElement } = {
-  VERIFYING: <Spinner aria-label="Verifying" size={20} />,
+  VERIFYING: <Spinner accessibilityLabel="Verifying" size={20} />,
   VERIFIED: <Verified />,
 };
 
@@ -41,5 +40,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     backgroundColor: 'rgba(34, 197, 94, 0.1)',
   },
-  verified: { ...Fonts.make({ size: 14 }), color: Colors.primaryGreen },
+  verified: { ...Fonts.make({ size: 14 }), color: '#166534' },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hasAnimationThread } from '../../platform/motion';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -9,7 +9,9 @@ import { ERROR_COLOR } from './formStylesheet';
 
 const LABEL_SIZE = 12;
 const TEXT_SIZE = 16;
-const LIFT = 20;
+/** How far the label rises, for the usual font size, and the room that it needs there. */
+const LIFT = 17;
+const HEAD = 20;
 const LIFT_MS = 150;
 
 interface Props {
@@ -34,6 +36,7 @@ export const MaterialFrame = ({
   children,
 }: Props) => {
   const isLifted = isFocused || !isEmpty;
+  const { fontScale } = useWindowDimensions();
   const lift = useRef(new Animated.Value(isLifted ? 1 : 0)).current;
   useEffect(() => {
     Animated.timing(lift, {
@@ -44,12 +47,12 @@ export const MaterialFrame = ({
   }, [isLifted, lift]);
   const labelStyle = {
     transform: [
-      { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: [0, -LIFT] }) },
+      { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: [0, -LIFT * fontScale] }) },
       { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, LABEL_SIZE / TEXT_SIZE] }) },
     ],
   };
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, { paddingTop: HEAD * fontScale }]}>
       <View
         style={[
           styles.line,
@@ -58,13 +61,11 @@ export const MaterialFrame = ({
           Boolean(error) && styles.wrong,
         ]}
       >
-        <Animated.Text
-          aria-hidden
-          numberOfLines={1}
-          style={[styles.label, labelStyle, Boolean(error) && styles.errorColor]}
-        >
-          {label}
-        </Animated.Text>
+        <Animated.View aria-hidden style={[styles.label, labelStyle]}>
+          <Text numberOfLines={1} style={[styles.labelText, Boolean(error) && styles.errorColor]}>
+            {label}
+          </Text>
+        </Animated.View>
         {children}
       </View>
       <View aria-live="polite" id={messageId}>
@@ -75,7 +76,7 @@ export const MaterialFrame = ({
 };
 
 const styles = StyleSheet.create({
-  field: { paddingTop: LIFT, paddingBottom: 8 },
+  field: { paddingBottom: 8 },
   line: {
     minHeight: Metrics.touchTarget,
     justifyContent: 'center',
@@ -87,16 +88,19 @@ const styles = StyleSheet.create({
   focused: { marginBottom: 0, borderBottomWidth: 1, borderColor: Colors.accentBlue },
   wrong: { borderColor: ERROR_COLOR },
   locked: { borderStyle: 'dotted' },
+  // As high as a line of the field, so that both stand alike at every font size.
   label: {
-    ...Fonts.make({ size: TEXT_SIZE }),
     position: 'absolute',
-    top: 12,
+    top: 0,
     left: 0,
     right: 0,
-    color: Colors.darkSlateBlueAlpha70,
+    minHeight: Metrics.touchTarget,
+    justifyContent: 'center',
+    paddingVertical: 10,
     transformOrigin: 'left top',
     pointerEvents: 'none',
   },
+  labelText: { ...Fonts.make({ size: TEXT_SIZE }), color: Colors.darkSlateBlueAlpha70 },
   errorColor: { color: ERROR_COLOR },
   error: { ...Fonts.make({ size: LABEL_SIZE }), marginTop: 4, color: ERROR_COLOR },
 });

@@ -10,7 +10,7 @@ export const formStylesheet = StyleSheet.create({
   formGroup: { marginBottom: Metrics.baseMargin },
   labelRow: { flexDirection: 'row', alignItems: 'baseline', marginBottom: 7 },
   controlLabel: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
-  helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: '#999999' },
+  helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: Colors.subText },
   errorBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: ERROR_COLOR },
   errorText: { color: ERROR_COLOR },
   textbox: {

@@ -39,7 +39,7 @@ export const Gallery = () => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.colorBackground },
+  screen: { flex: 1, backgroundColor: Colors.white },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: Colors.white },
   tab: { minHeight: Metrics.touchTarget, justifyContent: 'center', paddingHorizontal: 12 },
   label: { ...Fonts.make({ size: 14 }), color: Colors.subText },

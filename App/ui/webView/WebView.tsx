@@ -34,7 +34,7 @@ const takeOverSession = async (): Promise<void> => {
 
 const Loading = () => (
   <View style={styles.centred}>
-    <Spinner aria-label="Loading" size="large" />
+    <Spinner size="large" />
   </View>
 );
 

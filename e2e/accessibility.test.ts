@@ -1,0 +1,58 @@
+import { type AxeResults, source as axe, type RunOptions } from 'axe-core';
+import { openForPerson, type Person } from './support/openForPerson';
+
+const OPTIONS: RunOptions = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  // The browser gives the focus to what scrolls by itself.
+  rules: { 'scrollable-region-focusable': { enabled: false } },
+};
+
+/** What is hard for people who see badly, hear the screen or use no mouse. */
+const faults = async ({ page }: Person): Promise<string[]> => {
+  // What fades or slides in has to stand first.
+  await page.waitForTimeout(600);
+  await page.evaluate(axe);
+  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(OPTIONS)})`);
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`),
+  );
+};
+
+let person: Person;
+beforeAll(async () => {
+  person = await openForPerson();
+});
+afterAll(() => person.close());
+
+test('every piece of the screens can be read, and has a name', async () => {
+  const { page, button } = person;
+  await page.setViewportSize({ width: 360, height: 2600 });
+  await page.goto(new URL('/?gallery', page.url()).href);
+  for (const name of ['Pieces', 'Fields', 'Form', 'Overlays']) {
+    await page.getByRole('tab', { name }).click();
+    if (name === 'Form') await button('Report').click();
+    expect(await faults(person)).toEqual([]);
+  }
+  for (const name of ['Action card', 'Status card']) {
+    await button(name).click();
+    expect(await faults(person)).toEqual([]);
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+});
+
+test('so can the way into an account', async () => {
+  const { page, button, field } = person;
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto(new URL('/', page.url()).href);
+  await button('Sign In').click();
+  await field('Mobile Number').waitFor();
+  expect(await faults(person)).toEqual([]);
+  await field('Mobile Number').fill('98');
+  await button('Get OTP').click();
+  expect(await faults(person)).toEqual([]);
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').waitFor();
+  expect(await faults(person)).toEqual([]);
+});
