@@ -37,11 +37,12 @@ export const CheckBox = ({ label, isChecked, onChange, children }: Props) => {
 
 const styles = StyleSheet.create({
   row: {
+    maxWidth: '100%',
     minHeight: Metrics.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
   },
   box: { flexShrink: 0 },
-  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  label: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });
