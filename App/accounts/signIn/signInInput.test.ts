@@ -7,6 +7,7 @@ test.each([
   [validateMobile('', '+91'), 'Mobile number should not be empty'],
   [validateMobile('9800000001', '+91'), undefined],
   [validateMobile('9800000001', '+33'), INVALID_MOBILE],
+  [validateMobile('15123456789', '+49'), undefined],
   [validateEmail(''), 'Email should not be empty'],
   [validateEmail('claire.martin'), 'Please enter a valid email'],
   [validateEmail('claire.martin@example.com'), undefined],
@@ -18,9 +19,11 @@ test.each([
 });
 
 test.each([
-  ['98000 00001', '9800000001'],
-  ['+91 98000-00001', '9800000001'],
-  ['98000000012', '9800000001'],
-])('a number field makes %p into %p', (text, kept) => {
-  expect(typedMobile(text, '+91')).toBe(kept);
+  ['+91', '98000 00001', '9800000001'],
+  ['+91', '+91 98000-00001', '9800000001'],
+  ['+91', '98000000012', '9800000001'],
+  ['+49', '0151 23456789', '015123456789'],
+  ['+1 684', '+16847331234', '7331234'],
+])('a number field of %s makes %p into %p', (countryCode, text, kept) => {
+  expect(typedMobile(text, countryCode)).toBe(kept);
 });

@@ -18,11 +18,17 @@ export const validateEmail = (email: string): string | undefined => {
 export const validateOtp = (otp: string): string | undefined =>
   /^\d{6}$/.test(otp) ? undefined : 'Please enter a valid 6 digit otp.';
 
-const LONGEST_MOBILE = 10;
+/** With its dialling code, no number in the world is longer. */
+const LONGEST_NUMBER = 15;
+const LONGEST_INDIAN_NUMBER = 10;
+
+const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
 /** What a number field keeps of a text: phones fill in numbers with their dialling code. */
 export const typedMobile = (text: string, countryCode = ''): string => {
-  const national =
-    countryCode && text.startsWith(countryCode) ? text.slice(countryCode.length) : text;
-  return national.replace(/\D/g, '').slice(0, LONGEST_MOBILE);
+  const code = digitsOf(countryCode);
+  const digits = digitsOf(text);
+  const hasCode = text.trim().startsWith('+') && digits.startsWith(code);
+  const longest = code === '91' ? LONGEST_INDIAN_NUMBER : LONGEST_NUMBER - code.length;
+  return (hasCode ? digits.slice(code.length) : digits).slice(0, longest);
 };
