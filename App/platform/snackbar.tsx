@@ -1,5 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  Keyboard,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from './deviceInfo';
 
@@ -36,54 +44,69 @@ const subscribe = (listener: () => void): (() => void) => {
   return () => listeners.delete(listener);
 };
 
+const subscribeToKeyboard = (listener: () => void): (() => void) => {
+  const subscriptions = (['keyboardDidShow', 'keyboardDidHide'] as const).map((event) =>
+    Keyboard.addListener(event, listener),
+  );
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+};
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const dismiss = (): void => {
+export const dismissSnackbar = (): void => {
   clearTimeout(timer);
   put(undefined);
 };
 
 /** Shows one line at the bottom of the screen, in place of the one that stands there. */
 export const showSnackbar = (snackbar: Snackbar): void => {
-  dismiss();
+  dismissSnackbar();
   put({ ...snackbar });
   // iOS has no live regions.
   if (isIos()) AccessibilityInfo.announceForAccessibility(snackbar.text);
   const duration = snackbar.duration ?? 'short';
-  if (duration !== 'indefinite') timer = setTimeout(dismiss, SHOWN_MS[duration]);
+  if (duration !== 'indefinite') timer = setTimeout(dismissSnackbar, SHOWN_MS[duration]);
 };
 
 /** Draws the snackbars above everything else, and once more in each layer that covers the rest. */
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
   const foot = useSyncExternalStore(subscribe, () => footHeight);
+  const isTyping = useSyncExternalStore(subscribeToKeyboard, () => Keyboard.isVisible());
   const { bottom } = useSafeAreaInsets();
 
+  // Little room is left above the keyboard, and the field in use needs it more than the buttons.
+  const below = isTyping ? 0 : bottom + foot;
   // The region stays mounted: screen readers only announce what changes inside one they know.
   return (
-    <View
-      aria-live="polite"
-      pointerEvents="box-none"
-      style={[styles.region, { bottom: bottom + foot }]}
-    >
-      {shown && (
-        <Pressable
-          accessibilityHint="Tap to dismiss"
-          onPress={dismiss}
-          style={[
-            styles.bar,
-            shown.backgroundColor ? { backgroundColor: shown.backgroundColor } : null,
-          ]}
-        >
-          <Text style={styles.text}>{shown.text}</Text>
-        </Pressable>
-      )}
-    </View>
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
+      <View
+        aria-live="polite"
+        pointerEvents="box-none"
+        style={[styles.region, { marginBottom: below }]}
+      >
+        {shown && (
+          <Pressable
+            accessibilityHint="Tap to dismiss"
+            onPress={dismissSnackbar}
+            style={[
+              styles.bar,
+              shown.backgroundColor ? { backgroundColor: shown.backgroundColor } : null,
+            ]}
+          >
+            <Text style={styles.text}>{shown.text}</Text>
+          </Pressable>
+        )}
+      </View>
+    </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
-  region: { position: 'absolute', left: 0, right: 0, alignItems: 'center', padding: 12 },
+  screen: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
+  region: { alignItems: 'center', padding: 12 },
   bar: {
     width: '100%',
     maxWidth: 560,

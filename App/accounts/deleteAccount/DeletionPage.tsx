@@ -5,6 +5,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { BarGround } from '../../ui/BarGround';
 import { Text } from '../../ui/Text';
+import { useClearFoot } from '../../ui/useClearFoot';
 
 export const DeletionTitle = () => (
   <Text aria-level={1} role="heading" style={styles.title}>
@@ -22,6 +23,7 @@ interface Props {
 /** What the pages of the deletion share: a bar on the app's colours, and the buttons below. */
 export const DeletionPage = ({ header, buttons, isRounded = false, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const onFootLayout = useClearFoot();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <BarGround>
@@ -34,7 +36,9 @@ export const DeletionPage = ({ header, buttons, isRounded = false, children }: P
           >
             {children}
           </ScrollView>
-          <View style={styles.buttons}>{buttons}</View>
+          <View onLayout={onFootLayout} style={styles.buttons}>
+            {buttons}
+          </View>
         </View>
       </BarGround>
     </KeyboardAvoidingView>

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
-import { keepFootClear } from '../../platform/snackbar';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
+import { useClearFoot } from '../../ui/useClearFoot';
 
 const EVENTS = ['keyboardDidShow', 'keyboardDidHide'] as const;
 
@@ -29,8 +29,7 @@ interface Props {
 
 export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
   useSoftKeyboard();
-  const [footHeight, setFootHeight] = useState(0);
-  useEffect(() => keepFootClear(footHeight), [footHeight]);
+  const onFootLayout = useClearFoot();
   return (
     <>
       <ScrollView
@@ -53,10 +52,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         <View style={styles.fields}>{children}</View>
       </ScrollView>
       {foot && (
-        <View
-          onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
-          style={styles.foot}
-        >
+        <View onLayout={onFootLayout} style={styles.foot}>
           {foot}
         </View>
       )}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { SUPERSEDED } from '../../core/watchers';
+import { dismissSnackbar } from '../../platform/snackbar';
 import { validateOtp } from './signInInput';
 
 /** A one-time password as it is typed, sent and perhaps refused. */
@@ -25,6 +26,8 @@ export const useTypedOtp = () => {
       setError(problem);
       if (problem) return false;
       Keyboard.dismiss();
+      // What it says of the last try, or of the password's way here, is past.
+      dismissSnackbar();
       submit(typed).catch((reason: unknown) => {
         if (typeof reason !== 'string' || reason === SUPERSEDED) return;
         setError(reason);

@@ -1,0 +1,10 @@
+import { useEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { keepFootClear } from '../platform/snackbar';
+
+/** Keeps messages off the buttons at a screen's foot, which takes the handler as its `onLayout`. */
+export const useClearFoot = () => {
+  const [height, setHeight] = useState(0);
+  useEffect(() => keepFootClear(height), [height]);
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+};
