@@ -23,6 +23,7 @@ export const ChangeMobileNumber = () => {
 
   useLayoutEffect(() => {
     dispatch(OtpActions.reset());
+    dispatch(LoginActions.resetOtpCounts());
     dispatch(LoginActions.checkExistingUser('', true));
     recordOpened();
   }, [dispatch]);

@@ -6,6 +6,7 @@ import { processSlots } from '../../core/processSlots';
 import { sentToEngagement } from '../../platform/engagement.web';
 import * as smsCode from '../../platform/smsCode';
 import { checkAndInitiateLogin } from '../loginGate';
+import LoginActions from '../loginSlice';
 import { signInSlots } from '../signInSlots';
 import { LoginScreen } from './LoginScreen';
 
@@ -22,6 +23,8 @@ const open = async () => {
     '/api/app/v1/otp': success({ accountExists: true }),
     '/api/v2/login/otplogin': success({ askToLogOutFromOtherDevice: true }),
   });
+  // An earlier sign-in, which came to nothing, had its password sent again.
+  await phone.dispatch(LoginActions.increaseOtpResentCount());
   checkAndInitiateLogin(() => {}, { screen: 'listing' });
   render(
     <Provider store={processSlots.store as Store}>
@@ -69,5 +72,15 @@ test.each([
   expect(sentToEngagement.at(-1)).toMatchObject({
     name: event,
     properties: { 'Flow action': 'Cancelled' },
+  });
+});
+
+test('each sign-in counts the passwords sent again from none', async () => {
+  const { askForOtp, pass } = await open();
+  await askForOtp();
+  await act(() => pass(1000));
+  expect(sentToEngagement.at(-1)).toMatchObject({
+    name: 'Registration OTP',
+    properties: { 'Flow action': 'Sent' },
   });
 });

@@ -39,6 +39,7 @@ export const useSignIn = () => {
 
   useLayoutEffect(() => {
     dispatch(OtpActions.reset());
+    dispatch(LoginActions.resetOtpCounts());
     // An answer may have come after the user left the screen the last time.
     dispatch(LoginActions.setIsSubmitting(false));
     dispatch(LoginActions.showOtherDeviceLogoutPopup(false));
