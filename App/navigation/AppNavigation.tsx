@@ -7,6 +7,7 @@ import { Account } from '../accounts/Account';
 import { ChangeMobileNumber } from '../accounts/changeMobile/ChangeMobileNumber';
 import { DeleteAccount } from '../accounts/deleteAccount/DeleteAccount';
 import { LoginScreen } from '../accounts/signIn/LoginScreen';
+import { Detail } from '../detail/Detail';
 import { Search } from '../lists/search/Search';
 import { TermsOfUse } from '../support/TermsOfUse';
 import { Colors } from '../Themes/Colors';
@@ -30,6 +31,7 @@ const screens: { readonly [Name in Exclude<RouteName, PlannedRoute>]: () => Comp
   ChangeMobileNumber: () => ChangeMobileNumber,
   DeleteAccount: () => DeleteAccount,
   Search: () => Search,
+  Detail: () => Detail,
 };
 
 const HEADER: NativeStackNavigationOptions = {
@@ -58,6 +60,11 @@ export const AppNavigation = () => (
       options={{ ...HEADER, title: 'Change Mobile Number' }}
     />
     <Stack.Screen getComponent={screens.Search} name="Search" />
+    <Stack.Screen
+      getComponent={screens.Detail}
+      name="Detail"
+      options={{ ...HEADER, title: 'Details' }}
+    />
     {PLANNED_NAMES.map((name) => (
       <Stack.Screen
         component={PlannedScreen}

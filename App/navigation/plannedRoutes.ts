@@ -3,7 +3,6 @@ import type { RouteName } from './routes';
 /** The routes whose screens are still to be built, and what is above them until then. */
 export const plannedRoutes = {
   TenderBy: 'Tenders by',
-  Detail: 'Details',
   ReportMissing: 'Report missing',
   AccountTendersScreen: 'Viewed and downloaded',
   Preferences: 'Preferences',

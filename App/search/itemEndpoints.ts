@@ -1,6 +1,7 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import type { ListKind } from '../core/Constants';
+import type { TenderResultRecord } from '../detail/detailTypes';
 import { apiKeyOf, isContractMode, isResultsMode, type TenderMode } from './tenderModes';
 import type { DocumentDownloadRequest } from './tendersActions';
 import type { DetailRecord, ServerRecord } from './tendersState';
@@ -48,7 +49,7 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   /** The state of a lookup. It is asked for again and again, so no cache may answer. */
   getResultDetails: (requestId: string) =>
-    client.get<ServerRecord>(
+    client.get<TenderResultRecord>(
       address`/api/trackTenderStatusRequest?requestId=${requestId}`,
       undefined,
       { fresh: true },

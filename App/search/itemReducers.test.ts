@@ -29,14 +29,14 @@ test('a detail that is fetched again shows no older error, and keeps its result'
     actions.fetchDetailFailure({ tenderId: '1' }, 'No'),
     detail('1'),
     actions.getResultDetails('1'),
-    actions.getResultDetailsSuccess('1', '', { winner: 'A' }),
+    actions.getResultDetailsSuccess('1', '', { contractPeriod: 90 }),
     actions.getResultDetails('gone'),
     actions.getResultDetailsSuccess('gone', '', {}),
     detail('1'),
   );
   expect(state.detail).toEqual({
     other: { tenderId: 'other' },
-    1: { tenderId: '1', result: { winner: 'A' } },
+    1: { tenderId: '1', result: { contractPeriod: 90 } },
   });
   expect(state).toMatchObject({
     fetchingDetail: {},

@@ -1,9 +1,10 @@
 import { ownValue, type TextMap, withoutKeys, withValue } from '../core/records';
 import { type Handlers, storeFields } from '../core/slices';
+import type { TenderResultRecord } from '../detail/detailTypes';
 import { getEffectiveId } from './recordHelpers';
 import type { ListRecord } from './records';
 import type { TendersAction } from './tendersActions';
-import type { DetailRecord, ServerRecord, TendersState } from './tendersState';
+import type { DetailRecord, TendersState } from './tendersState';
 
 const MOST_CACHED = 10;
 
@@ -34,7 +35,7 @@ const storeDetail = (
 
 const storeResult = (
   state: TendersState,
-  { tenderId, result }: { readonly tenderId: string; readonly result: ServerRecord },
+  { tenderId, result }: { readonly tenderId: string; readonly result: TenderResultRecord },
 ): TendersState => {
   const tender = ownValue(state.detail, tenderId);
   return {

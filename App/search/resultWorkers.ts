@@ -2,15 +2,15 @@ import { call, delay, put } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiResponse } from '../core/api/reply';
 import { isEmptyRecord } from '../core/records';
+import type { TenderResultRecord } from '../detail/detailTypes';
 import type { SearchEndpoints } from './searchEndpoints';
 import { tendersActions } from './tendersActions';
-import type { ServerRecord } from './tendersState';
 
 const MOST_POLLS = 11;
 const POLL_AGAIN_AFTER_MS = 1000;
 const PENDING: readonly (string | undefined)[] = ['PENDING', 'UPDATEPENDING'];
 
-type Outcome = { readonly result: ServerRecord } | { readonly error: string };
+type Outcome = { readonly result: TenderResultRecord } | { readonly error: string };
 
 const failure = ({ data }: ApiResponse): Outcome => ({
   error: data?.errorMessage || 'Some error in getting tender result details',
@@ -18,7 +18,7 @@ const failure = ({ data }: ApiResponse): Outcome => ({
 
 /** Asks about a lookup until the server has ended it, or for long enough. */
 export function* getActualResult(api: SearchEndpoints, requestId: string) {
-  let found: ServerRecord = {};
+  let found: TenderResultRecord = {};
   for (let poll = 0; poll < MOST_POLLS; poll += 1) {
     const reply = yield* apiCall(api.getResultDetails, requestId);
     const status = reply.ok ? reply.data?.meta?.requestStatus : undefined;

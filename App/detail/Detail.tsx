@@ -1,0 +1,84 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { WORKFLOW_STATUS } from '../core/Constants';
+import type { AppState } from '../core/processSlots';
+import { ownValue } from '../core/records';
+import { FailureLine } from '../lists/FailureLine';
+import type { RootParams } from '../navigation/routes';
+import { modeToOpen } from '../search/detailWorkers';
+import {
+  getEffectiveId,
+  getPurchaserName,
+  getSafeTextFromHtml,
+  isBidAward,
+} from '../search/recordHelpers';
+import type { ListRecord } from '../search/records';
+import { tenderModeSelector } from '../search/tendersSelectors';
+import TendersActions from '../search/tendersSlice';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Spinner } from '../ui/Spinner';
+import { Text } from '../ui/Text';
+import { DetailActions } from './DetailActions';
+import { DetailSection, Facts } from './DetailSection';
+import { detailFacts } from './detailFacts';
+import { TenderResult } from './TenderResult';
+
+const descriptionOf = (record: ListRecord): string =>
+  getSafeTextFromHtml(
+    record.tenderDetails ??
+      record.aocDescription ??
+      record.tenderDescription ??
+      record.workDescription ??
+      '',
+  );
+
+/** One record. Its list row shows until the full record arrives. */
+export const Detail = () => {
+  const {
+    params: { tender, index = 0 },
+  } = useRoute<RouteProp<RootParams, 'Detail'>>();
+  const dispatch = useDispatch();
+  const id = getEffectiveId(tender) ?? '';
+  const detail = useSelector(({ tenders }: AppState) => ownValue(tenders.detail, id));
+  const error = useSelector(({ tenders }: AppState) => ownValue(tenders.fetchingDetailError, id));
+  const isFetching = useSelector(
+    ({ tenders }: AppState) => ownValue(tenders.fetchingDetail, id) ?? false,
+  );
+  const tenderMode = modeToOpen(tender, useSelector(tenderModeSelector));
+  const fetch = useCallback(() => {
+    dispatch(TendersActions.fetchDetail(tender));
+  }, [dispatch, tender]);
+  useEffect(fetch, [fetch]);
+
+  const record = detail ?? tender;
+  const isArchived = detail?.workflowStatus === WORKFLOW_STATUS.ARCHIVED && !isBidAward(detail);
+  const documents = detail?.documents?.flatMap(({ name }) => name ?? []) ?? [];
+  return (
+    <View role="main" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {error && !isFetching ? <FailureLine message={error} onRetry={fetch} /> : null}
+        <DetailSection title={getPurchaserName(record) || record.contractorName || ''}>
+          <Text style={styles.description}>{descriptionOf(record)}</Text>
+          <Facts facts={detailFacts(record, tenderMode)} />
+        </DetailSection>
+        {isArchived && <TenderResult tender={detail} tenderMode={tenderMode} />}
+        {documents.length > 0 && (
+          <DetailSection title="Documents">
+            <Text style={styles.description}>{documents.join('\n')}</Text>
+          </DetailSection>
+        )}
+        {isFetching && !detail && <Spinner accessibilityLabel="Loading the details" />}
+      </ScrollView>
+      <DetailActions index={index} item={record} tenderMode={tenderMode} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 12, padding: 12 },
+  description: { ...Fonts.make({ size: 14 }), lineHeight: 21, color: Colors.textBlack },
+});

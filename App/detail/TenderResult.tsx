@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/processSlots';
+import { ownValue } from '../core/records';
+import { getCurrency } from '../search/amountTexts';
+import type { TenderMode } from '../search/tenderModes';
+import TendersActions from '../search/tendersSlice';
+import type { DetailRecord } from '../search/tendersState';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
+import { Button } from '../ui/Button';
+import { Spinner } from '../ui/Spinner';
+import { Text } from '../ui/Text';
+import { DetailSection, Facts } from './DetailSection';
+import { resultFacts } from './detailFacts';
+
+interface Props {
+  readonly tender: DetailRecord;
+  readonly tenderMode: TenderMode;
+}
+
+/** What became of an archived tender, or why that isn't known. */
+export const TenderResult = ({ tender, tenderMode }: Props) => {
+  const dispatch = useDispatch();
+  const { tenderId = '', awardId, result } = tender;
+  const isLookedUp = useSelector(
+    ({ tenders }: AppState) => ownValue(tenders.gettingResultDetails, tenderId) ?? false,
+  );
+  const error = useSelector(({ tenders }: AppState) => tenders.gettingResultDetailsError);
+  const facts = resultFacts(result ?? {}, tenderMode, getCurrency(tender));
+  return (
+    <DetailSection title="Tender Result">
+      {facts.length > 0 ? (
+        <Facts facts={facts} />
+      ) : (
+        <View aria-live="polite" style={styles.state}>
+          <Text style={styles.text}>
+            {isLookedUp
+              ? 'Looking for the result. This may take a moment.'
+              : (!result && error) || 'No result is known yet.'}
+          </Text>
+          {isLookedUp ? (
+            <Spinner size={20} />
+          ) : (
+            <Button
+              isOutlined
+              onPress={() => dispatch(TendersActions.getResultDetails(tenderId, awardId))}
+              text="Look again"
+            />
+          )}
+        </View>
+      )}
+    </DetailSection>
+  );
+};
+
+const styles = StyleSheet.create({
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.baseMargin,
+    minHeight: Metrics.touchTarget,
+  },
+  text: { ...Fonts.make({ size: 14 }), flex: 1, lineHeight: 20, color: Colors.textBlack },
+});

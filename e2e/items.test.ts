@@ -1,0 +1,97 @@
+import type { ListRecord } from '../App/search/records';
+import { type OpenApp, openApp } from './support/openApp';
+
+let app: OpenApp;
+
+beforeEach(async () => {
+  app = await openApp({ demoToken: 'demo' });
+  // The app takes a stored token only where the rest of its state is of an older kind.
+  await app.page.evaluate(() => {
+    localStorage.setItem('reducerVersion', '1.12');
+    localStorage.setItem('token', 'demo');
+  });
+  await app.restart();
+  await button('Account').waitFor();
+  await cards().first().waitFor();
+});
+afterEach(() => app.close());
+
+const page = () => {
+  const [open] = app.context.pages();
+  if (!open) throw new Error('No page is open');
+  return open;
+};
+const button = (name: string) => page().getByRole('button', { name, exact: true });
+const cards = () => page().getByRole('listitem');
+
+const control = (rule: object) =>
+  app.ask('/_control', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(rule),
+  });
+
+test('a tender that is followed on its own page is still followed after a restart', async () => {
+  const card = cards()
+    .filter({ has: button('Follow') })
+    .first();
+  const text = (await card.getByRole('link').textContent()) ?? '';
+  await card.getByRole('link').click();
+  await button('Follow').last().click();
+  await button('Unfollow').waitFor();
+
+  await app.restart();
+  const same = cards().filter({ hasText: text });
+  await same.getByRole('button', { name: 'Followed', exact: true }).waitFor();
+  await same.getByRole('link').click();
+  await button('Unfollow').waitFor();
+});
+
+test('what is shared of a tender', async () => {
+  const day = (date: number) => Date.UTC(2026, 0, date, 6);
+  const tender: ListRecord = {
+    tenderId: 't/1',
+    tenderEntity: 'TENDER_LISTING',
+    purchaserName: 'Roads & Buildings',
+    location: { district: 'Pune', state: 'Maharashtra' },
+    value: 2_700_000,
+    postingDate: day(1),
+    bidDeadLine: day(31),
+  };
+  await control({ path: '/api/tender-listings/meta/', data: { tender } });
+  await cards().first().getByRole('link').click();
+  await page().getByText('₹ 27,00,000').waitFor();
+  await button('Share').click();
+  expect(await page().getByRole('alertdialog').locator('p').textContent()).toBe(
+    `View Roads & Buildings tender @Corvanite http://www.moxlet.test/tender/detail/t%2F1?utm_source=droid&utm_medium=app&utm_campaign=share&utm_content=share-tender
+
+Location: Pune, Maharashtra
+Tender Amount: ₹ 27 Lac
+Opening Date: 01 Jan 2026
+Closing Date: 31 Jan 2026
+Get Corvanite- India’s platform to discover 10000+ business tenders/day from 7000+ State/Govt authorities. Download now https://moxlet.example/tender/android for free subscription`,
+  );
+});
+
+test('an archived tender says why it has no result, and shows the one that is found later', async () => {
+  const listed = page().waitForResponse((reply) =>
+    Boolean(reply.request().postData()?.includes('"ARCHIVED"')),
+  );
+  await page().getByRole('tab', { name: 'Archived', exact: true }).click();
+  const { data } = await (await listed).json();
+  const tenders: readonly ListRecord[] = data.tenderData.content;
+  const hasResult = await Promise.all(
+    tenders.slice(0, 8).map(async ({ tenderId }) => {
+      const reply = await app.ask(`/api/tender-listings/meta/${tenderId}`);
+      return Boolean((await reply.json()).data.tender.awardId);
+    }),
+  );
+
+  const message = 'The portal is closed for the night.';
+  await control({ path: '/api/trackTenderStatusRequest', status: 503, message, times: 1 });
+  await cards().nth(hasResult.indexOf(true)).getByRole('link').click();
+  await page().getByText(message).waitFor();
+  await button('Look again').click();
+  await page().getByText('Looking for the result').waitFor();
+  await page().getByText('Technical Bid Opening Date').waitFor();
+});
