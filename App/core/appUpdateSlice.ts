@@ -40,6 +40,7 @@ const { creators, types } = createActions({
   setPendingUpdate: (pendingUpdate: PendingUpdate) => ({ pendingUpdate }),
   setCurrentVisibleUpdate: (currentVisibleUpdate: PendingUpdate) => ({ currentVisibleUpdate }),
   setUpdateLastShown: (updateLastShown: number) => ({ updateLastShown }),
+  increaseSoftUpdateShownCount: () => ({}),
 });
 
 export const AppUpdateTypes = types;
@@ -53,6 +54,10 @@ export const reducer = createReducer<AppUpdateState, AppUpdateAction>(INITIAL_ST
     currentVisibleUpdate,
   }),
   SET_UPDATE_LAST_SHOWN: (state, { updateLastShown }) => ({ ...state, updateLastShown }),
+  INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
+    ...state,
+    softUpdateShownCount: state.softUpdateShownCount + 1,
+  }),
 });
 
 export const AppUpdateSelectors = {
