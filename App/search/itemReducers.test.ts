@@ -28,6 +28,7 @@ test('a detail that is fetched again shows no older error, and keeps its result'
     actions.fetchDetail({ tenderId: '1' }),
     actions.fetchDetailFailure({ tenderId: '1' }, 'No'),
     detail('1'),
+    actions.fetchDetailSuccess({ tenderId: '1' }, 'internal-1'),
     actions.getResultDetails('1'),
     actions.getResultDetailsSuccess('1', '', { contractPeriod: 90 }),
     actions.getResultDetails('gone'),
@@ -37,6 +38,7 @@ test('a detail that is fetched again shows no older error, and keeps its result'
   expect(state.detail).toEqual({
     other: { tenderId: 'other' },
     1: { tenderId: '1', result: { contractPeriod: 90 } },
+    'internal-1': { tenderId: '1', result: { contractPeriod: 90 } },
   });
   expect(state).toMatchObject({
     fetchingDetail: {},

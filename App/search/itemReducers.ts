@@ -1,7 +1,7 @@
-import { ownValue, type TextMap, withoutKeys, withValue } from '../core/records';
+import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../core/records';
 import { type Handlers, storeFields } from '../core/slices';
 import type { TenderResultRecord } from '../detail/detailTypes';
-import { getEffectiveId } from './recordHelpers';
+import { getEffectiveId, isBidAward } from './recordHelpers';
 import type { ListRecord } from './records';
 import type { TendersAction } from './tendersActions';
 import type { DetailRecord, TendersState } from './tendersState';
@@ -33,17 +33,20 @@ const storeDetail = (
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
 });
 
+/** The tender may be kept under another id, that of the link which opened it. */
 const storeResult = (
   state: TendersState,
   { tenderId, result }: { readonly tenderId: string; readonly result: TenderResultRecord },
-): TendersState => {
-  const tender = ownValue(state.detail, tenderId);
-  return {
-    ...state,
-    gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
-    detail: tender ? withValue(state.detail, tenderId, { ...tender, result }) : state.detail,
-  };
-};
+): TendersState => ({
+  ...state,
+  gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
+  detail: mapOf(
+    Object.entries(state.detail).map(([id, record]) => [
+      id,
+      record.tenderId === tenderId && !isBidAward(record) ? { ...record, result } : record,
+    ]),
+  ),
+});
 
 const markArchive = (
   state: TendersState,
