@@ -10,10 +10,12 @@ afterEach(() => app.close());
 
 const tab = (name: string) => app.page.getByRole('tab', { name, exact: true });
 
-/** What the card in the middle of the screen says. */
+/** What the card in the middle of the screen says; the second point is for a gap at the first. */
 const cardInView = () =>
-  app.page.evaluate(
-    () => document.elementFromPoint(200, 500)?.closest('[role=listitem]')?.textContent ?? '',
+  app.page.evaluate(() =>
+    [500, 530]
+      .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]')?.textContent)
+      .find(Boolean),
   );
 
 /** The same, once the list has come to rest. */
