@@ -22,3 +22,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// Requests really leave: Node's own fetch takes the place of the phone's, which needs a phone.
+const { originalfetch: fetchOfNode } = globalThis as { originalfetch?: typeof fetch };
+if (fetchOfNode) globalThis.fetch = fetchOfNode;

@@ -10,6 +10,8 @@ const newPage = async (browser: Browser): Promise<Page> => {
     viewport: { width: 400, height: 800 },
     hasTouch: true,
   });
+  // The compiler of these scripts names functions with a helper that a page doesn't have.
+  await context.addInitScript('globalThis.__name = (given) => given');
   return context.newPage();
 };
 

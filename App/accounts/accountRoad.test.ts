@@ -11,8 +11,8 @@ import { checkAndInitiateLogin } from './loginGate';
 import LoginActions, { isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';
 
-// The phone's transport needs a phone; Node's sends the same requests.
-jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
+// There is no screen to show messages on.
+jest.mock('../platform/snackbar', () => ({ showSnackbar: () => {}, dismissSnackbar: () => {} }));
 
 // The whole road takes a second or two, and longer on a busy machine.
 jest.setTimeout(60_000);

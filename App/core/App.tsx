@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -20,14 +20,11 @@ startCrashReporting({
 });
 provideFonts();
 
-const buildStore = () => {
-  const store = createAppStore();
-  processSlots.store = store;
-  return store;
-};
+// Before the first component, so that the first list is asked for while the screen is being built.
+const store = createAppStore();
+processSlots.store = store;
 
 export const App = () => {
-  const [store] = useState(buildStore);
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
   return (

@@ -2,9 +2,6 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type ApiClient, createClient, type ReplyMonitor } from './client';
 
-// The phone's transport needs a phone; Node's sends the same requests.
-jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
-
 const NO_MESSAGE = 'Some error occurred, please try after some time';
 
 let server: Server;
@@ -47,7 +44,7 @@ test('every request carries the fixed headers, and the token while there is one'
 
   expect(requests.map(({ method, url }) => `${method} ${url}`)).toEqual([
     'GET /api/a',
-    'GET /api/b?otp=1+2',
+    'GET /api/b?otp=1%202',
     'POST /api/c',
   ]);
   expect(requests[0]?.headers).toMatchObject({

@@ -1,9 +1,9 @@
-import { create } from 'apisauce';
 import { buildSetting } from '../../platform/buildSettings';
 import { reportError } from '../../platform/crashReporting';
 import { isIos, versionName } from '../../platform/deviceInfo';
 import { readableReply } from './readableReply';
-import type { ApiResponse, ReplyBody } from './reply';
+import type { ApiResponse } from './reply';
+import { ask, type Question } from './transport';
 import { createTurns } from './turns';
 
 type Headers = { [name: string]: string };
@@ -26,7 +26,7 @@ interface RequestOptions {
   readonly background?: boolean;
 }
 
-type Query = { readonly [name: string]: unknown };
+type Query = NonNullable<Question['query']>;
 
 /**
  * One function for each method. They never fail: what goes wrong on the way is a reply with `ok`
@@ -52,11 +52,8 @@ interface ClientSettings {
   readonly monitor?: ReplyMonitor;
 }
 
-interface Sending extends RequestOptions {
-  readonly method: 'get' | 'delete' | 'post' | 'put';
+interface Sending extends RequestOptions, Pick<Question, 'method' | 'query' | 'body'> {
   readonly path: string;
-  readonly query?: Query;
-  readonly body?: object;
 }
 
 const TOKEN = 'X-QDX-TOKEN';
@@ -69,7 +66,6 @@ export const createClient = ({
   headers: extraHeaders,
   monitor,
 }: ClientSettings = {}): ApiClient => {
-  const transport = create({ baseURL, timeout: TIMEOUT_MS });
   const turns = createTurns();
   const headers: Headers = {
     ...extraHeaders,
@@ -80,23 +76,14 @@ export const createClient = ({
     'X-CLIENT-OS': isIos() ? 'ios' : 'android',
   };
 
-  const exchange = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
-    const sent: Headers = { ...headers };
-    if (sending.fresh) sent['Cache-Control'] = 'no-cache';
-    // The transport adds the boundary between the parts of a form.
-    if (sending.body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
-    try {
-      const { ok, status, problem, data } = await transport.any<ReplyBody<Payload>>({
-        method: sending.method,
-        url: sending.path,
-        params: sending.query,
-        data: sending.body,
-        headers: sent,
-      });
-      return readableReply({ ok, status: status ?? undefined, problem, data });
-    } catch {
-      return readableReply({ ok: false });
-    }
+  const exchange = async <Payload>({
+    path,
+    fresh,
+    ...question
+  }: Sending): Promise<ApiResponse<Payload>> => {
+    const sent = fresh ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
+    const url = `${baseURL}/${path.replace(/^\//, '')}`;
+    return readableReply(await ask<Payload>({ ...question, url, headers: sent }, TIMEOUT_MS));
   };
 
   const sendNow = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {

@@ -1,0 +1,59 @@
+import type { ApiResponse, ReplyBody } from './reply';
+
+type Query = { readonly [name: string]: unknown };
+
+export interface Question {
+  readonly method: 'get' | 'delete' | 'post' | 'put';
+  readonly url: string;
+  readonly query?: Query;
+  readonly headers: { readonly [name: string]: string };
+  readonly body?: object;
+}
+
+const withQuery = (url: string, query: Query = {}): string => {
+  const pairs = Object.entries(query).flatMap(([name, value]) =>
+    value === undefined || value === null
+      ? []
+      : [`${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`],
+  );
+  return pairs.length ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
+};
+
+/** Whoever asks knows what the backend sends; what isn't that is told apart later. */
+const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+/** A form brings its own type, with the boundary between its parts. */
+const bodyOf = ({ body, headers }: Question): Pick<RequestInit, 'body' | 'headers'> => {
+  if (body === undefined) return { headers: { ...headers } };
+  return body instanceof FormData
+    ? { body, headers: { ...headers } }
+    : { body: JSON.stringify(body), headers: { ...headers, 'Content-Type': 'application/json' } };
+};
+
+/** Sends one request with what every platform has; whatever goes wrong on the way is an answer. */
+export const ask = async <Payload>(
+  question: Question,
+  timeoutMs: number,
+): Promise<ApiResponse<Payload>> => {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), timeoutMs);
+  try {
+    const reply = await fetch(withQuery(question.url, question.query), {
+      method: question.method.toUpperCase(),
+      signal: patience.signal,
+      ...bodyOf(question),
+    });
+    const data = readJson<Payload>(await reply.text());
+    return { ok: reply.ok, status: reply.status, data };
+  } catch {
+    return { ok: false, problem: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
+  } finally {
+    clearTimeout(timer);
+  }
+};
