@@ -2,6 +2,7 @@ import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'reac
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
+import { drawRowsWhileBusy } from '../platform/listPace';
 import { getStartOfDayTimestamp } from '../search/dayTimes';
 import { getEffectiveId } from '../search/recordHelpers';
 import type { ListRecord } from '../search/records';
@@ -18,6 +19,8 @@ import { openRecord } from './openRecord';
 import { getEffectiveRowComponent } from './rows/rowComponents';
 import type { RowsView } from './tenderListView';
 import { useBarsWhileScrolling } from './useBarsWhileScrolling';
+
+drawRowsWhileBusy();
 
 const keyOf = (record: ListRecord, index: number): string =>
   getEffectiveId(record) ?? String(index);

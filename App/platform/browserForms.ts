@@ -17,6 +17,7 @@ export type BrowserForms = [
   Form<typeof import('./keptView'), typeof import('./keptView.web')>,
   Form<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
   Form<typeof import('./linkOpener'), typeof import('./linkOpener.web')>,
+  Form<typeof import('./listPace'), typeof import('./listPace.web')>,
   Form<typeof import('./mailComposer'), typeof import('./mailComposer.web')>,
   Form<typeof import('./modalLayer'), typeof import('./modalLayer.web')>,
   Form<typeof import('./motion'), typeof import('./motion.web')>,
@@ -28,4 +29,5 @@ export type BrowserForms = [
   Form<typeof import('./slidingView'), typeof import('./slidingView.web')>,
   Form<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,
   Form<typeof import('./smsCode'), typeof import('./smsCode.web')>,
+  Form<typeof import('./stack'), typeof import('./stack.web')>,
 ];

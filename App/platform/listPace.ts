@@ -1,0 +1,2 @@
+/** Phones draw further rows beside everything else. */
+export const drawRowsWhileBusy = (): void => {};
