@@ -1,38 +1,38 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { Account } from '../accounts/Account';
-import { ChangeMobileNumber } from '../accounts/changeMobile/ChangeMobileNumber';
-import { DeleteAccount } from '../accounts/deleteAccount/DeleteAccount';
-import { LoginScreen } from '../accounts/signIn/LoginScreen';
-import { Detail } from '../detail/Detail';
-import { Search } from '../lists/search/Search';
-import { TermsOfUse } from '../support/TermsOfUse';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createStack } from '../platform/stack';
 import { Colors } from '../Themes/Colors';
-import { AppUpdate } from './AppUpdate';
+import { Spinner } from '../ui/Spinner';
 import { PlannedScreen } from './PlannedScreen';
 import { PLANNED_NAMES, type PlannedRoute, plannedRoutes } from './plannedRoutes';
 import type { RootParams, RouteName } from './routes';
 import { StackHeader } from './StackHeader';
 import { TabHolder } from './TabHolder';
 
-/**
- * The screens that stand, each loaded when it first opens. A route is either here or planned; the
- * compiler knows if it is neither.
- */
-const screens: { readonly [Name in Exclude<RouteName, PlannedRoute>]: () => ComponentType } = {
-  Home: () => TabHolder,
-  AppUpdate: () => AppUpdate,
-  LoginFlow: () => LoginScreen,
-  TermsOfUse: () => TermsOfUse,
-  Account: () => Account,
-  ChangeMobileNumber: () => ChangeMobileNumber,
-  DeleteAccount: () => DeleteAccount,
-  Search: () => Search,
-  Detail: () => Detail,
+/** A screen whose code comes when it first opens, so that the start doesn't wait for it. */
+const later = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
+
+const accountScreens = () => import('../accounts/accountScreens');
+
+/** The screens that stand. A route is either here or planned; the compiler knows if it is neither. */
+const screens: { readonly [Name in Exclude<RouteName, PlannedRoute>]: ComponentType } = {
+  Home: TabHolder,
+  AppUpdate: later(async () => (await import('./AppUpdate')).AppUpdate),
+  LoginFlow: later(async () => (await accountScreens()).LoginScreen),
+  TermsOfUse: later(async () => (await import('../support/TermsOfUse')).TermsOfUse),
+  Account: later(async () => (await accountScreens()).Account),
+  ChangeMobileNumber: later(async () => (await accountScreens()).ChangeMobileNumber),
+  DeleteAccount: later(async () => (await accountScreens()).DeleteAccount),
+  Search: later(async () => (await import('../lists/search/Search')).Search),
+  Detail: later(async () => (await import('../detail/Detail')).Detail),
 };
+
+const Opening = () => (
+  <View style={styles.opening}>
+    <Spinner accessibilityLabel="Opening" />
+  </View>
+);
 
 const HEADER: NativeStackNavigationOptions = {
   headerShown: true,
@@ -40,28 +40,32 @@ const HEADER: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: Colors.colorBackground },
 };
 
-const Stack = createNativeStackNavigator<RootParams>();
+const Stack = createStack<RootParams>();
 
 export const AppNavigation = () => (
-  <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false }}>
-    <Stack.Screen getComponent={screens.Home} name="Home" />
-    <Stack.Screen getComponent={screens.AppUpdate} name="AppUpdate" />
-    <Stack.Screen getComponent={screens.LoginFlow} name="LoginFlow" />
-    <Stack.Screen getComponent={screens.TermsOfUse} name="TermsOfUse" />
-    <Stack.Screen getComponent={screens.DeleteAccount} name="DeleteAccount" />
+  <Stack.Navigator
+    initialRouteName="Home"
+    screenLayout={({ children }) => <Suspense fallback={<Opening />}>{children}</Suspense>}
+    screenOptions={{ headerShown: false }}
+  >
+    <Stack.Screen component={screens.Home} name="Home" />
+    <Stack.Screen component={screens.AppUpdate} name="AppUpdate" />
+    <Stack.Screen component={screens.LoginFlow} name="LoginFlow" />
+    <Stack.Screen component={screens.TermsOfUse} name="TermsOfUse" />
+    <Stack.Screen component={screens.DeleteAccount} name="DeleteAccount" />
     <Stack.Screen
-      getComponent={screens.Account}
+      component={screens.Account}
       name="Account"
       options={{ ...HEADER, title: 'Account' }}
     />
     <Stack.Screen
-      getComponent={screens.ChangeMobileNumber}
+      component={screens.ChangeMobileNumber}
       name="ChangeMobileNumber"
       options={{ ...HEADER, title: 'Change Mobile Number' }}
     />
-    <Stack.Screen getComponent={screens.Search} name="Search" />
+    <Stack.Screen component={screens.Search} name="Search" />
     <Stack.Screen
-      getComponent={screens.Detail}
+      component={screens.Detail}
       name="Detail"
       options={{ ...HEADER, title: 'Details' }}
     />
@@ -75,3 +79,7 @@ export const AppNavigation = () => (
     ))}
   </Stack.Navigator>
 );
+
+const styles = StyleSheet.create({
+  opening: { flex: 1, justifyContent: 'center', backgroundColor: Colors.colorBackground },
+});

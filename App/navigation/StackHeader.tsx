@@ -8,6 +8,9 @@ import { BarGround } from '../ui/BarGround';
 import { IconButton } from '../ui/IconButton';
 import { Text } from '../ui/Text';
 
+/** Below the system's own bar. */
+export const STACK_HEADER_HEIGHT = 50;
+
 /** The header of a stacked screen: a way back, the title in the middle, the screen's own action. */
 export const StackHeader = ({ navigation, options }: NativeStackHeaderProps) => {
   const { top } = useSafeAreaInsets();
@@ -34,7 +37,7 @@ export const StackHeader = ({ navigation, options }: NativeStackHeaderProps) => 
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  side: { minWidth: Metrics.touchTarget, minHeight: 50, justifyContent: 'center' },
+  side: { minWidth: Metrics.touchTarget, minHeight: STACK_HEADER_HEIGHT, justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),

@@ -28,16 +28,17 @@ export const serve = async (app: Hono): Promise<Served> => {
 export const serveFolder = (root: string): Promise<Served> =>
   serve(new Hono().use('*', serveStatic({ root })));
 
-/** A browser to which the backend's address means this backend. */
+export const browserPath = (): string => process.env.CHROMIUM ?? '/usr/bin/chromium';
+
+/** To a browser with these, the backend's address means this backend. */
+export const browserArguments = (backend: Served): string[] => [
+  '--disable-gpu',
+  '--disable-quic',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  `--host-resolver-rules=MAP api.moxlet.test:80 127.0.0.1:${backend.port}`,
+];
+
 export const launchBrowser = (backend: Served): Promise<Browser> =>
-  chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [
-      '--disable-gpu',
-      '--disable-quic',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      `--host-resolver-rules=MAP api.moxlet.test:80 127.0.0.1:${backend.port}`,
-    ],
-  });
+  chromium.launch({ executablePath: browserPath(), args: browserArguments(backend) });

@@ -1,11 +1,12 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/processSlots';
 import type { RootParams } from '../../navigation/routes';
+import { STACK_HEADER_HEIGHT } from '../../navigation/StackHeader';
 import { Colors } from '../../Themes/Colors';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
@@ -17,7 +18,7 @@ import { type NumberProof, OldNumberStep } from './OldNumberStep';
 export const ChangeMobileNumber = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
-  const offset = useHeaderHeight();
+  const offset = useSafeAreaInsets().top + STACK_HEADER_HEIGHT;
   const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
   const [proof, setProof] = useState<NumberProof>();
 
