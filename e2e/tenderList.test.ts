@@ -22,8 +22,11 @@ test('a further page that failed comes when it is asked for again', async () => 
   await rows.first().waitFor();
   await control({ path: LIST, status: 500, times: 1 });
   const retry = page.getByRole('button', { name: 'Try again' });
-  // Rows are drawn as they come near, so the end moves on while the list scrolls.
-  while (!(await retry.isVisible())) await rows.last().scrollIntoViewIfNeeded();
+  while (!(await retry.isVisible())) {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
   await retry.click();
   await retry.waitFor({ state: 'detached' });
   await rows.nth(20).waitFor();

@@ -32,7 +32,8 @@ interface Props {
 /** What lies over the top of the lists. While a list is scrolled, only search and modes stay. */
 export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
   const isAway = useSelector(isHeaderAway);
-  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  // Unknown until the menu is first asked for: the start doesn't load it.
+  const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
   return (
     <SlidingView by={HEADER_HEIGHT} isAway={isAway} style={isAway ? styles.slidBars : styles.bars}>
       <SlidingView by={0} isAway={isAway} isGoneWhenAway>
@@ -49,7 +50,9 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
           <TenderTypeBar kind={kind} tenderMode={tenderMode} />
         </SlidingView>
       </View>
-      <HomeDrawer isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
+      {isMenuOpen !== undefined && (
+        <HomeDrawer isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
+      )}
     </SlidingView>
   );
 };
