@@ -27,7 +27,12 @@ test('a further page that failed comes when it is asked for again', async () => 
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(50);
   }
+  const last = await rows.last().textContent();
   await retry.click();
   await retry.waitFor({ state: 'detached' });
-  await rows.nth(20).waitFor();
+  // Only the rows near the screen are drawn, so more of them show as other last ones.
+  await page.waitForFunction(
+    (before) => [...document.querySelectorAll('[role=listitem]')].at(-1)?.textContent !== before,
+    last,
+  );
 });
