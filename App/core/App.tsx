@@ -1,7 +1,12 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Dimensions, StyleSheet } from 'react-native';
+import {
+  initialWindowMetrics,
+  type Metrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { watchForUpdates } from '../platform/appUpdates';
 import { buildSetting } from '../platform/buildSettings';
@@ -24,12 +29,23 @@ provideFonts();
 const store = createAppStore();
 processSlots.store = store;
 
+/** Without these the first frame would be an empty one, drawn only to measure it. */
+const firstMetrics = (): Metrics => {
+  const { width, height } = Dimensions.get('window');
+  return (
+    initialWindowMetrics ?? {
+      frame: { x: 0, y: 0, width, height },
+      insets: { top: 0, right: 0, bottom: 0, left: 0 },
+    }
+  );
+};
+
 export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
   return (
     <Provider store={store}>
-      <SafeAreaProvider style={styles.screen}>
+      <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>
         <StatusBar style="light" />
         <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
           <RootContainer />
