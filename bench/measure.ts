@@ -15,23 +15,6 @@ const newPage = async (browser: Browser): Promise<Page> => {
   return context.newPage();
 };
 
-/** From the start of the navigation to the frame after the first row, with an empty cache. */
-export const timeToFirstRow = async (browser: Browser, url: string): Promise<number> => {
-  const page = await newPage(browser);
-  await page.addInitScript((row) => {
-    const look = () => {
-      if (document.querySelector(row)) Object.assign(window, { firstRowAt: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-  }, ROW);
-  await page.goto(url);
-  const at = await page.waitForFunction(() => (window as { firstRowAt?: number }).firstRowAt);
-  const time = await at.jsonValue();
-  await page.context().close();
-  return time ?? Number.NaN;
-};
-
 /** Loads this many rows, then flings through them all from the top; the longest frame on the way. */
 export const longestFrame = async (
   browser: Browser,

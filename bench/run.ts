@@ -2,10 +2,10 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createBackend } from '../backend/createBackend';
 import { API_URL, launchBrowser, serve, serveFolder } from '../e2e/support/local';
-import { keyPressToFrame, longestFrame, median, timeToFirstRow } from './measure';
+import { timeToFirstRow } from './firstRow';
+import { keyPressToFrame, longestFrame, median } from './measure';
 
 const OUT = 'dist/bench';
-const ROUNDS = 7;
 const FLUNG_ROWS = 1000;
 
 const run = (args: readonly string[], cwd = '.'): void => {
@@ -36,6 +36,24 @@ const storeRatio = (): number => {
 const report = (name: string, value: string, aim: string): void =>
   console.log(`${name.padEnd(52)} ${value.padStart(9)}   ${aim}`);
 
+type Side = 'app' | 'bare';
+
+const builds: { readonly [Name in Side]: string } = { app: `${OUT}/app`, bare: `${OUT}/bare` };
+
+/** Both sides take turns, so that a busy moment of the machine hits them alike. */
+const compare = async (measure: (side: Side) => Promise<number>, rounds: number) => {
+  const times: { [Name in Side]: number[] } = { app: [], bare: [] };
+  for (let round = 0; round < rounds; round++) {
+    times.app.push(await measure('app'));
+    times.bare.push(await measure('bare'));
+  }
+  const [ours, theirs] = [median(times.app), median(times.bare)];
+  return {
+    ratio: (ours / theirs).toFixed(2),
+    both: `${ours.toFixed(0)} against ${theirs.toFixed(0)} ms`,
+  };
+};
+
 const main = async (): Promise<void> => {
   console.log('Building the app and the bare list ...');
   rmSync(OUT, { recursive: true, force: true });
@@ -44,29 +62,15 @@ const main = async (): Promise<void> => {
   build('android', 'android');
 
   const backend = await serve(createBackend());
-  const app = await serveFolder(`${OUT}/app`);
-  const bare = await serveFolder(`${OUT}/bare`);
+  const app = await serveFolder(builds.app);
+  const bare = await serveFolder(builds.bare);
   const browser = await launchBrowser(backend);
   const urls = { app: `http://localhost:${app.port}/`, bare: `http://localhost:${bare.port}/` };
 
-  /** Both sides take turns, so that a busy moment of the machine hits them alike. */
-  const compare = async (measure: (url: string) => Promise<number>, rounds: number) => {
-    const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
-    for (let round = 0; round < rounds; round++) {
-      times.app.push(await measure(urls.app));
-      times.bare.push(await measure(urls.bare));
-    }
-    const [ours, theirs] = [median(times.app), median(times.bare)];
-    return {
-      ratio: (ours / theirs).toFixed(2),
-      both: `${ours.toFixed(0)} against ${theirs.toFixed(0)} ms`,
-    };
-  };
-
-  await timeToFirstRow(browser, urls.app);
-  await timeToFirstRow(browser, urls.bare);
-  const first = await compare((url) => timeToFirstRow(browser, url), ROUNDS);
-  const frame = await compare((url) => longestFrame(browser, url, FLUNG_ROWS), 5);
+  await timeToFirstRow(backend, builds.app);
+  await timeToFirstRow(backend, builds.bare);
+  const first = await compare((side) => timeToFirstRow(backend, builds[side]), 9);
+  const frame = await compare((side) => longestFrame(browser, urls[side], FLUNG_ROWS), 5);
   const keys = await keyPressToFrame(browser, urls.app);
   await browser.close();
   for (const served of [backend, app, bare]) served.stop();

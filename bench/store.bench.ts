@@ -23,9 +23,10 @@ const timesToStore = (): number[] => {
     state = reducer(state, actions.tendersAsked('active', search));
     const store = number ? actions.tendersSuccessNext : actions.tendersSuccess;
     const action = store('active', search, pageOf(number), { sort: 'RELEVANCE:DESC' });
-    const start = performance.now();
+    // The tests' own clock counts whole milliseconds.
+    const start = process.hrtime.bigint();
     state = reducer(state, action);
-    times.push(performance.now() - start);
+    times.push(Number(process.hrtime.bigint() - start));
   }
   expect(state.tenders.ALL_TENDERS?.active).toHaveLength((PAGES + 1) * 20);
   return times;

@@ -30,4 +30,5 @@ export type BrowserForms = [
   Form<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,
   Form<typeof import('./smsCode'), typeof import('./smsCode.web')>,
   Form<typeof import('./stack'), typeof import('./stack.web')>,
+  Form<typeof import('./sideGradient'), typeof import('./sideGradient.web')>,
 ];
