@@ -1,4 +1,5 @@
 /** @jest-environment node */
+
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
@@ -44,18 +45,27 @@ afterAll(async () => {
 
 beforeEach(() => localStorage.clear());
 
-const until = async (isSo: () => boolean) => {
+const until = async (isSo: () => boolean, name = String(isSo)) => {
   const end = Date.now() + 10_000;
   while (!isSo()) {
-    if (Date.now() > end) throw new Error(`It never came to this: ${isSo}`);
+    if (Date.now() > end) throw new Error(`It never came to this: ${name}`);
     await new Promise((done) => setTimeout(done, 10));
   }
 };
 
+let endRunningApp = (): void => {};
+
+/** A phone runs the app once: what ran before ends, as when it is restarted. */
 const openPhone = () => {
+  endRunningApp();
   const api = create(baseURL);
   const { dispatch, getState } = startApp(api);
-  const becomes = (isSo: (state: AppState) => boolean) => until(() => isSo(getState()));
+  endRunningApp = () => {
+    // Its late replies would otherwise speak for the session of the app that follows.
+    api.removeToken();
+  };
+  const becomes = (isSo: (state: AppState) => boolean) =>
+    until(() => isSo(getState()), String(isSo));
   const askForCode = async (...request: Parameters<typeof OtpActions.otpRequest>) => {
     const known = messages.length;
     dispatch(OtpActions.otpRequest(...request));

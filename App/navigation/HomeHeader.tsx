@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import type { AppState } from '../core/processSlots';
-import { appStore } from '../core/processSlots';
+import MiscActions from '../core/MiscSlice';
+import { type AppState, appStore } from '../core/processSlots';
 import { listingScreen } from '../lists/rows/itemActions';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
@@ -55,13 +55,13 @@ const AccountButtons = () => (
   </>
 );
 
+const signIn = (): void => {
+  appStore().dispatch(MiscActions.setRegistrationCtValue('Signin_header'));
+  checkAndInitiateLogin();
+};
+
 const SignInButton = () => (
-  <Pressable
-    hitSlop={8}
-    onPress={() => checkAndInitiateLogin()}
-    role="button"
-    style={styles.signInBtn}
-  >
+  <Pressable hitSlop={8} onPress={signIn} role="button" style={styles.signInBtn}>
     <Text style={styles.signInText}>Sign In</Text>
   </Pressable>
 );
