@@ -85,9 +85,14 @@ const firstPage = actions.tendersRequest('active', {});
 const search = (searchString: string) => actions.setSearchItem({ searchString });
 
 beforeEach(() => {
+  // Events leave a little later; what one test recorded must not arrive in the next.
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   localStorage.clear();
   processSlots.token = undefined;
+  sentToEngagement.length = 0;
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('a search travels as filters, and its answer fills the list and the filters', async () => {
   const lists = await openLists();
@@ -275,7 +280,6 @@ describe('the lists of an account', () => {
 });
 
 test('a cleared list is fetched again after a second, even when clearing was refused', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const lists = await openLists({ signedIn: true });
   await lists.dispatch(actions.clearAllTenders('viewed'));
   expect(lists.sent.map(({ path }) => path)).toEqual(['/api/v1/user-preference/viewed-tenders']);
@@ -304,14 +308,11 @@ test('what a cleared list held is followed nowhere any more', async () => {
 });
 
 test('only a search that was sent is recorded, with what it found', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  sentToEngagement.length = 0;
   const lists = await openLists();
   await lists.dispatch(actions.setSearchItem({ searchString: 'later' }, false));
   await lists.dispatch(search('road'));
   await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
   await waitFor(() => expect(sentToEngagement).not.toEqual([]));
-  jest.useRealTimers();
   expect(sentToEngagement).toEqual([
     {
       name: 'Tender searched',
