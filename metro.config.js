@@ -1,6 +1,9 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Without live bindings, default imports too are loaded on first use.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 const config = getDefaultConfig(__dirname);
 
 // The browser build carries its settings inside the bundle, so other settings need other code.
@@ -11,6 +14,9 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify([extra, version, process.env.EXPO_PUBLIC_GALLERY]))
   .digest('hex');
 
+// The browser's fonts.
+config.resolver.assetExts.push('woff2');
+
 // A module is loaded when something in it is first used, so that the start waits for no screen,
 // picture or icon that it doesn't show. The entry alone loads its own at once: they set up the rest.
 const { getTransformOptions } = config.transformer;
@@ -19,5 +25,13 @@ config.transformer.getTransformOptions = async (...question) => {
   const { transform } = await getTransformOptions(...question);
   return { transform: { ...transform, inlineRequires } };
 };
+
+// In the browser an icon is a plain drawing of the page, which costs far less than a phone's view.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context,
+    platform === 'web' ? name.replace(/^lucide-react-native\//, 'lucide-react/') : name,
+    platform,
+  );
 
 module.exports = config;

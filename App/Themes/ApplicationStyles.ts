@@ -3,15 +3,9 @@ import { Colors } from './Colors';
 import { Fonts } from './Fonts';
 import { isXSeriesIphone } from './isXSeriesIphone';
 import { Metrics } from './Metrics';
+import { boxShadow, newBoxShadow } from './shadows';
 
 const hasNotch = isXSeriesIphone();
-
-const shadow = {
-  shadowOpacity: 1,
-  shadowOffset: { width: 0, height: 3 },
-  shadowRadius: 6,
-  elevation: 2,
-};
 
 /** The styles that many screens share; every style sheet starts from them. */
 const screen = StyleSheet.create({
@@ -51,9 +45,8 @@ const screen = StyleSheet.create({
   },
 
   // Shadows
-  boxShadow: { ...shadow, shadowColor: 'rgba(0, 0, 0, 0.12)' },
-  // Android lightens the colour itself and knows no opacity.
-  newBoxShadow: { ...shadow, shadowColor: 'rgb(16, 24, 40)', shadowOpacity: 0.12 },
+  boxShadow,
+  newBoxShadow,
   noShadow: {
     shadowColor: Colors.clear,
     shadowRadius: 0,

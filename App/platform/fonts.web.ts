@@ -1,33 +1,41 @@
-import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_400Regular_Italic } from '@expo-google-fonts/inter/400Regular_Italic';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
-import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
-import { Inter_600SemiBold_Italic } from '@expo-google-fonts/inter/600SemiBold_Italic';
-import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
-import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
+import moreItalic from '@fontsource-variable/inter/files/inter-latin-ext-wght-italic.woff2';
+import moreUpright from '@fontsource-variable/inter/files/inter-latin-ext-wght-normal.woff2';
+import italic from '@fontsource-variable/inter/files/inter-latin-wght-italic.woff2';
+import upright from '@fontsource-variable/inter/files/inter-latin-wght-normal.woff2';
+import unicode from '@fontsource-variable/inter/unicode.json';
 import { Asset } from 'expo-asset';
 
-const FACES = {
-  Inter: Inter_400Regular,
-  'Inter-Light': Inter_300Light,
-  'Inter-Regular': Inter_400Regular,
-  'Inter-Medium': Inter_500Medium,
-  'Inter-SemiBold': Inter_600SemiBold,
-  'Inter-Bold': Inter_700Bold,
-  'Inter-ExtraBold': Inter_800ExtraBold,
-  'Inter-Italic': Inter_400Regular_Italic,
-  'Inter-SemiBoldItalic': Inter_600SemiBold_Italic,
+/** A phone has a file for each of these; here, one file holds every weight. */
+const WEIGHTS = {
+  Inter: 400,
+  'Inter-Light': 300,
+  'Inter-Regular': 400,
+  'Inter-Medium': 500,
+  'Inter-SemiBold': 600,
+  'Inter-Bold': 700,
+  'Inter-ExtraBold': 800,
+  'Inter-Italic': 400,
+  'Inter-SemiBoldItalic': 600,
 };
 
-/** Names the faces; the browser fetches one when a text first uses it, and shows text meanwhile. */
+const face = (family: string, weight: number, file: number, range: string): string =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;` +
+  `src:url("${Asset.fromModule(file).uri}") format("woff2");unicode-range:${range}}`;
+
+/**
+ * Names the faces. The browser fetches a file when a text first needs it, and shows the text
+ * meanwhile; the letters of more languages, and the rupee sign, are in files of their own.
+ */
 export const provideFonts = (): void => {
   const style = document.createElement('style');
-  style.textContent = Object.entries(FACES)
-    .map(
-      ([family, source]) =>
-        `@font-face{font-family:"${family}";src:url("${Asset.fromModule(source).uri}");font-display:swap}`,
-    )
+  style.textContent = Object.entries(WEIGHTS)
+    .flatMap(([family, weight]) => {
+      const isItalic = family.endsWith('Italic');
+      return [
+        face(family, weight, isItalic ? italic : upright, unicode.latin),
+        face(family, weight, isItalic ? moreItalic : moreUpright, unicode['latin-ext']),
+      ];
+    })
     .join('\n');
   document.head.append(style);
 };

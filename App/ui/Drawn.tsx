@@ -58,22 +58,28 @@ const SceneDrawing = ({ drawing, size }: { readonly drawing: Scene; readonly siz
   );
 };
 
+/** In a browser the drawing is an element of the page, which knows plain styles only. */
+const RIGID = { flexShrink: 0 };
+
 const LineDrawing = ({
   drawing,
   fill = Colors.darkSlateBlue,
-  ...props
+  style,
+  ...size
 }: DrawnProps & { readonly drawing: Line }) => {
   const Sketch = drawing.line();
   const color = drawing.color ?? fill;
-  return (
+  const line = (
     <Sketch
       aria-hidden
       color={color}
       fill={drawing.isSolid ? color : 'none'}
+      style={RIGID}
       viewBox={drawing.viewBox ?? '0 0 24 24'}
-      {...props}
+      {...size}
     />
   );
+  return style ? <View style={style}>{line}</View> : line;
 };
 
 /** Draws one entry of the icon set or the image table; screen readers pass over it. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ApplicationStyles } from '../../Themes/ApplicationStyles';
 import { Fonts } from '../../Themes/Fonts';
+import { newBoxShadow } from '../../Themes/shadows';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
@@ -36,7 +36,7 @@ export const ActionCard = ({
 
 const styles = StyleSheet.create({
   card: {
-    ...ApplicationStyles.screen.newBoxShadow,
+    ...newBoxShadow,
     gap: 12,
     marginHorizontal: 12,
     marginTop: 12,

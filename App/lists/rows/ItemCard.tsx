@@ -117,13 +117,7 @@ export const ItemCard = ({
         {texts.chips && <ChipLine {...texts.chips} />}
         {texts.place ? (
           <View style={RowStyles.tenderLocation}>
-            <Icon
-              fill={Colors.subText}
-              height={12}
-              name="LocationIcon"
-              style={RowStyles.pin}
-              width={10}
-            />
+            <Icon fill={Colors.subText} height={12} name="LocationIcon" width={10} />
             <Text numberOfLines={1} style={RowStyles.tenderLocationText}>
               {texts.place}
             </Text>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ApplicationStyles } from '../../Themes/ApplicationStyles';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { newBoxShadow } from '../../Themes/shadows';
 
 const RADIUS = 10;
 const PADDING = 14;
@@ -11,7 +11,7 @@ const PADDING = 14;
 export const RowStyles = StyleSheet.create({
   row: { backgroundColor: Colors.white },
   rowExtra: {
-    ...ApplicationStyles.screen.newBoxShadow,
+    ...newBoxShadow,
     marginHorizontal: 12,
     marginTop: 12,
     borderRadius: RADIUS,
@@ -71,7 +71,6 @@ export const RowStyles = StyleSheet.create({
   },
 
   tenderLocation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  pin: { flexShrink: 0 },
   tenderLocationText: { ...Fonts.make({ size: 13 }), flexShrink: 1, color: Colors.subText },
 
   facts: { flexDirection: 'row', gap: Metrics.baseMargin },
