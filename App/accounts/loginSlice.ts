@@ -3,7 +3,7 @@ import { isEmptyRecord, mapOf, withValue } from '../core/records';
 import { createReducer, storeFields } from '../core/slices';
 import type { Country, RoleDetail, UserPreference } from './accountTypes';
 import type { LoginAction } from './loginActions';
-import { INITIAL_STATE, type LoginState, RESETABLE_KEYS } from './loginState';
+import { INITIAL_STATE, type LoginState, PARTIAL } from './loginState';
 import { withFilterSuggestions, withSuggestions } from './suggestionCache';
 
 const INDIAN_CODE = '+91';
@@ -26,39 +26,6 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
         currentCountry: country,
         intermediateSelectedCountry: country,
       };
-};
-
-/** What a new sign-in starts without; the session and the settings stay. */
-const {
-  token: noToken,
-  fetching,
-  isGettingRoleDetail,
-  isFetchingSuggestions,
-  savedTenders,
-  followedBidAwards,
-  viewedTenders,
-  viewedBidAwards,
-  failedOtpCount,
-  resentOtpCount,
-  fetchingPrefs,
-  suggestions,
-  otpVerified,
-} = RESETABLE_KEYS;
-
-const PARTIAL = {
-  token: noToken,
-  fetching,
-  isGettingRoleDetail,
-  isFetchingSuggestions,
-  savedTenders,
-  followedBidAwards,
-  viewedTenders,
-  viewedBidAwards,
-  failedOtpCount,
-  resentOtpCount,
-  fetchingPrefs,
-  suggestions,
-  otpVerified,
 };
 
 /** The overlay opens with the counter that earned it; a counter alone never closes it. */
@@ -136,7 +103,11 @@ export const reducer = createReducer<LoginState, LoginAction>(INITIAL_STATE, {
     isFetchingSuggestions: false,
     suggestions: {},
   }),
-  RESET_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: false, suggestions }),
+  RESET_SUGGESTIONS: (state) => ({
+    ...state,
+    isFetchingSuggestions: false,
+    suggestions: PARTIAL.suggestions,
+  }),
   GET_FILTER_CAPTURE_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
   GET_FILTER_CAPTURE_SUGGESTIONS_SUCCESS: (
     state,

@@ -71,8 +71,8 @@ export interface LoginState {
   readonly firstTimeRating?: boolean;
 }
 
-/** What belongs to one run of the app: stored with these values, whatever the run made of them. */
-export const RESETABLE_KEYS = {
+/** What a new sign-in starts without; the rest of the session and the settings stay. */
+export const PARTIAL = {
   token: '',
   fetching: false,
   isGettingRoleDetail: false,
@@ -81,12 +81,17 @@ export const RESETABLE_KEYS = {
   viewedTenders: {},
   viewedBidAwards: {},
   suggestions: { '': [] },
-  filterCaptureSearchSuggestions: { '': {} },
   isFetchingSuggestions: false,
   failedOtpCount: 0,
   resentOtpCount: 0,
   fetchingPrefs: false,
   otpVerified: false,
+} satisfies Partial<LoginState>;
+
+/** What belongs to one run of the app: stored with these values, whatever the run made of them. */
+export const RESETABLE_KEYS = {
+  ...PARTIAL,
+  filterCaptureSearchSuggestions: { '': {} },
   forceLogoutPopupVisible: false,
   isLogginOut: false,
   existingUserFlag: false,

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onItemPress } from '../lists/switchList';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { type Extent, scrollToShow } from '../ui/scrollToShow';
 import { Text } from '../ui/Text';
+import { useTabStrip } from '../ui/useTabStrip';
 import { modeTabs } from './homeTabs';
 
 interface Props {
@@ -15,43 +14,24 @@ interface Props {
 
 /** The tender modes, in a row that keeps the current one in view. */
 export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
-  const row = useRef<ScrollView>(null);
-  const view = useRef<Extent>({ start: 0, length: 0 });
-  const tabs = useRef(new Map<TenderMode, Extent>());
+  const { ref, strip, tab } = useTabStrip(tenderMode);
   const labels = TENDER_ENTITY(isIndianUser);
-
-  useEffect(() => {
-    const tab = tabs.current.get(tenderMode);
-    const x = tab && scrollToShow(tab, view.current);
-    if (x !== undefined) row.current?.scrollTo({ x, animated: true });
-  }, [tenderMode]);
 
   return (
     <ScrollView
+      {...strip}
       bounces={false}
       contentContainerStyle={styles.tabs}
-      horizontal
-      onLayout={({ nativeEvent }) => {
-        view.current = { ...view.current, length: nativeEvent.layout.width };
-      }}
-      onScroll={({ nativeEvent }) => {
-        view.current = { ...view.current, start: nativeEvent.contentOffset.x };
-      }}
-      ref={row}
-      role="tablist"
-      scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
+      ref={ref}
       style={styles.bar}
     >
       {modeTabs(tenderMode, isIndianUser).map((mode) => {
         const isSelected = mode === tenderMode;
         return (
           <Pressable
+            {...tab(mode)}
             aria-selected={isSelected}
             key={mode}
-            onLayout={({ nativeEvent: { layout } }) => {
-              tabs.current.set(mode, { start: layout.x, length: layout.width });
-            }}
             onPress={() => onItemPress(mode)}
             role="tab"
             style={styles.tab}

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/processSlots';
@@ -7,8 +6,8 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { ElevatedView } from './ElevatedView';
-import { type Extent, scrollToShow } from './scrollToShow';
 import { Text } from './Text';
+import { useTabStrip } from './useTabStrip';
 
 interface TabProps {
   readonly label: string;
@@ -40,16 +39,8 @@ interface Props {
 /** The strip of section tabs, which keeps the selected one in view. */
 export const DetailsTabs = ({ items, selected, onSelect }: Props) => {
   const badges = useSelector((state: AppState) => state.misc.meta?.detailTabsConfig);
-  const strip = useRef<ScrollView>(null);
-  const view = useRef<Extent>({ start: 0, length: 0 });
-  const tabs = useRef<Extent[]>([]);
   const index = Math.min(selected, items.length - 1);
-
-  useEffect(() => {
-    const tab = tabs.current[index];
-    const x = tab && scrollToShow(tab, view.current);
-    if (x !== undefined) strip.current?.scrollTo({ x, animated: true });
-  }, [index]);
+  const { ref, strip, tab } = useTabStrip(index);
 
   const press = (pressed: number) => {
     LayoutAnimation.spring();
@@ -57,27 +48,9 @@ export const DetailsTabs = ({ items, selected, onSelect }: Props) => {
   };
   return (
     <ElevatedView elevation={1} style={styles.strip}>
-      <ScrollView
-        contentContainerStyle={styles.tabs}
-        horizontal
-        onLayout={({ nativeEvent }) => {
-          view.current = { ...view.current, length: nativeEvent.layout.width };
-        }}
-        onScroll={({ nativeEvent }) => {
-          view.current = { ...view.current, start: nativeEvent.contentOffset.x };
-        }}
-        ref={strip}
-        role="tablist"
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-      >
+      <ScrollView {...strip} contentContainerStyle={styles.tabs} ref={ref}>
         {items.map((label, place) => (
-          <View
-            key={label}
-            onLayout={({ nativeEvent: { layout } }) => {
-              tabs.current[place] = { start: layout.x, length: layout.width };
-            }}
-          >
+          <View key={label} {...tab(place)}>
             <Tab
               badge={ownValue(badges, label.toLowerCase())?.prominentTitle}
               isSelected={place === index}

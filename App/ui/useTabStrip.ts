@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, ScrollView, ScrollViewProps } from 'react-native';
+import { type Extent, scrollToShow } from './scrollToShow';
+
+/** Keeps the selected tab of a strip in view: the properties of the strip and of each tab. */
+export const useTabStrip = <Key extends string | number>(selected: Key) => {
+  const ref = useRef<ScrollView>(null);
+  const view = useRef<Extent>({ start: 0, length: 0 });
+  const tabs = useRef(new Map<Key, Extent>());
+
+  useEffect(() => {
+    const tab = tabs.current.get(selected);
+    const x = tab && scrollToShow(tab, view.current);
+    if (x !== undefined) ref.current?.scrollTo({ x, animated: true });
+  }, [selected]);
+
+  const strip = {
+    horizontal: true,
+    onLayout: ({ nativeEvent }) => {
+      view.current = { ...view.current, length: nativeEvent.layout.width };
+    },
+    onScroll: ({ nativeEvent }) => {
+      view.current = { ...view.current, start: nativeEvent.contentOffset.x };
+    },
+    role: 'tablist',
+    scrollEventThrottle: 16,
+    showsHorizontalScrollIndicator: false,
+  } satisfies ScrollViewProps;
+
+  const tab = (key: Key) => ({
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      tabs.current.set(key, { start: layout.x, length: layout.width });
+    },
+  });
+
+  return { ref, strip, tab };
+};
