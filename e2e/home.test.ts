@@ -63,6 +63,29 @@ test('a signed-out user finds each list as it was left', async () => {
   expect(asked.slice(before)).toEqual([]);
 });
 
+test('a record that was opened as soon as it scrolled into view leads back to its card', async () => {
+  const { page } = app;
+  for (let turn = 0; turn < 10; turn++) {
+    await scroll(1500);
+    await page.waitForTimeout(100);
+  }
+  // At once: the list reports a scroll a moment after its end, when the record may cover it.
+  const opened = await page.evaluate(() => {
+    const card = document.elementFromPoint(200, 500)?.closest('[role=listitem]');
+    const link = card?.querySelector<HTMLElement>('[role=link]');
+    document.querySelector('[role=list]')?.scrollBy(0, 10);
+    requestAnimationFrame(() => link?.click());
+    return card?.textContent;
+  });
+  expect(opened).toBeTruthy();
+  await page.getByRole('heading', { name: 'Details' }).waitFor();
+  await page.waitForTimeout(300);
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Details' }).waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  expect(await cardInView()).toBe(opened);
+});
+
 test('a list that was opened without a connection comes with the connection', async () => {
   await app.context.setOffline(true);
   await tab('Tender Results').click();

@@ -8,7 +8,8 @@ export const SlidingView = ({ by, isAway, isGoneWhenAway, style, children }: Sli
     transform: [{ translateY: isAway ? -by : 0 }],
     transitionProperty: 'transform, visibility',
     transitionDuration: isMotionReduced() ? '0s' : `${SLIDE_MS}ms`,
-    ...(isGoneWhenAway && { visibility: isAway ? 'hidden' : 'visible' }),
+    // Not simply visible: it would then show through whatever hides the screen that it is on.
+    ...(isGoneWhenAway && { visibility: isAway ? 'hidden' : 'inherit' }),
   };
   return (
     <View pointerEvents="box-none" style={[style, place]}>

@@ -14,6 +14,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { KeptView } from './keptView';
 
 /**
  * The screens of a stack, one over the other. The phone's stack has a browser form too, but it
@@ -38,16 +39,11 @@ const Stack = ({
         const scene = descriptors[route.key];
         if (!scene) return null;
         const { options, navigation, render: draw } = scene;
-        const isOnTop = index === state.index;
         return (
-          <View
-            aria-hidden={!isOnTop}
-            key={route.key}
-            style={[styles.screen, !isOnTop && styles.covered]}
-          >
+          <KeptView isShown={index === state.index} key={route.key}>
             {options.headerShown && options.header?.({ options, route, navigation })}
             <View style={[styles.content, options.contentStyle]}>{draw()}</View>
-          </View>
+          </KeptView>
         );
       })}
     </View>,
@@ -58,7 +54,5 @@ export const createStack: typeof createNativeStackNavigator = createNavigatorFac
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  screen: { ...StyleSheet.absoluteFill, display: 'flex' },
-  covered: { display: 'none' },
   content: { flex: 1 },
 });
