@@ -6,7 +6,7 @@ const BOX = `
   border-radius: 8px; font: 15px/22px Inter; color: #334155;
   box-shadow: 0 0 0 100vmax rgba(22, 50, 92, 0.7)`;
 const TITLE = 'font: 18px/24px Inter-SemiBold; color: #16325C';
-const MESSAGE = 'margin: 8px 0 12px; white-space: pre-line';
+const MESSAGE = 'margin: 8px 0 12px; white-space: pre-line; overflow-wrap: anywhere';
 const BUTTONS = 'display: flex; flex-wrap: wrap; justify-content: flex-end; margin-right: -12px';
 const BUTTON = `
   min-width: 44px; min-height: 44px; padding: 0 12px; border: 0; background: none;
