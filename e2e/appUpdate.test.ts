@@ -55,6 +55,15 @@ test('a version that is too old is stopped for as long as the settings say so', 
   expect(await stop.isVisible()).toBe(false);
 });
 
+test('the invitation to sign in, due at a later launch, leaves that stop alone', async () => {
+  publish('2.0.0', '2.0.0');
+  const page = await app.restart();
+  const stop = page.getByRole('dialog', { name: 'Update needed' });
+  await stop.waitFor();
+  await page.waitForTimeout(4000);
+  expect(await stop.isVisible()).toBe(true);
+});
+
 test('a newer version is offered, and not again within three days', async () => {
   const offer = app.page.getByRole('dialog', { name: 'A new version is here' });
   publish('1.0.0', '2.0.0');

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { afterInteractions } from '../platform/afterInteractions';
 import { goToAppStore } from '../support/storePage';
@@ -45,34 +45,37 @@ export const AppUpdateDialog = () => {
       ref={dialog}
       width={0.85 * Metrics.screenWidth}
     >
-      <ElevatedView elevation={4} style={styles.logo}>
-        <Icon height={60} name="CorvaniteColorLogo" width={60} />
-      </ElevatedView>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.message}>{message}</Text>
-      <Button
-        onPress={() => dialog.current?.dismiss(() => void goToAppStore())}
-        style={styles.button}
-        text={buttonTitle2 || 'UPDATE'}
-      />
-      <TextLink
-        onPress={() => dialog.current?.dismiss()}
-        style={styles.exit}
-        text={buttonTitle1 || 'EXIT'}
-      />
+      <View style={styles.content}>
+        <ElevatedView elevation={4} style={styles.logo}>
+          <Icon height={60} name="CorvaniteColorLogo" width={60} />
+        </ElevatedView>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.message}>{message}</Text>
+        <Button
+          onPress={() => dialog.current?.dismiss(() => void goToAppStore())}
+          style={styles.button}
+          text={buttonTitle2 || 'UPDATE'}
+        />
+        <TextLink
+          onPress={() => dialog.current?.dismiss()}
+          style={styles.exit}
+          text={buttonTitle1 || 'EXIT'}
+        />
+      </View>
     </Dialog>
   );
 };
 
 const styles = StyleSheet.create({
-  dialog: {
+  dialog: { borderRadius: 8 },
+  content: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Metrics.baseMargin,
     padding: Metrics.doubleBasePadding,
-    borderRadius: 8,
   },
   logo: { padding: Metrics.basePadding, borderRadius: 8 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), textAlign: 'center' },

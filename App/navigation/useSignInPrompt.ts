@@ -14,7 +14,8 @@ export const useSignInPrompt = (): void => {
     const { getState, dispatch } = appStore();
     if (getToken(getState()) || getState().misc.closedLogin) return;
     setTimeout(() => {
-      if (isNewVersion()) return;
+      // Nothing may cover the demand for a version that the server still serves.
+      if (isNewVersion() || getState().appUpdate.pendingUpdate.type === 'HARD') return;
       dispatch(MiscActions.setClosedLogin(true));
       checkAndInitiateLogin();
     }, PROMPT_AFTER_MS);
