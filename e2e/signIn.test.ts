@@ -32,6 +32,7 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
   await page.clock.fastForward(31_000);
   await button('Resend OTP').click();
   await page.getByText('OTP sent to your mobile number, Please enter OTP here.').waitFor();
+  expect(await field('OTP').inputValue()).toBe('');
   await refused(first, 'Invalid OTP');
   await field('OTP').fill(code());
   await field('OTP').press('Enter');

@@ -27,6 +27,8 @@ export const Account = () => {
   const dispatch = useDispatch();
   const account = useSelector(({ login }: AppState) => login.account);
   const { name, email, companyName } = account?.appUserInfoDto ?? {};
+  const contact = account?.mobile || email;
+  const title = name || companyName || contact;
   const leave = () => {
     dispatch(LoginActions.logout());
     rootNavigation.popToTop();
@@ -34,18 +36,20 @@ export const Account = () => {
   return (
     <View style={styles.screen}>
       <View style={styles.person}>
-        <Text style={styles.name}>{name || companyName || account?.mobile || email}</Text>
-        <Text style={styles.contact}>{account?.mobile || email}</Text>
+        <Text style={styles.name}>{title}</Text>
+        {title !== contact && <Text style={styles.contact}>{contact}</Text>}
       </View>
-      <Row
-        icon="Phone"
-        onPress={() =>
-          rootNavigation.navigate('ChangeMobileNumber', {
-            accountMobile: { account: { mobile: account?.mobile } },
-          })
-        }
-        text="Change Mobile Number"
-      />
+      {account?.mobile && (
+        <Row
+          icon="Phone"
+          onPress={() =>
+            rootNavigation.navigate('ChangeMobileNumber', {
+              accountMobile: { account: { mobile: account.mobile } },
+            })
+          }
+          text="Change Mobile Number"
+        />
+      )}
       <Row
         icon="DeleteContact"
         onPress={() => rootNavigation.navigate('DeleteAccount')}

@@ -47,7 +47,8 @@ function* logoutCommon(api: AccountApi) {
   }
   if (signInSlots.isUserLeaving) {
     signInSlots.isUserLeaving = false;
-    yield* put(TendersActions.clearFiltersAndApply());
+    // The next sign-in starts with its own preferences.
+    yield* put(TendersActions.clearFiltersAndApply(true));
   }
   yield* fork(getCountry, api);
 }

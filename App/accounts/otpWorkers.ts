@@ -68,7 +68,7 @@ export function* accountDeletionOtpRequest(
   const reply = yield* apiCall(api.deleteAccountGetOtp, mobile, countryCode);
   if (reply.ok && reply.data?.success) {
     yield* put(OtpActions.accountDeletionOtpSuccess());
-    yield* put(SnackBarActions.show(sentTo('mobile number')));
+    yield* put(SnackBarActions.show(sentTo(mobile ? 'mobile number' : 'email')));
     return;
   }
   yield* put(SnackBarActions.showErrorShort(reply.data?.errorMessage || SOME_ERROR));

@@ -57,7 +57,7 @@ const isFiltered = ({ state }: Phone) =>
   'own-keyword' in Object(state().tenders.filters.KEYWORD?.value);
 const filter = async ({ dispatch }: Phone) => {
   await dispatch(TendersActions.addFilterValues('KEYWORD', ['own-keyword']));
-  await dispatch(TendersActions.applyFilters());
+  await dispatch(TendersActions.applyFilters(false));
 };
 
 test('signing out leaves nothing of the account on the phone but who it was', async () => {
@@ -114,6 +114,8 @@ test.each([
   await phone.dispatch(LoginActions.logout());
   expect(isSignedIn(phone)).toBe(staysSignedIn);
   expect(isFiltered(phone)).toBe(staysSignedIn);
+  // Who signs in next gets the lists of their own preferences.
+  expect(phone.state().tenders.isPreference).toBe(!staysSignedIn);
   expect(phone.state().login.isLogginOut).toBe(false);
 });
 

@@ -40,7 +40,8 @@ export const DeleteAccount = () => {
     setPage('deleted');
     record('Deleted');
     dispatch(LoginActions.logout(false));
-    dispatch(TendersActions.clearFiltersAndApply(false));
+    // The next sign-in starts with its own preferences.
+    dispatch(TendersActions.clearFiltersAndApply(true));
   }, [isDeleted, dispatch]);
 
   switch (page) {
@@ -59,6 +60,7 @@ export const DeleteAccount = () => {
       return (
         <VerificationPage
           country={account?.appUserInfoDto?.country ?? currentCountry}
+          email={account?.appUserInfoDto?.email}
           mobile={mobile}
           onBack={() => setPage('confirmation')}
           onCancel={cancel}

@@ -3,6 +3,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
@@ -13,6 +14,8 @@ import { useDeletionPassword } from './useDeletionPassword';
 
 interface Props {
   readonly mobile: string;
+  /** Where the password goes when the account has no number. */
+  readonly email?: string;
   readonly country: Country;
   readonly onBack: () => void;
   readonly onCancel: () => void;
@@ -20,8 +23,8 @@ interface Props {
 
 const nothing = (): void => {};
 
-/** Has the owner of the account prove the number. */
-export const VerificationPage = ({ mobile, country, onBack, onCancel }: Props) => {
+/** Has the owner of the account prove the number or the address. */
+export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: Props) => {
   const password = useDeletionPassword(mobile, country.countryCode);
   const { isSent, secondsLeft } = password;
   return (
@@ -50,15 +53,25 @@ export const VerificationPage = ({ mobile, country, onBack, onCancel }: Props) =
         Delete Account
       </Text>
       <Text style={styles.text}>Verify your credentials to continue the account deletion</Text>
-      <CustomPhoneBox
-        countryInfo={country}
-        editable={false}
-        label="Mobile Number"
-        mandatory
-        onChange={nothing}
-        placeholder="Enter mobile number"
-        value={mobile}
-      />
+      {!mobile && email ? (
+        <CustomTextBox
+          editable={false}
+          label="Email Id"
+          mandatory
+          onChange={nothing}
+          value={email}
+        />
+      ) : (
+        <CustomPhoneBox
+          countryInfo={country}
+          editable={false}
+          label="Mobile Number"
+          mandatory
+          onChange={nothing}
+          placeholder="Enter mobile number"
+          value={mobile}
+        />
+      )}
       {isSent && (
         <OtpField
           error={password.error}

@@ -14,7 +14,7 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
   const isSent = useSelector(({ otp }: AppState) => otp.accountDeletionOtpSent);
   const isDeleting = useSelector(({ login }: AppState) => login.accountDeletionIsLoading);
   const secondsLeft = useResendCountdown(isAsking);
-  const { field, otp, error, type, send } = useTypedOtp();
+  const { field, otp, error, type, renew, send } = useTypedOtp();
 
   const forget = () => {
     type('');
@@ -36,6 +36,7 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
     type,
     forget,
     ask: () => {
+      renew();
       dispatch(OtpActions.accountDeletionOtpRequest(mobile, countryCode));
     },
     submit: () => {

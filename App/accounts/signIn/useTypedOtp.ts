@@ -17,6 +17,12 @@ export const useTypedOtp = () => {
       setOtp(text);
       setError(undefined);
     },
+    /** Makes room for another password: the last one ends when it is asked for. */
+    renew: () => {
+      setOtp('');
+      setError(undefined);
+      field.current?.focus();
+    },
     /**
      * Hands the password over, unless it can't be one. A refusal, which rejects with its reason,
      * stands beside the field until something else is typed.
