@@ -1,12 +1,14 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
 import { searchBarWatchers } from '../lists/search/searchBarWatchers';
+import { verifyEmail } from '../profile/emailVerification';
 import { itemWatchers } from '../search/itemWatchers';
 import { listWatchers } from '../search/listWatchers';
 import { TendersTypes } from '../search/tendersActions';
 import { type Api, create } from './Api';
 import { AppUpdateTypes } from './appUpdateSlice';
 import { setPendingUpdate } from './appUpdateWorkers';
+import { MiscTypes } from './MiscSlice';
 import { SnackBarTypes } from './SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from './SnackBarWorkers';
 import { StartupTypes } from './StartupSlice';
@@ -24,6 +26,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...listWatchers(api),
   ...itemWatchers(api),
   ...searchBarWatchers(api),
+  on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
 ];

@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_NAMES } from '../core/Constants';
-import { follow } from '../lists/rows/itemActions';
-import { useIsFollowed } from '../lists/rows/useIsFollowed';
-import { isContract } from '../search/recordHelpers';
+import { ActionBar } from '../lists/rows/ActionBar';
 import type { ListRecord } from '../search/records';
-import { shareContract, shareTender } from '../search/sharing';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
-import { Metrics } from '../Themes/Metrics';
-import { Button } from '../ui/Button';
+import { useEmailModal } from './useEmailModal';
 
 interface Props {
   readonly item: ListRecord;
@@ -21,30 +17,20 @@ interface Props {
 /** What can be done with a record, at the foot of its page. */
 export const DetailActions = ({ item, tenderMode, index }: Props) => {
   const { bottom } = useSafeAreaInsets();
-  const isFollowed = useIsFollowed(item, tenderMode);
+  const { ask, modal } = useEmailModal(item.tenderId ?? '');
   const screenName = TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL;
-  const share = () =>
-    isContract(item) ? shareContract(item, tenderMode) : shareTender(item, tenderMode, index);
   return (
-    <View style={[styles.bar, { paddingBottom: Metrics.basePadding + bottom }]}>
-      <Button isOutlined onPress={() => void share()} style={styles.action} text="Share" />
-      <Button
-        onPress={() => follow({ item, tenderMode, index, screenName }, !isFollowed)}
-        style={styles.action}
-        text={isFollowed ? 'Unfollow' : 'Follow'}
+    <View style={[styles.foot, { paddingBottom: bottom }]}>
+      <ActionBar
+        index={index}
+        item={item}
+        onEmailTender={ask}
+        screenName={screenName}
+        tenderMode={tenderMode}
       />
+      {modal}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: Metrics.baseMargin,
-    padding: Metrics.basePadding,
-    borderTopWidth: 1,
-    borderTopColor: Colors.colorBorder,
-    backgroundColor: Colors.white,
-  },
-  action: { flex: 1 },
-});
+const styles = StyleSheet.create({ foot: { backgroundColor: Colors.white } });

@@ -2,8 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/processSlots';
 import { ownValue } from '../../core/records';
+import { isContract } from '../../search/recordHelpers';
 import type { ListRecord } from '../../search/records';
-import { shareTender } from '../../search/sharing';
+import { shareContract, shareTender } from '../../search/sharing';
 import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -33,15 +34,19 @@ const Action = ({ title, icon, color = Colors.titleBlue, onPress }: ActionProps)
   </Pressable>
 );
 
+const share = ({ item, tenderMode, index }: ItemPlace) =>
+  isContract(item) ? shareContract(item, tenderMode) : shareTender(item, tenderMode, index);
+
 interface Props extends ItemPlace {
-  readonly notesAction: (item: ListRecord) => void;
+  /** Opens the notes; a page without any leaves it out. */
+  readonly notesAction?: (item: ListRecord) => void;
   /** Asks for an e-mail address, or for its verification, in `EmailModal`. */
   readonly onEmailTender: (ask: { readonly title: EmailModalTitle }) => void;
 }
 
 /** What can be done with the tender or result on a page of its own. */
 export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
-  const { item, tenderMode, index } = place;
+  const { item, tenderMode } = place;
   const isFollowed = useIsFollowed(item, tenderMode);
   const mailId = (isResultsMode(tenderMode) ? item.bidAwardId : item.tenderId) ?? '';
   const isEmailing = useSelector(
@@ -49,7 +54,7 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
   );
   return (
     <View style={styles.bar}>
-      {isIndianTendersMode(tenderMode) && (
+      {notesAction && isIndianTendersMode(tenderMode) && (
         <Action
           color={item.userNotePresent ? Colors.primaryGreen : undefined}
           icon="Edit"
@@ -62,13 +67,11 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
           <Spinner accessibilityLabel="Sending the email" size={20} />
         </View>
       ) : (
-        <Action icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
+        !isContract(item) && (
+          <Action icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
+        )
       )}
-      <Action
-        icon="Share"
-        onPress={() => void shareTender(item, tenderMode, index)}
-        title="Share"
-      />
+      <Action icon="Share" onPress={() => void share(place)} title="Share" />
       <Action
         color={isFollowed ? Colors.secondaryBlue : undefined}
         icon={isFollowed ? 'Heart2' : 'Heart3'}
