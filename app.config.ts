@@ -108,11 +108,16 @@ const config: ExpoConfig = {
   scheme: 'corvanite',
   version: env('APP_VERSION', '1.0.0'),
   orientation: 'portrait',
+  icon: './App/Images/icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: androidPackage,
     versionCode: Number(env('BUILD_NUMBER', '1')),
+    adaptiveIcon: {
+      foregroundImage: './App/Images/iconForeground.png',
+      backgroundColor: '#ffffff',
+    },
   },
   ios: {
     bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'),
@@ -120,7 +125,7 @@ const config: ExpoConfig = {
     // iOS says whether an app is installed only for the schemes named here.
     infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
   plugins: [['expo-font', fonts], 'expo-secure-store', sharing],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
