@@ -26,12 +26,12 @@ config.transformer.getTransformOptions = async (...question) => {
   return { transform: { ...transform, inlineRequires } };
 };
 
-// In the browser an icon is a plain drawing of the page, which costs far less than a phone's view.
+// In the browser, icons and pictures are plain elements of the page, which cost far less than views.
+const inBrowser = (name) =>
+  name === 'react-native-svg'
+    ? `${__dirname}/App/platform/pageSvg`
+    : name.replace(/^lucide-react-native\//, 'lucide-react/');
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    context,
-    platform === 'web' ? name.replace(/^lucide-react-native\//, 'lucide-react/') : name,
-    platform,
-  );
+  context.resolveRequest(context, platform === 'web' ? inBrowser(name) : name, platform);
 
 module.exports = config;
