@@ -1,5 +1,5 @@
 import type { AppState } from './processSlots';
-import { type ActionsOf, createActions, createReducer } from './slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from './slices';
 
 declare module './processSlots' {
   interface AppState {
@@ -48,12 +48,9 @@ export type AppUpdateAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<AppUpdateState, AppUpdateAction>(INITIAL_STATE, {
-  SET_PENDING_UPDATE: (state, { pendingUpdate }) => ({ ...state, pendingUpdate }),
-  SET_CURRENT_VISIBLE_UPDATE: (state, { currentVisibleUpdate }) => ({
-    ...state,
-    currentVisibleUpdate,
-  }),
-  SET_UPDATE_LAST_SHOWN: (state, { updateLastShown }) => ({ ...state, updateLastShown }),
+  SET_PENDING_UPDATE: storeFields('pendingUpdate'),
+  SET_CURRENT_VISIBLE_UPDATE: storeFields('currentVisibleUpdate'),
+  SET_UPDATE_LAST_SHOWN: storeFields('updateLastShown'),
   INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
     ...state,
     softUpdateShownCount: state.softUpdateShownCount + 1,

@@ -1,39 +1,11 @@
 import type { Reducer, UnknownAction } from 'redux';
 
-type Letter =
-  | 'A'
-  | 'B'
-  | 'C'
-  | 'D'
-  | 'E'
-  | 'F'
-  | 'G'
-  | 'H'
-  | 'I'
-  | 'J'
-  | 'K'
-  | 'L'
-  | 'M'
-  | 'N'
-  | 'O'
-  | 'P'
-  | 'Q'
-  | 'R'
-  | 'S'
-  | 'T'
-  | 'U'
-  | 'V'
-  | 'W'
-  | 'X'
-  | 'Y'
-  | 'Z';
-
 /** `setSearchItem` gives SET_SEARCH_ITEM. */
 export type UpperSnake<
   S extends string,
   Done extends string = '',
 > = S extends `${infer Head}${infer Rest}`
-  ? UpperSnake<Rest, `${Done}${Head extends Letter ? `_${Head}` : Uppercase<Head>}`>
+  ? UpperSnake<Rest, `${Done}${Head extends Lowercase<Head> ? Uppercase<Head> : `_${Head}`}`>
   : Done;
 
 // biome-ignore lint/suspicious/noExplicitAny: any parameter list will do; the creators keep their own
