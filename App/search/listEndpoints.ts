@@ -54,24 +54,7 @@ const chosenPlaces = () => ({
   STATE: Object.values(chosenValues(appStore().getState().tenders.filters.LOCATION_STRING)),
 });
 
-const searchPath = ({ tenderMode = 'ALL_TENDERS', searchBar = false }: SearchInfo): string => {
-  switch (tenderMode) {
-    case 'ALL_TENDERS':
-    case 'GLOBAL_TENDERS':
-      return address`/api/tender/v2?searchBar=${searchBar}`;
-    case 'TENDERS_RESULTS':
-    case 'GLOBAL_TENDERS_RESULTS':
-      return address`/api/bidaward/v2?searchBar=${searchBar}`;
-    case 'CONTRACTS':
-      return '/api/v1/contract/search?meta=true&countRequired=true';
-    case 'MANAGE_CONTRACTS':
-      return '/api/v1/contract/search/user';
-    default:
-      throw new Error(`Unsupported Tender Mode - ${tenderMode}`);
-  }
-};
-
-const accountListPath = (tenderMode: TenderMode): string => {
+const listPath = (tenderMode: TenderMode): string => {
   switch (tenderMode) {
     case 'ALL_TENDERS':
     case 'GLOBAL_TENDERS':
@@ -81,6 +64,17 @@ const accountListPath = (tenderMode: TenderMode): string => {
       return '/api/bidaward/v2';
     default:
       throw new Error(`Unsupported Tender Mode - ${tenderMode}`);
+  }
+};
+
+const searchPath = ({ tenderMode = 'ALL_TENDERS', searchBar = false }: SearchInfo): string => {
+  switch (tenderMode) {
+    case 'CONTRACTS':
+      return '/api/v1/contract/search?meta=true&countRequired=true';
+    case 'MANAGE_CONTRACTS':
+      return '/api/v1/contract/search/user';
+    default:
+      return listPath(tenderMode) + address`?searchBar=${searchBar}`;
   }
 };
 
@@ -105,7 +99,7 @@ export const listEndpoints = (client: ApiClient) => ({
     filter = null,
     tenderMode,
   }: AccountListRequest) =>
-    client.post<TenderListReply>(accountListPath(tenderMode), {
+    client.post<TenderListReply>(listPath(tenderMode), {
       sort,
       pageNumber,
       pageSize,

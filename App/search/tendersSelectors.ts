@@ -62,9 +62,6 @@ export const searchSelector = ({ tenders }: Root, list: ListName): SearchInfo =>
 export const nextPageNumber = (state: TendersState, list: ListName): number =>
   (getSafeData(state, list).number ?? -1) + 1;
 
-export const nextPageNumberSelector = ({ tenders }: Root, list: ListName): number =>
-  nextPageNumber(tenders, list);
-
 /**
  * What a further page asks: the very search that fetched the rows on screen, whatever has been
  * typed or chosen since. Each call makes an object of its own, by which its answer is known.
