@@ -10,6 +10,7 @@ import { type AccountApi, storeAccount } from './accountWorkers';
 import LoginActions, { type ChangeMobileData } from './loginSlice';
 import OtpActions from './otpSlice';
 import { setToken } from './sessionToken';
+import { signInSlots } from './signInSlots';
 
 const { BUYER } = USER_PROFILE_TYPE;
 
@@ -101,6 +102,7 @@ export function* accountDeletionRequest(
   const { accountDeletionOtp: otp, countryCode, mobile } = request;
   const reply = yield* apiCall(api.deleteAccount, { otp, countryCode, mobile });
   if (reply.ok && reply.data?.success) {
+    signInSlots.isUserLeaving = true;
     yield* put(LoginActions.accountDeletionRequestSuccess());
     return;
   }

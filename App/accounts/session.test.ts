@@ -130,6 +130,16 @@ test('a request refused during the sign-out ends the session, and the filters go
   expect(isFiltered(phone)).toBe(false);
 });
 
+test('the filters go with a deleted account', async () => {
+  answers['/api/v1/account/deletion/delete'] = success();
+  const phone = await signedIn();
+  await filter(phone);
+  await phone.dispatch(LoginActions.accountDeletionRequest('123456', '+91', MOBILE));
+  await phone.dispatch(LoginActions.logout(false));
+  expect(isFiltered(phone)).toBe(false);
+  expect(phone.state().tenders.isPreference).toBe(true);
+});
+
 test('an ended session keeps the filters for who signs in again', async () => {
   const phone = await signedIn();
   await filter(phone);

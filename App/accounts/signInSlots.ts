@@ -15,7 +15,7 @@ interface SignInSlots extends SessionSlots {
   loginFlowPersist?: boolean;
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
-  /** The user asked to sign out, and the answer is still to come. */
+  /** The user asked to sign out or deleted the account: the filters go with the session. */
   isUserLeaving?: boolean;
 }
 

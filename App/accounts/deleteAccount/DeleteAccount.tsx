@@ -4,7 +4,6 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
 import type { AppState } from '../../core/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import TendersActions from '../../search/tendersSlice';
 import LoginActions, { accountMobile } from '../loginSlice';
 import { ConfirmationPage } from './ConfirmationPage';
 import { DeletedPage } from './DeletedPage';
@@ -40,8 +39,6 @@ export const DeleteAccount = () => {
     setPage('deleted');
     record('Deleted');
     dispatch(LoginActions.logout(false));
-    // The next sign-in starts with its own preferences.
-    dispatch(TendersActions.clearFiltersAndApply(true));
   }, [isDeleted, dispatch]);
 
   switch (page) {
