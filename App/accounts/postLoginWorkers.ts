@@ -1,5 +1,6 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
+import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
 import { manageSession } from '../core/manageSession';
 import { type AppState, appStore } from '../core/processSlots';
@@ -114,8 +115,6 @@ export function* postLoginPopup(api: SetUpApi) {
   return step.open === 'nothing';
 }
 
-const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
-
 /** Saves what an onboarding step asked for, and goes on to the next one. */
 export function* saveKeywordsCapture(
   api: SetUpApi,
@@ -134,7 +133,7 @@ export function* saveKeywordsCapture(
     tenders.tenderMode,
     login.isIndianUser,
   );
-  const kind = capitalised(keywordType);
+  const kind = toUpperCaseFirstChar(keywordType);
   if (!reply.ok || !reply.data?.success) {
     const message = reply.data?.errorMessage;
     yield* put(
