@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hasAnimationThread } from '../../platform/motion';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Text } from '../Text';
+import type { FieldProps } from './fieldProps';
 import { ERROR_COLOR } from './formStylesheet';
 
 const LABEL_SIZE = 12;
@@ -14,28 +15,26 @@ const LIFT = 17;
 const HEAD = 20;
 const LIFT_MS = 150;
 
-interface Props {
-  readonly label?: string;
-  readonly error?: string;
+interface InputProps {
+  /** The id of the text that says what is wrong. */
   readonly messageId: string;
-  readonly isFocused: boolean;
-  /** An empty field holds its label in place of the text. */
-  readonly isEmpty: boolean;
-  readonly isEditable?: boolean;
-  readonly children: ReactNode;
+  readonly onFocusChange: (isFocused: boolean) => void;
+}
+
+interface Props {
+  readonly field: FieldProps<string> & { readonly editable?: boolean };
+  /** Draws what is typed or chosen. */
+  readonly children: (input: InputProps) => ReactNode;
 }
 
 /** A field over a line. Its label makes room for the text, and what is wrong stands below. */
-export const MaterialFrame = ({
-  label = '',
-  error,
-  messageId,
-  isFocused,
-  isEmpty,
-  isEditable = true,
-  children,
-}: Props) => {
-  const isLifted = isFocused || !isEmpty;
+export const MaterialFrame = ({ field, children }: Props) => {
+  const { label = '', value, hasError, editable: isEditable = true } = field;
+  const error = hasError ? field.error : undefined;
+  const messageId = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  // An empty field holds its label in place of the text.
+  const isLifted = isFocused || value !== '';
   const { fontScale } = useWindowDimensions();
   const lift = useRef(new Animated.Value(isLifted ? 1 : 0)).current;
   useEffect(() => {
@@ -66,7 +65,7 @@ export const MaterialFrame = ({
             {label}
           </Text>
         </Animated.View>
-        {children}
+        {children({ messageId, onFocusChange: setIsFocused })}
       </View>
       <View aria-live="polite" id={messageId}>
         {error ? <Text style={styles.error}>{error}</Text> : null}

@@ -1,4 +1,3 @@
-import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -8,28 +7,11 @@ import type { TextFieldProps } from './fieldProps';
 import { MaterialFrame } from './MaterialFrame';
 
 /** A text over a line. */
-export const MaterialTextField = (field: TextFieldProps) => {
-  const messageId = useId();
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <MaterialFrame
-      error={field.hasError ? field.error : undefined}
-      isEditable={field.editable}
-      isEmpty={field.value === ''}
-      isFocused={isFocused}
-      label={field.label}
-      messageId={messageId}
-    >
-      <FieldInput
-        autoCorrect={false}
-        {...field}
-        messageId={messageId}
-        onFocusChange={setIsFocused}
-        style={styles.input}
-      />
-    </MaterialFrame>
-  );
-};
+export const MaterialTextField = (field: TextFieldProps) => (
+  <MaterialFrame field={field}>
+    {(input) => <FieldInput autoCorrect={false} {...field} {...input} style={styles.input} />}
+  </MaterialFrame>
+);
 
 const styles = StyleSheet.create({
   input: {
