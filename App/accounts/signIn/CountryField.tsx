@@ -1,5 +1,5 @@
 import { useId, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { CountryCode, type CountryCodeHandle } from '../../ui/country/CountryCode';
@@ -18,15 +18,11 @@ interface Props {
 /** The country of somebody who signs in without a number. */
 export const CountryField = ({ country, onChange }: Props) => {
   const picker = useRef<CountryCodeHandle>(null);
-  const open = () => {
-    Keyboard.dismiss();
-    picker.current?.setVisible(true);
-  };
   return (
     <FieldFrame label="Country" mandatory messageId={useId()}>
       <Pressable
         aria-label={`Country: ${country.displayName ?? ''}`}
-        onPress={open}
+        onPress={() => picker.current?.setVisible(true)}
         role="button"
         style={[boxStyle({}), styles.box]}
       >

@@ -23,12 +23,13 @@ export const CountryCode = ({ onSelect, ref }: Props) => {
   // The list stays as it was, so that no country comes or goes under the finger.
   const [countries] = useState(() => store.getState().tenders.allCountries);
   const [visible, setVisible] = useState(false);
-  useImperativeHandle(ref, () => ({ setVisible }), []);
-
-  const close = () => {
+  const change = (isVisible: boolean) => {
     Keyboard.dismiss();
-    setVisible(false);
+    setVisible(isVisible);
   };
+  const close = () => change(false);
+  useImperativeHandle(ref, () => ({ setVisible: change }));
+
   return (
     <Modal
       applyAppGradient={false}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Country } from '../../accounts/accountTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -30,15 +30,11 @@ interface CountryButtonProps extends CountryFaceProps {
 
 const CountryButton = ({ country, hasError, onSelect }: CountryButtonProps) => {
   const picker = useRef<CountryCodeHandle>(null);
-  const open = () => {
-    Keyboard.dismiss();
-    picker.current?.setVisible(true);
-  };
   return (
     <>
       <Pressable
         aria-label={`Country: ${country.displayName ?? ''} ${country.countryCode ?? ''}`}
-        onPress={open}
+        onPress={() => picker.current?.setVisible(true)}
         role="button"
         style={styles.country}
       >
