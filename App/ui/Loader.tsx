@@ -1,6 +1,6 @@
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Colors } from '../Themes/Colors';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LoaderStyles } from '../Themes/sharedStyles/LoaderStyles';
+import { Spinner } from './Spinner';
 
 interface Props {
   readonly size?: 'small' | 'large';
@@ -10,6 +10,6 @@ interface Props {
 /** An activity indicator over the whole of its parent. */
 export const Loader = ({ size = 'small', containerStyle }: Props) => (
   <View style={[LoaderStyles.floatingLoader, containerStyle]}>
-    <ActivityIndicator accessibilityLabel="Loading" color={Colors.accentBlue} size={size} />
+    <Spinner size={size} />
   </View>
 );

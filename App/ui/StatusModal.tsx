@@ -16,11 +16,9 @@ import { Text } from './Text';
 export const StatusModal = () => {
   const dispatch = useDispatch();
   const isOpen = useSelector((state: AppState) => state.misc.statusModalOpen);
-  const {
-    title,
-    notes,
-    actionButtonText = '',
-  } = useSelector((state: AppState) => state.misc.statusObject);
+  const { title, notes, actionButtonText } = useSelector(
+    (state: AppState) => state.misc.statusObject,
+  );
   const card = useRef<CardHandle>(null);
   useEffect(() => {
     if (isOpen) card.current?.open();

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '../platform/modalLayer';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { Text } from './Text';
+import { TextLink } from './TextLink';
 
 interface Props {
   /** The bands that stay clear, in points from the top: where each begins, and its height. */
@@ -17,12 +18,6 @@ interface Props {
   /** Called with false when the user has seen enough. */
   readonly setCues: (shown: boolean) => void;
 }
-
-const Choice = ({ text, onPress }: { readonly text: string; readonly onPress: () => void }) => (
-  <Pressable onPress={onPress} role="button" style={styles.choice}>
-    <Text style={styles.choiceText}>{text}</Text>
-  </Pressable>
-);
 
 interface BubbleProps {
   readonly step: number;
@@ -61,8 +56,8 @@ export const TenderListCues = ({
         <>
           <View style={[styles.dimmed, styles.above, { height: secondStepOffest }]}>
             <Bubble message={secondStepMessage} step={2} width={250}>
-              <Choice onPress={() => setIsSecond(false)} text="Previous" />
-              <Choice onPress={end} text="Finish" />
+              <TextLink onPress={() => setIsSecond(false)} style={styles.choice} text="Previous" />
+              <TextLink onPress={end} style={styles.choice} text="Finish" />
             </Bubble>
             <View style={[styles.arrow, styles.down]} />
           </View>
@@ -76,8 +71,8 @@ export const TenderListCues = ({
           <View style={[styles.dimmed, styles.rest]}>
             <View style={[styles.arrow, styles.up]} />
             <Bubble message={firstStepMessage} step={1} width={300}>
-              <Choice onPress={end} text="Skip" />
-              <Choice onPress={() => setIsSecond(true)} text="Next" />
+              <TextLink onPress={end} style={styles.choice} text="Skip" />
+              <TextLink onPress={() => setIsSecond(true)} style={styles.choice} text="Next" />
             </Bubble>
           </View>
         </>
@@ -121,10 +116,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.greenDarkColor,
   },
   badgeText: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.white },
-  choice: {
-    minHeight: Metrics.touchTarget,
-    justifyContent: 'center',
-    paddingHorizontal: Metrics.basePadding,
-  },
-  choiceText: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
+  choice: { paddingHorizontal: Metrics.basePadding, fontSize: 14 },
 });
