@@ -1,9 +1,12 @@
 import { SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/processSlots';
-import { TENDER_ENTITY } from '../search/tenderModes';
+import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
 import type { EventType } from './analyticsEvents';
+
+export const listingScreen = (tenderMode: TenderMode): string =>
+  TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
 
 /** The screen on which an event happens. */
 export const getScreenName = (eventType?: EventType, state = appStore().getState()): string => {
@@ -19,7 +22,7 @@ export const getScreenName = (eventType?: EventType, state = appStore().getState
     case 'TENDER_SEARCHED':
     case 'TENDER_FILTERED':
     case 'TENDER_SORTED':
-      return TENDER_ENTITY()[state.tenders.tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
+      return listingScreen(state.tenders.tenderMode);
     default:
       return screen;
   }

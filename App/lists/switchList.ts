@@ -1,5 +1,5 @@
+import { listingScreen } from '../analytics/screenNames';
 import type { ListKind } from '../core/Constants';
-import { SCREEN_NAMES } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
 import { type AppState, appStore } from '../core/processSlots';
 import { setFilterId, setInitialFilter } from '../search/filterTransformers';
@@ -9,12 +9,7 @@ import {
   setTenderModeAndSearchItem,
 } from '../search/modeTransformers';
 import { setArchivedYear } from '../search/searchTransformers';
-import {
-  isAnyContractMode,
-  isIndianTendersMode,
-  TENDER_ENTITY,
-  type TenderMode,
-} from '../search/tenderModes';
+import { isAnyContractMode, isIndianTendersMode, type TenderMode } from '../search/tenderModes';
 import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
 import TendersActions from '../search/tendersSlice';
 import type { TendersState } from '../search/tendersState';
@@ -65,11 +60,7 @@ export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
   }
   dispatch(TendersActions.setStateExplicitly(switched(state, tenderMode, now), true));
   dispatch(MiscActions.setHeaderVisibility(true));
-  dispatch(
-    MiscActions.setCurrentScreen(
-      TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST,
-    ),
-  );
+  dispatch(MiscActions.setCurrentScreen(listingScreen(tenderMode)));
   if (tenderMode === state.tenders.tenderMode) fetchFirstPage();
   else fetchIfDue();
 };

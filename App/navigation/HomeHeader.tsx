@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { listingScreen } from '../analytics/screenNames';
 import MiscActions from '../core/MiscSlice';
 import { type AppState, appStore } from '../core/processSlots';
-import { listingScreen } from '../lists/rows/itemActions';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { IconButton } from '../ui/IconButton';

@@ -1,8 +1,8 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { listingScreen } from '../../analytics/screenNames';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
-import { listingScreen } from '../rows/itemActions';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
 

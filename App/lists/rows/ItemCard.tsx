@@ -5,6 +5,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { listingScreen } from '../../analytics/screenNames';
 import { getDaysAgo } from '../../core/CommonUtils';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
@@ -13,7 +14,6 @@ import { Text } from '../../ui/Text';
 import { activityLabel, type CardTexts, type Chips, type Fact } from './cardTexts';
 import { DoubleArrow } from './DoubleArrow';
 import { FollowStrip } from './FollowStrip';
-import { listingScreen } from './itemActions';
 import { RowStyles } from './RowStyles';
 import type { RowProps } from './rowProps';
 import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';

@@ -1,10 +1,9 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import { SCREEN_NAMES } from '../../core/Constants';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/processSlots';
 import { asyncDispatch } from '../../core/StoreUtil';
 import type { ListRecord } from '../../search/records';
-import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import { isResultsMode, type TenderMode } from '../../search/tenderModes';
 import TendersActions from '../../search/tendersSlice';
 import { EmailErrorEnum, EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
 
@@ -17,13 +16,6 @@ export interface ItemPlace {
   /** The name of the screen in analytics. */
   readonly screenName: string;
 }
-
-export const listingScreen = (tenderMode: TenderMode): string =>
-  TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
-
-/** The account's own mark outweighs what the record says; it is newer. */
-export const isSaved = (accountMark?: boolean | null, recordMark?: boolean): boolean =>
-  accountMark ?? Boolean(recordMark);
 
 /** A signed-out user signs in first; `source` tells what made them. */
 const withAccount = (source: string, screen: string, action: () => void): void => {
