@@ -14,20 +14,19 @@ interface Props {
   readonly kind: ListKind;
   /** Whether this is the list on screen. The others stay as they are. */
   readonly isCurrent: boolean;
+  readonly isIndianUser: boolean;
   /** How much of its top lies under the bars of the home screen. */
   readonly topInset: number;
 }
 
 const hasSession = (state: AppState): boolean => getToken(state) !== '';
-const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
 
 /** One list of the home screen: a kind of list in one tender mode. */
-export const TenderList = memo(({ tenderMode, kind, isCurrent, topInset }: Props) => {
+export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, topInset }: Props) => {
   const list = useMemo(() => ({ tenderMode, tenderType: kind }), [tenderMode, kind]);
   const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
   const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
   const isSignedIn = useSelector(hasSession);
-  const isIndianUser = useSelector(isIndian);
   const rows = useMemo(() => withoutRepeats(stored), [stored]);
   const view = useMemo(
     () => tenderListView(status, !isSignedIn && PERSONAL_KINDS.includes(kind)),

@@ -69,7 +69,12 @@ export const TabHolder = () => {
             const isCurrent = isSame(list, current);
             return (
               <KeptView isShown={isCurrent} key={`${list.tenderMode}:${list.kind}`}>
-                <TenderList {...list} isCurrent={isCurrent} topInset={topInset} />
+                <TenderList
+                  {...list}
+                  isCurrent={isCurrent}
+                  isIndianUser={isIndianUser}
+                  topInset={topInset}
+                />
               </KeptView>
             );
           })}

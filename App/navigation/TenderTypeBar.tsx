@@ -6,7 +6,7 @@ import { showKind } from '../lists/switchList';
 import { ChoiceMenu } from '../platform/choiceMenu';
 import { format } from '../search/amountUnits';
 import type { TenderMode } from '../search/tenderModes';
-import { archivedYearSelector, getSafeData } from '../search/tendersSelectors';
+import { archivedYearSelector, tendersTotalItemSelector } from '../search/tendersSelectors';
 import TendersActions from '../search/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
@@ -44,10 +44,7 @@ const YearTab = () => {
 
 /** How many records the list has, and the kinds of list of this mode. */
 export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
-  const total = useSelector(
-    ({ tenders }: AppState) =>
-      getSafeData(tenders, { tenderMode, tenderType: kind }).totalElements ?? 0,
-  );
+  const total = useSelector((state: AppState) => tendersTotalItemSelector(state, kind));
   return (
     <View style={styles.bar}>
       <Text aria-live="polite" numberOfLines={1} style={styles.count}>
