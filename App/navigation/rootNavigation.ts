@@ -12,6 +12,12 @@ type ParamsOf<Name extends RouteName> = undefined extends RootParams[Name]
   ? [params?: RootParams[Name]]
   : [params: RootParams[Name]];
 
+const back = (go: () => void): boolean => {
+  if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
+  go();
+  return true;
+};
+
 /**
  * The root navigator for code outside screens. Before the navigator stands, a call does nothing
  * and says so.
@@ -24,20 +30,8 @@ export const rootNavigation = {
     return true;
   },
   /** Closes the topmost screens. */
-  pop: (count = 1): boolean => {
-    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
-    navigationContainer.dispatch(StackActions.pop(count));
-    return true;
-  },
-  popToTop: (): boolean => {
-    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
-    navigationContainer.dispatch(StackActions.popToTop());
-    return true;
-  },
+  pop: (count = 1): boolean => back(() => navigationContainer.dispatch(StackActions.pop(count))),
+  popToTop: (): boolean => back(() => navigationContainer.dispatch(StackActions.popToTop())),
   /** One step back, in whichever navigator has one. */
-  goBack: (): boolean => {
-    if (!navigationContainer.isReady() || !navigationContainer.canGoBack()) return false;
-    navigationContainer.goBack();
-    return true;
-  },
+  goBack: (): boolean => back(() => navigationContainer.goBack()),
 };
