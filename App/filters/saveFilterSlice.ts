@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../core/slices';
 import type { SavedFilters } from '../search/savedFilter';
 import type { TenderMode } from '../search/tenderModes';
 
@@ -43,10 +43,7 @@ export const reducer = createReducer<
     savedFiltersObj,
     tenderMode,
   }),
-  FETCH_SAVED_FILTERS_FAILURE: (state, { error }) => ({
-    ...state,
-    error,
-  }),
+  FETCH_SAVED_FILTERS_FAILURE: storeFields('error'),
   // The mode goes too: the next account's filters have to be fetched.
   LOGOUT_SUCCESS: () => INITIAL_STATE,
 });
