@@ -1,6 +1,6 @@
 import type { CaptureKind } from '../core/MiscSlice';
 import { FilterDetailMap, FiltersMap } from '../search/captureFilters';
-import type { TenderMode } from '../search/tenderModes';
+import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
 
 export interface OnboardingFacts {
@@ -35,9 +35,6 @@ const GLOBAL_FILTERS: OnboardingStep = {
   kinds: [FiltersMap.GEOGRAPHY, FiltersMap.KEYWORD],
 };
 
-const INDIAN_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'TENDERS_RESULTS'];
-const GLOBAL_MODES: readonly TenderMode[] = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
-
 /** One account in ten is asked for a whole set of filters, the others for keywords alone. */
 const isAskedForFilters = (accountId = ''): boolean => /^\d*0$/.test(accountId);
 
@@ -61,6 +58,7 @@ export const onboardingStep = (facts: OnboardingFacts): OnboardingStep => {
   if (INDIAN_MODES.includes(tenderMode)) {
     return lacksKeywords || lacks('LOCATION_STRING') ? INDIAN_FILTERS : NOTHING;
   }
-  const isGlobalMode = GLOBAL_MODES.includes(tenderMode);
-  return isGlobalMode && (lacksKeywords || lacks('GEO_REGION')) ? GLOBAL_FILTERS : NOTHING;
+  return isGlobalMode(tenderMode) && (lacksKeywords || lacks('GEO_REGION'))
+    ? GLOBAL_FILTERS
+    : NOTHING;
 };

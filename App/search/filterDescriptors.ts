@@ -2,22 +2,17 @@ import { DEFAULT_SORT } from './defaultSearch';
 import type { FilterDescriptor } from './filterTypes';
 import { NONE_CHOSEN, OPEN_RANGE } from './filterValues';
 import { daysAround } from './rangePresets';
-import type { TenderMode } from './tenderModes';
+import {
+  GLOBAL_MODES,
+  INDIAN_MODES,
+  RESULT_MODES,
+  TENDER_MODES,
+  type TenderMode,
+} from './tenderModes';
 
-const ALL_MODES: readonly TenderMode[] = [
-  'ALL_TENDERS',
-  'GLOBAL_TENDERS',
-  'TENDERS_RESULTS',
-  'GLOBAL_TENDERS_RESULTS',
-  'CONTRACTS',
-  'MANAGE_CONTRACTS',
-];
-const TENDERS_AND_RESULTS: readonly TenderMode[] = ALL_MODES.slice(0, 4);
-const TENDERS: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS'];
-const RESULTS: readonly TenderMode[] = ['TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'];
-const INDIAN: readonly TenderMode[] = ['ALL_TENDERS', 'TENDERS_RESULTS'];
-const GLOBAL: readonly TenderMode[] = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
 const CONTRACTS: readonly TenderMode[] = ['CONTRACTS', 'MANAGE_CONTRACTS'];
+const TENDERS_AND_RESULTS: readonly TenderMode[] = [...TENDER_MODES, ...RESULT_MODES];
+const ALL_MODES: readonly TenderMode[] = [...TENDERS_AND_RESULTS, ...CONTRACTS];
 
 const LIST = { filterDataType: 'STRING', filterInputType: 'AUTOCOMPLETE' } as const;
 const DATES = { filterDataType: 'DATE', filterInputType: 'RANGE', hintText: '' } as const;
@@ -85,7 +80,7 @@ export const getMfaFilter = (): FilterDescriptor => ({
   plural: 'MFA',
   order: 2,
   apiKey: 'MFA',
-  source: GLOBAL,
+  source: GLOBAL_MODES,
   fullView: true,
   isMoreFilter: true,
   alphabets: true,
@@ -100,7 +95,7 @@ export const getGeoRegionFilter = (): FilterDescriptor => ({
   order: 3,
   value: NONE_CHOSEN,
   apiKey: 'GEO_REGION',
-  source: GLOBAL,
+  source: GLOBAL_MODES,
   fullView: true,
   isMoreFilter: true,
 });
@@ -114,7 +109,7 @@ export const getCompetitionFilter = (): FilterDescriptor => ({
   order: 28,
   value: NONE_CHOSEN,
   apiKey: 'COMPETITION_TYPE',
-  source: GLOBAL,
+  source: GLOBAL_MODES,
   isMoreFilter: true,
   isSingleSelect: true,
 });
@@ -128,7 +123,7 @@ export const getPoliticalRegionFilter = (): FilterDescriptor => ({
   order: 4,
   value: NONE_CHOSEN,
   apiKey: 'POLITICAL_REGION',
-  source: GLOBAL,
+  source: GLOBAL_MODES,
   fullView: true,
   isMoreFilter: true,
 });
@@ -142,7 +137,7 @@ export const getCountryFilter = (): FilterDescriptor => ({
   order: 5,
   value: NONE_CHOSEN,
   apiKey: 'COUNTRY',
-  source: GLOBAL,
+  source: GLOBAL_MODES,
   fullView: true,
 });
 
@@ -152,7 +147,7 @@ export const getBidDeadlineFIlter = (): FilterDescriptor => ({
   labelName: 'Closing Date',
   order: 8,
   value: OPEN_RANGE,
-  source: TENDERS,
+  source: TENDER_MODES,
   isMoreFilter: true,
 });
 
@@ -162,7 +157,7 @@ export const getContractDateFilter = (now = Date.now()): FilterDescriptor => ({
   labelName: 'Contract Date',
   order: 7,
   value: nextTenDays(now),
-  source: RESULTS,
+  source: RESULT_MODES,
   isMoreFilter: true,
 });
 
@@ -171,7 +166,7 @@ export const getValueFilter = (): FilterDescriptor => ({
   tenderFilterName: 'VALUE',
   labelName: 'Tender Amount',
   order: 6,
-  source: TENDERS,
+  source: TENDER_MODES,
 });
 
 export const getEmdFilter = (): FilterDescriptor => ({
@@ -179,7 +174,7 @@ export const getEmdFilter = (): FilterDescriptor => ({
   tenderFilterName: 'EMD',
   labelName: 'EMD',
   order: 7,
-  source: TENDERS,
+  source: TENDER_MODES,
   isMoreFilter: true,
 });
 
@@ -188,7 +183,7 @@ export const getContractValueFilter = (): FilterDescriptor => ({
   tenderFilterName: 'CONTRACT_VALUE',
   labelName: 'Contract Value',
   order: 6,
-  source: [...RESULTS, ...CONTRACTS],
+  source: [...RESULT_MODES, ...CONTRACTS],
   isMoreFilter: true,
 });
 
@@ -201,7 +196,7 @@ export const getStateFilter = (): FilterDescriptor => ({
   order: 4,
   value: NONE_CHOSEN,
   apiKey: 'STATE',
-  source: [...INDIAN, ...CONTRACTS],
+  source: [...INDIAN_MODES, ...CONTRACTS],
   fullView: true,
 });
 
@@ -211,7 +206,7 @@ export const getCreatedDateFilter = (now = Date.now()): FilterDescriptor => ({
   labelName: 'Created Date',
   order: 14,
   value: lastSevenDays(now),
-  source: RESULTS,
+  source: RESULT_MODES,
   isMoreFilter: true,
 });
 
@@ -221,7 +216,7 @@ export const getOpeningDateFilter = (): FilterDescriptor => ({
   labelName: 'Opening Date',
   order: 8,
   value: OPEN_RANGE,
-  source: TENDERS,
+  source: TENDER_MODES,
   isMoreFilter: true,
 });
 
@@ -231,7 +226,7 @@ export const getDatePublishedLatestFilter = (): FilterDescriptor => ({
   labelName: 'Created Date',
   order: 9,
   value: OPEN_RANGE,
-  source: TENDERS,
+  source: TENDER_MODES,
   isMoreFilter: true,
 });
 
@@ -255,7 +250,7 @@ export const getCategoryFilter = (): FilterDescriptor => ({
   order: 3,
   value: NONE_CHOSEN,
   apiKey: 'CATEGORIES',
-  source: [...TENDERS, 'TENDERS_RESULTS', 'CONTRACTS'],
+  source: [...TENDER_MODES, 'TENDERS_RESULTS', 'CONTRACTS'],
   fullView: true,
 });
 
@@ -268,7 +263,7 @@ export const getCityFilter = (): FilterDescriptor => ({
   order: 5,
   value: NONE_CHOSEN,
   apiKey: 'DISTRICT',
-  source: [...INDIAN, ...CONTRACTS],
+  source: [...INDIAN_MODES, ...CONTRACTS],
   fullView: true,
   alphabets: true,
 });
@@ -345,7 +340,7 @@ export const getAuthorityGroupFilter = (): FilterDescriptor => ({
   plural: 'Authority Group',
   order: 34,
   apiKey: 'PURCHASER_GROUP',
-  source: INDIAN,
+  source: INDIAN_MODES,
   isMoreFilter: true,
 });
 
@@ -361,7 +356,7 @@ export const getProcurementSourceFilter = (mode?: TenderMode): FilterDescriptor 
   order: 33,
   value: NONE_CHOSEN,
   apiKey: 'PROCUREMENT_SOURCE',
-  source: INDIAN,
+  source: INDIAN_MODES,
   isMoreFilter: true,
 });
 
@@ -397,7 +392,7 @@ export const getAuthorityOwnershipFilter = (): FilterDescriptor => ({
   order: 32,
   value: NONE_CHOSEN,
   apiKey: 'PURCHASER_OWNERSHIP',
-  source: INDIAN,
+  source: INDIAN_MODES,
   isMoreFilter: true,
 });
 
@@ -413,7 +408,7 @@ export const getTypeOfContractFilter = (mode?: TenderMode): FilterDescriptor => 
   order: 30,
   value: NONE_CHOSEN,
   apiKey: 'TYPE_OF_CONTRACT',
-  source: [...TENDERS, 'TENDERS_RESULTS'],
+  source: [...TENDER_MODES, 'TENDERS_RESULTS'],
   isMoreFilter: true,
 });
 
@@ -423,7 +418,7 @@ export const getDateChangedFilter = (now = Date.now()): FilterDescriptor => ({
   labelName: 'Updated On',
   order: 31,
   value: lastSevenDays(now),
-  source: TENDERS,
+  source: TENDER_MODES,
   displayUpfront: true,
   isMoreFilter: true,
 });

@@ -1,9 +1,6 @@
 import type { AppState } from '../core/processSlots';
 import { getFollowId } from './recordHelpers';
-import { isResultsMode, type TenderMode } from './tenderModes';
-
-const TENDER_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS'];
-const RESULT_MODES: readonly TenderMode[] = ['TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'];
+import { isResultsMode, RESULT_MODES, TENDER_MODES, type TenderMode } from './tenderModes';
 
 /** The tenders, or in a results mode the results, that the app shows as followed. */
 export const followedIds = ({ login, tenders }: AppState, mode: TenderMode): readonly string[] => {

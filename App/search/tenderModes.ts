@@ -132,6 +132,12 @@ export const isResultsMode = (mode?: string | null): boolean =>
 export const isAnyContractMode = (mode?: string | null): boolean =>
   isContractMode(mode) || isManageContractMode(mode);
 
+/** The modes that lists and filters treat alike, in the order in which they are listed. */
+export const TENDER_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS'];
+export const RESULT_MODES: readonly TenderMode[] = ['TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'];
+export const INDIAN_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'TENDERS_RESULTS'];
+export const GLOBAL_MODES: readonly TenderMode[] = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
+
 /** The indexes in which tenders are listed by state, city, keyword and so on. */
 export const TENDER_SUB_MODE = {
   AUTHORITY: 'AUTHORITY',

@@ -1,6 +1,6 @@
 import type { ListKind } from '../core/Constants';
 import type { FilterInfo } from './filterTypes';
-import type { TenderMode } from './tenderModes';
+import { GLOBAL_MODES, INDIAN_MODES, type TenderMode } from './tenderModes';
 
 /** A request for one of the account's lists, in one tender mode or in all that the user has. */
 export interface UserTendersRequest {
@@ -16,6 +16,5 @@ export const userListModes = ({
   isIndianUser,
 }: Pick<UserTendersRequest, 'tenderMode' | 'isIndianUser'>): readonly TenderMode[] => {
   if (tenderMode) return [tenderMode];
-  const abroad: readonly TenderMode[] = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
-  return isIndianUser ? ['ALL_TENDERS', 'TENDERS_RESULTS', ...abroad] : abroad;
+  return isIndianUser ? [...INDIAN_MODES, ...GLOBAL_MODES] : GLOBAL_MODES;
 };

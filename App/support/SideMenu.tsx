@@ -12,7 +12,7 @@ import MiscActions from '../core/MiscSlice';
 import { type AppState, appStore } from '../core/processSlots';
 import { onItemPress } from '../lists/switchList';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import { GLOBAL_MODES, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { BarGround } from '../ui/BarGround';
@@ -26,7 +26,6 @@ const MODES: readonly TenderMode[] = [
   'TENDERS_RESULTS',
   'GLOBAL_TENDERS_RESULTS',
 ];
-const MODES_ABROAD: readonly TenderMode[] = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
 
 /** The menu has left the screen by then. */
 const ACT_AFTER_MS = 300;
@@ -72,7 +71,7 @@ export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
         />
       </BarGround>
       <ScrollView>
-        {(isIndianUser ? MODES : MODES_ABROAD).map((mode) => (
+        {(isIndianUser ? MODES : GLOBAL_MODES).map((mode) => (
           <Pressable
             key={mode}
             onPress={closeAnd(() => onItemPress(mode))}
