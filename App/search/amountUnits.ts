@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js-light';
 import { mapOf, ownValue, type TextMap } from '../core/records';
 import type { Bound } from './filterTypes';
-import { isGlobalTenderResultsMode, isGlobalTendersMode, type TenderMode } from './tenderModes';
+import { isGlobalMode, type TenderMode } from './tenderModes';
 
 export const ONE = 1;
 export const ONE_THOUSAND = 1_000;
@@ -48,9 +48,6 @@ export const UNIT_TITLE_AND_DIVISOR_MAP: TextMap<number> = mapOf(
 export const getDivisor = (title: string): number =>
   ownValue(UNIT_TITLE_AND_DIVISOR_MAP, title) ?? ONE;
 
-const countsGlobally = (mode?: TenderMode): boolean =>
-  isGlobalTendersMode(mode) || isGlobalTenderResultsMode(mode);
-
 /** The amount as an exact decimal; nothing when it is empty or doesn't read as a number. */
 const readDecimal = (amount: Bound): Decimal | undefined => {
   const number = String(amount).trim() === '' ? Number.NaN : Number(amount);
@@ -69,7 +66,7 @@ export const absoluteAmount = (amount: Bound, unitTitle = ''): Decimal | undefin
 };
 
 const unitOf = (amount: Decimal, mode?: TenderMode): AmountUnit => {
-  const isGlobal = countsGlobally(mode);
+  const isGlobal = isGlobalMode(mode);
   if (amount.isZero() && !isGlobal) return UNITS.THOUSAND;
   const units = isGlobal ? GLOBAL_UNITS : INDIAN_UNITS;
   return units.find(({ divisor }) => amount.gte(divisor)) ?? PLAIN_UNIT;
@@ -111,7 +108,7 @@ export const getUnitAndNumberMap = ({
 
 /** Money is shown in its own currency; rupees by their sign where tenders are Indian. */
 export const currencySign = (tenderMode?: TenderMode, currency?: string | null): string => {
-  if (countsGlobally(tenderMode)) return currency || 'USD';
+  if (isGlobalMode(tenderMode)) return currency || 'USD';
   return !currency || currency === 'INR' ? '₹' : currency;
 };
 
