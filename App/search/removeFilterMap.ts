@@ -20,19 +20,13 @@ type RemovalRule = (
 export const withEntry = (map: FilterMap, name: FilterKey, entry?: FilterEntry): FilterMap =>
   entry ? { ...map, [name]: entry } : withoutKeys<FilterEntry | undefined>(map, [name]);
 
-const resetRange: RemovalRule = (defaults, applied = {}, edited = {}, name) => ({
+const resetEntry: RemovalRule = (defaults, applied = {}, edited = {}, name) => ({
   appliedFilters: withEntry(applied, name, defaults[name]),
   filters: withEntry(edited, name, defaults[name]),
 });
 
 const removeValue: RemovalRule = (_defaults, applied = {}, edited = {}, name, value) => {
-  if (name === 'sort') {
-    const sort = getSortAsFilter();
-    return {
-      appliedFilters: withEntry(applied, name, sort),
-      filters: withEntry(edited, name, sort),
-    };
-  }
+  if (name === 'sort') return resetEntry({ sort: getSortAsFilter() }, applied, edited, name);
   const appliedEntry = applied[name];
   const editedEntry = edited[name];
   if (!appliedEntry || !editedEntry || value === undefined) {
@@ -46,8 +40,8 @@ const removeValue: RemovalRule = (_defaults, applied = {}, edited = {}, name, va
 
 /** What removing one chip clears, by the filter's data type, in the applied and edited filters. */
 export const removeFilterMap: { readonly [T in Exclude<FilterDataType, ''>]: RemovalRule } = {
-  DATE: resetRange,
-  DOUBLE: resetRange,
+  DATE: resetEntry,
+  DOUBLE: resetEntry,
   STRING: removeValue,
   STRING_KEYWORDS: removeValue,
 };
