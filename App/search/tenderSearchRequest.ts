@@ -32,7 +32,9 @@ const requestFilters = ({ passthroughFilters, filter }: SearchInfo) => {
   );
 };
 
-const serverKind = (kind = ''): string => (kind === 'saved' ? 'FOLLOWED' : kind.toUpperCase());
+/** The list kind in the server's words. */
+export const serverKind = (kind = ''): string =>
+  kind === 'saved' ? 'FOLLOWED' : kind.toUpperCase();
 
 export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
   const { tenderMode = 'ALL_TENDERS' } = search;

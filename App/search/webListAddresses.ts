@@ -9,7 +9,7 @@ import {
   TENDER_ENTITY,
   type TenderMode,
 } from './tenderModes';
-import { tenderSearchRequest } from './tenderSearchRequest';
+import { serverKind, tenderSearchRequest } from './tenderSearchRequest';
 import { currentSelectedTenderTypeSelector, getSafeSeacrh } from './tendersSelectors';
 import { textToSlug, textToStateSlug } from './webSlugs';
 
@@ -124,13 +124,13 @@ export const makeCompleteFilterUrl = (
     tenderMode,
     type,
   });
-  const kind = type === TenderType.SAVED ? TenderType.FOLLOWED : type;
+  const kind = serverKind(type);
   const filters = Object.entries(request.filter ?? {})
     .map(([key, values]) => `filter=${encodeURIComponent(key)}:${writeValues(values)}&`)
     .join('');
   const isPlain = isAnyContractMode(tenderMode) || (isApi && !isIndianTendersMode(tenderMode));
-  const path = `${listPrefix(tenderMode)}${isPlain ? '' : '/all-tenders'}/${kind}?${filters}`;
+  const path = `${listPrefix(tenderMode)}${isPlain ? '' : '/all-tenders'}/${kind.toLowerCase()}?${filters}`;
   if (!isApi) return getFeUrl() + path;
   const { year, pageNumber, pageSize, tenderEntity } = request;
-  return `${path}year=${year}&pageNumber=${pageNumber}&pageSize=${pageSize}&tenderEntity=${tenderEntity}&tenderType=${kind.toUpperCase()}`;
+  return `${path}year=${year}&pageNumber=${pageNumber}&pageSize=${pageSize}&tenderEntity=${tenderEntity}&tenderType=${kind}`;
 };
