@@ -1,3 +1,4 @@
+import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import {
   MULTIPLE_SPACE_REGEX,
   SPECIAL_CHAR_REGEX,
@@ -41,6 +42,6 @@ export const slugToText = (slug: Text): string | null =>
         .trim()
         .replace(/%(?:25|26|2c|27)/g, (escaped) => CHARACTERS.get(escaped) ?? '')
         .split('-')
-        .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+        .map(toUpperCaseFirstChar)
         .join(' ')
     : null;
