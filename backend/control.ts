@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
+import { escapePattern } from './lists/keywords';
 import { readBody, refuse, succeed, wholeNumber } from './replies';
 
 const BROKEN_BODIES = new Map([
@@ -19,8 +20,7 @@ interface Rule {
 
 const patternOf = (path: unknown): RegExp => {
   if (typeof path !== 'string' || path === '') return refuse(400, '"path" must be a text.');
-  const parts = path.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
-  return new RegExp(parts.join('.*'));
+  return new RegExp(path.split('*').map(escapePattern).join('.*'));
 };
 
 const statusOf = (status: unknown, fallback: number): number => {

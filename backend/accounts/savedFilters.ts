@@ -107,14 +107,14 @@ const readFilter = (body: TextMap<unknown>) => {
   };
 };
 
-const isOffered = (entity: TenderEntityKey): ((key: string) => boolean) => {
+/** The keys of the filters by name that lists of one kind of record offer. */
+const offeredFilters = (entity: TenderEntityKey): ReadonlySet<string> => {
   const { mode } = readEntity(entity);
-  const offered = new Set<string>(
+  return new Set<string>(
     preFetchedFilters(mode)
       .filter(({ source, filterDataType }) => filterDataType === 'STRING' && source.includes(mode))
       .map(({ tenderFilterName }) => tenderFilterName),
   );
-  return (key) => offered.has(key);
 };
 
 interface SaveRequest {
@@ -152,7 +152,8 @@ export const saveFilter = (
   const others = filtersOf(book, companion);
   const standing = standingFilter(book, companion);
   const { filter, sort: _, ...answers } = values;
-  const shared = Object.entries(filter).filter(([key]) => isOffered(companion)(key));
+  const offered = offeredFilters(companion);
+  const shared = Object.entries(filter).filter(([key]) => offered.has(key));
   others.byName.set(MY_PREFERNCE_FILTER, {
     ...standing,
     ...answers,

@@ -1,6 +1,6 @@
 import type { Entry } from '../data/entries';
 
-const escapePattern = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+export const escapePattern = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const wordsOf = (text: string): string[] => text.split(/\s+/).filter(Boolean);
 

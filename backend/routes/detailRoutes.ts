@@ -13,11 +13,8 @@ import { relatedTo } from '../details/relatedTenders';
 import { resultDetail } from '../details/resultDetail';
 import type { ResultLookups } from '../details/resultLookups';
 import { tenderDetail } from '../details/tenderDetail';
+import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { refuse, succeed } from '../replies';
-
-const TENDERS = ['TENDER_LISTING', 'GLOBAL_TENDER'] as const;
-const RESULTS = ['TENDER_RESULT', 'GLOBAL_TENDER_RESULT'] as const;
-const CONTRACTS = ['CONTRACT'] as const;
 
 const IMAGES = join(__dirname, '../images');
 

@@ -4,6 +4,7 @@ import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import { writeDate } from '../data/entries';
+import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { readListRequest } from '../lists/listRequest';
 import type { ListSearch } from '../lists/search';
 import { mailTo, type Say } from '../mail';
@@ -44,12 +45,6 @@ export const emailRoutes = (
   return new Hono<Env>()
     .post('/api/tender-listings/v2/email', emailOne)
     .post('/api/bid-awards/v2/email', emailOne)
-    .post(
-      '/api/tender-listings/v2/multiple-email',
-      emailList(['TENDER_LISTING', 'GLOBAL_TENDER', 'CONTRACT']),
-    )
-    .post(
-      '/api/bid-awards/v2/multiple-email',
-      emailList(['TENDER_RESULT', 'GLOBAL_TENDER_RESULT']),
-    );
+    .post('/api/tender-listings/v2/multiple-email', emailList([...TENDERS, ...CONTRACTS]))
+    .post('/api/bid-awards/v2/multiple-email', emailList(RESULTS));
 };

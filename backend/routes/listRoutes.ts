@@ -5,13 +5,10 @@ import type { Account, Activity } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
 import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
+import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { type ListRequest, readListRequest } from '../lists/listRequest';
 import type { ListSearch } from '../lists/search';
 import { readBody, refuse, succeed } from '../replies';
-
-const TENDERS = ['TENDER_LISTING', 'GLOBAL_TENDER'] as const;
-const RESULTS = ['TENDER_RESULT', 'GLOBAL_TENDER_RESULT'] as const;
-const CONTRACTS = ['CONTRACT'] as const;
 
 const CLEARABLE: ReadonlyMap<string, Activity> = new Map([
   ['viewed', 'VIEWED'],
@@ -52,7 +49,7 @@ export const listRoutes = (search: ListSearch, now: () => number): Hono<Env> => 
 
   const clear = (entities: readonly TenderEntityKey[]) => (c: Context<Env>) => {
     const { marks } = signedIn(c);
-    const kind = c.req.path.slice(c.req.path.lastIndexOf('/') + 1).split('-')[0] ?? '';
+    const kind = c.req.param('list')?.split('-')[0] ?? '';
     const activity = CLEARABLE.get(kind);
     if (!activity) return refuse(404, `There is no list "${kind}".`);
     for (const [id, { entity }] of marks[activity])

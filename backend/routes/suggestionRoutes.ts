@@ -31,13 +31,18 @@ const chosenFilters = async (c: Context): Promise<RequestFilter> => {
   ]);
 };
 
+const succeedWithPage = (c: Context, found: readonly unknown[], usualSize: number): Response => {
+  const { pageNumber, pageSize } = c.req.query();
+  const size = wholeNumber('pageSize', pageSize, usualSize) || usualSize;
+  return succeed(c, pageOf(found, wholeNumber('pageNumber', pageNumber, 0), size));
+};
+
 /** What search bars, filter editors and index screens offer to choose from. */
 export const suggestionRoutes = (counts: Counts): Hono<Env> => {
   const countPage = (c: Context<Env>) => {
-    const { query, pageNumber, pageSize } = c.req.query();
+    const query = c.req.query('query');
     const found = counts({ entity: entityOf(c), criterion: criterionOf(c), query });
-    const size = wholeNumber('pageSize', pageSize, 20) || 20;
-    return succeed(c, pageOf(found, wholeNumber('pageNumber', pageNumber, 0), size));
+    return succeedWithPage(c, found, 20);
   };
 
   return new Hono<Env>()
@@ -47,7 +52,7 @@ export const suggestionRoutes = (counts: Counts): Hono<Env> => {
       succeed(c, letterSections(counts({ entity: entityOf(c), criterion: criterionOf(c) }))),
     )
     .post('/api/filter/tender-listing/data', async (c) => {
-      const { query, startsWith, pageNumber, pageSize } = c.req.query();
+      const { query, startsWith } = c.req.query();
       const criterion = criterionOf(c);
       const within = await chosenFilters(c);
       const found = counts({ entity: entityOf(c), criterion, query, startsWith, within });
@@ -58,8 +63,7 @@ export const suggestionRoutes = (counts: Counts): Hono<Env> => {
               (a.parentCategoryName ?? a.name).localeCompare(b.parentCategoryName ?? b.name),
             )
           : found;
-      const size = wholeNumber('pageSize', pageSize, 50) || 50;
-      return succeed(c, pageOf(grouped, wholeNumber('pageNumber', pageNumber, 0), size));
+      return succeedWithPage(c, grouped, 50);
     })
     .post('/api/v1/type-ahead/completion', async (c) => {
       const query = c.req.query('query')?.trim();
