@@ -4,16 +4,11 @@ let app: OpenApp;
 
 beforeEach(async () => {
   app = await openApp({ demoToken: 'demo' });
-  // The app takes a stored token only where the rest of its state is of an older kind.
-  await app.page.evaluate(() => {
-    localStorage.setItem('reducerVersion', '1.12');
-    localStorage.setItem('token', 'demo');
-  });
 });
 afterEach(() => app.close());
 
 test('a followed tender stands in a list of its own until that is cleared', async () => {
-  const page = await app.restart();
+  const page = await app.restartSignedIn();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   await button('Account').waitFor();
@@ -30,11 +25,7 @@ test('a followed tender stands in a list of its own until that is cleared', asyn
   await tab('Followed').click();
   await followed.waitFor();
 
-  await app.ask('/_control', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: '/saved-tenders/', status: 500, delayMs: 500 }),
-  });
+  await app.control({ path: '/saved-tenders/', status: 500, delayMs: 500 });
   await followed.click();
   await follow.waitFor();
   await page.getByText('Not able to unsave.').waitFor();

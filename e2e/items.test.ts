@@ -5,12 +5,7 @@ let app: OpenApp;
 
 beforeEach(async () => {
   app = await openApp({ demoToken: 'demo' });
-  // The app takes a stored token only where the rest of its state is of an older kind.
-  await app.page.evaluate(() => {
-    localStorage.setItem('reducerVersion', '1.12');
-    localStorage.setItem('token', 'demo');
-  });
-  await app.restart();
+  await app.restartSignedIn();
   await button('Account').waitFor();
   await cards().first().waitFor();
 });
@@ -23,13 +18,6 @@ const page = () => {
 };
 const button = (name: string) => page().getByRole('button', { name, exact: true });
 const cards = () => page().getByRole('listitem');
-
-const control = (rule: object) =>
-  app.ask('/_control', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(rule),
-  });
 
 test('a tender that is followed on its own page is still followed after a restart', async () => {
   const card = cards()
@@ -58,7 +46,7 @@ test('what is shared of a tender', async () => {
     postingDate: day(1),
     bidDeadLine: day(31),
   };
-  await control({ path: '/api/tender-listings/meta/', data: { tender } });
+  await app.control({ path: '/api/tender-listings/meta/', data: { tender } });
   await cards().first().getByRole('link').click();
   await page().getByText('₹ 27,00,000').waitFor();
   await button('Share').click();
@@ -88,7 +76,7 @@ test('an archived tender says why it has no result, and shows the one that is fo
   );
 
   const message = 'The portal is closed for the night.';
-  await control({ path: '/api/trackTenderStatusRequest', status: 503, message, times: 1 });
+  await app.control({ path: '/api/trackTenderStatusRequest', status: 503, message, times: 1 });
   await cards().nth(hasResult.indexOf(true)).getByRole('link').click();
   await page().getByText(message).waitFor();
   await button('Look again').click();

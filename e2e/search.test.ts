@@ -34,11 +34,7 @@ test('a signed-out user picks a suggestion, searches for something else and clea
 });
 
 test('a keyboard picks a suggestion, closes the box and takes a recent search up again', async () => {
-  await app.page.evaluate(() => {
-    localStorage.setItem('reducerVersion', '1.12');
-    localStorage.setItem('token', 'demo');
-  });
-  const page = await app.restart();
+  const page = await app.restartSignedIn();
   const learned = page.waitForResponse(/user-preference/);
   await firstCard(page).waitFor();
   await learned;

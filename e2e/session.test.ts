@@ -20,11 +20,7 @@ const until = async (condition: () => Promise<boolean>) => {
 };
 
 test('a session outlives a change of the stored shape and a restart, until the server ends it', async () => {
-  await app.page.evaluate(() => {
-    localStorage.setItem('reducerVersion', '1.12');
-    localStorage.setItem('token', 'demo');
-  });
-  await app.restart();
+  await app.restartSignedIn();
   await until(isSignedIn);
   expect(await stored('reducerVersion')).toBe('1.13');
 
@@ -32,11 +28,7 @@ test('a session outlives a change of the stored shape and a restart, until the s
   await app.context.pages()[0]?.getByRole('listitem').first().waitFor();
   expect(await isSignedIn()).toBe(true);
 
-  await app.ask('/_control', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: '/roledetail', status: 401 }),
-  });
+  await app.control({ path: '/roledetail', status: 401 });
   await app.restart();
   await until(async () => !(await isSignedIn()));
   expect(await stored('token')).toBeNull();

@@ -7,20 +7,13 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-const control = (rule: object) =>
-  app.ask('/_control', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(rule),
-  });
-
 const LIST = '/api/tender/v2';
 
 test('a further page that failed comes when it is asked for again', async () => {
   const { page } = app;
   const rows = page.getByRole('listitem');
   await rows.first().waitFor();
-  await control({ path: LIST, status: 500, times: 1 });
+  await app.control({ path: LIST, status: 500, times: 1 });
   const retry = page.getByRole('button', { name: 'Try again' });
   while (!(await retry.isVisible())) {
     await page.mouse.move(200, 500);

@@ -7,8 +7,12 @@ export interface OpenApp {
   readonly context: BrowserContext;
   /** Asks the backend itself, past the app. */
   readonly ask: (path: string, init?: RequestInit) => Promise<Response>;
+  /** Makes chosen requests slow, or makes them fail. */
+  readonly control: (rule: object) => Promise<Response>;
   /** Opens the app again, as after a restart of the phone: the storage stays. */
   readonly restart: () => Promise<Page>;
+  /** The same, signed in to the demo account, whose session must be "demo". */
+  readonly restartSignedIn: () => Promise<Page>;
   readonly close: () => Promise<void>;
 }
 
@@ -31,12 +35,24 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
     return page;
   };
 
+  const ask = (path: string, init?: RequestInit) =>
+    fetch(`http://127.0.0.1:${backend.port}${path}`, init);
+
   const page = await restart();
   return {
     page,
     context,
-    ask: (path, init) => fetch(`http://127.0.0.1:${backend.port}${path}`, init),
+    ask,
+    control: (rule) => ask('/_control', { method: 'POST', body: JSON.stringify(rule) }),
     restart,
+    restartSignedIn: async () => {
+      // The app takes a stored token only where the rest of its state is of an older kind.
+      await page.evaluate(() => {
+        localStorage.setItem('reducerVersion', '1.12');
+        localStorage.setItem('token', 'demo');
+      });
+      return restart();
+    },
     close: async () => {
       await browser.close();
       backend.stop();

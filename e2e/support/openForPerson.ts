@@ -20,11 +20,7 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
   });
   if (country) {
     const countryInfo = ALL_COUNTRIES.find(({ name }) => name === country);
-    await app.ask('/_control', {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ path: '/api/internal/address', data: { countryInfo } }),
-    });
+    await app.control({ path: '/api/internal/address', data: { countryInfo } });
   }
   const page = country ? await app.restart() : app.page;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
