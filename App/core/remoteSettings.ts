@@ -1,3 +1,4 @@
+import { afterInteractions } from '../platform/afterInteractions';
 import { buildSetting } from '../platform/buildSettings';
 import { reportError } from '../platform/crashReporting';
 import { apiLevel, isIos, systemVersion, versionName } from '../platform/deviceInfo';
@@ -75,13 +76,18 @@ const onPromotion = (value: unknown): void => {
   dispatch(MiscActions.setFestiveElements(promotion));
 };
 
-/** Follows a path for as long as the process lives; without it the app keeps its defaults. */
+/**
+ * Follows a path for as long as the process lives; without it the app keeps its defaults. The
+ * first list goes first.
+ */
 const follow = (path: string, onValue: (value: unknown) => void): void => {
-  try {
-    subscribe(path, onValue);
-  } catch (error) {
-    reportError(error);
-  }
+  afterInteractions(() => {
+    try {
+      subscribe(path, onValue);
+    } catch (error) {
+      reportError(error);
+    }
+  });
 };
 
 export const listenFirebaseConfig = (): void =>
