@@ -4,8 +4,8 @@ import type {
   ContractDetail,
   ContractResponder,
   TenderDetail,
-} from '../App/detail/detailTypes';
-import type { ListRecord } from '../App/search/records';
+} from '../App/search/records/detailTypes';
+import type { ListRecord } from '../App/search/records/listRecords';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
 

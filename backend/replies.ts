@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { isRecord, type TextMap } from '../App/core/records';
+import { isRecord, type TextMap } from '../App/core/textMap';
 
 /** Ends a request with a status and a message for the user. */
 export const refuse = (status: 400 | 401 | 404, message: string): never => {

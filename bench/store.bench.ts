@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { nextPageSearchSelector } from '../App/search/tendersSelectors';
-import actions, { reducer } from '../App/search/tendersSlice';
-import { INITIAL_STATE } from '../App/search/tendersState';
+import { nextPageSearchSelector } from '../App/search/slice/tendersSelectors';
+import actions, { reducer } from '../App/search/slice/tendersSlice';
+import { INITIAL_STATE } from '../App/search/slice/tendersState';
 import { median } from './measure';
 
 const LIST = { tenderType: 'active', tenderMode: 'ALL_TENDERS' } as const;

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
+import type { AppState } from '../core/AppState';
 import { apiCall, SOME_ERROR } from '../core/api/apiCall';
 import { ChangeMobileStates } from '../core/Constants';
 import { USER_PROFILE_TYPE } from '../core/Enums';
-import type { AppState } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
 import { rootNavigation } from '../navigation/rootNavigation';

@@ -1,33 +1,6 @@
-import type { TextMap } from '../core/records';
-import type { SavedFilter } from '../search/savedFilter';
-
-/** A country as the server describes it. All fields are absent where the country isn't known. */
-export interface Country {
-  readonly name?: string;
-  readonly displayName?: string;
-  readonly abbreviation?: string;
-  readonly acronym?: string | null;
-  readonly count?: string;
-  /** The dialling code, such as "+91". */
-  readonly countryCode?: string;
-  readonly flagUrl?: string;
-  readonly locationType?: string;
-  readonly regionName?: string | null;
-  readonly tag?: string;
-}
-
-export const INDIA: Country = {
-  abbreviation: 'IN',
-  acronym: null,
-  count: '106029',
-  countryCode: '+91',
-  displayName: 'India',
-  flagUrl: '/ombrel/resource/flags/4x3/in.svg',
-  locationType: 'COUNTRY',
-  name: 'INDIA',
-  regionName: null,
-  tag: 'POPULAR',
-};
+import type { Country } from '../core/country';
+import type { TextMap } from '../core/textMap';
+import type { SavedFilter } from '../search/filters/savedFilter';
 
 /** The answer to a sign-in; its token is the session. */
 export interface LoginInfo {

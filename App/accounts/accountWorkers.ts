@@ -1,14 +1,14 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
+import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
-import type { AppState } from '../core/processSlots';
-import { getAppInfo, getIsLoggedIn, getToken } from '../core/StoreUtil';
 import type { Awaited } from '../core/slices';
 import ReminderActions from '../notifications/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import LoginActions, { isFetchingPrefsSelector } from './loginSlice';
+import { getAppInfo, getIsLoggedIn, getToken } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 import { signInSlots } from './signInSlots';
 

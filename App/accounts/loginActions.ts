@@ -1,8 +1,8 @@
 import type { ChangeMobileStates } from '../core/Constants';
-import type { TextMap } from '../core/records';
+import type { Country } from '../core/country';
 import { type ActionsOf, type Awaited, createActions } from '../core/slices';
+import type { TextMap } from '../core/textMap';
 import type {
-  Country,
   DefaultFilter,
   IpLocation,
   LoginInfo,

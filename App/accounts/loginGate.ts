@@ -1,7 +1,8 @@
+import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { type AppState, appStore, processSlots } from '../core/processSlots';
-import { getIsLoggedIn } from '../core/StoreUtil';
+import { appStore, processSlots } from '../core/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
+import { getIsLoggedIn } from './sessionSelectors';
 import { signInSlots } from './signInSlots';
 
 export interface GateOptions {

@@ -1,7 +1,8 @@
-import type { AppState } from '../core/processSlots';
-import { isEmptyRecord, mapOf, withValue } from '../core/records';
+import type { AppState } from '../core/AppState';
+import type { Country } from '../core/country';
 import { createReducer, storeFields } from '../core/slices';
-import type { Country, RoleDetail, UserPreference } from './accountTypes';
+import { isEmptyRecord, mapOf, withValue } from '../core/textMap';
+import type { RoleDetail, UserPreference } from './accountTypes';
 import type { LoginAction } from './loginActions';
 import { INITIAL_STATE, type LoginState, PARTIAL } from './loginState';
 import { withFilterSuggestions, withSuggestions } from './suggestionCache';

@@ -1,16 +1,15 @@
-import type { TextMap } from '../core/records';
-import {
-  type Country,
-  type DefaultFilter,
-  INDIA,
-  type IpLocation,
-  type LoginInfo,
-  type RoleDetail,
-  type SuggestionCache,
-  type UserPreference,
+import { type Country, INDIA } from '../core/country';
+import type { TextMap } from '../core/textMap';
+import type {
+  DefaultFilter,
+  IpLocation,
+  LoginInfo,
+  RoleDetail,
+  SuggestionCache,
+  UserPreference,
 } from './accountTypes';
 
-declare module '../core/processSlots' {
+declare module '../core/AppState' {
   interface AppState {
     login: LoginState;
   }

@@ -1,8 +1,8 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
+import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
-import type { AppState } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
 import { reportError } from '../platform/crashReporting';

@@ -1,11 +1,12 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
+import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { type AppState, processSlots } from '../core/processSlots';
+import { processSlots } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
 import { reportError } from '../platform/crashReporting';
-import { removeAllTenders } from '../search/searchIndex';
-import TendersActions from '../search/tendersSlice';
+import { removeAllTenders } from '../search/items/searchIndex';
+import TendersActions from '../search/slice/tendersSlice';
 import type { RoleDetail } from './accountTypes';
 import { type AccountApi, getCountry } from './accountWorkers';
 import LoginActions from './loginSlice';

@@ -1,5 +1,5 @@
 import type { CaptureKind } from '../core/MiscSlice';
-import { FilterDetailMap, FiltersMap } from '../search/captureFilters';
+import { FilterDetailMap, FiltersMap } from '../search/filters/captureFilters';
 import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
 

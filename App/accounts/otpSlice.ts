@@ -1,10 +1,10 @@
+import type { AppState } from '../core/AppState';
 import { ChangeMobileStates } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
-import { isEmptyRecord } from '../core/records';
 import { type ActionsOf, createActions, createReducer, storeFields } from '../core/slices';
+import { isEmptyRecord } from '../core/textMap';
 import type { LoginInfo } from './accountTypes';
 
-declare module '../core/processSlots' {
+declare module '../core/AppState' {
   interface AppState {
     otp: OtpState;
   }

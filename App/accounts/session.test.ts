@@ -1,10 +1,10 @@
-import { type Answers, launch, refusal, success } from '../core/launchForTest';
 import MiscActions from '../core/MiscSlice';
-import { REDUCER_VERSION } from '../core/persistence';
 import { asyncDispatch } from '../core/StoreUtil';
 import SaveFilterActions from '../filters/saveFilterSlice';
-import * as searchIndex from '../platform/searchIndex';
-import TendersActions from '../search/tendersSlice';
+import * as searchIndex from '../platform/phoneSearch';
+import { type Answers, launch, refusal, success } from '../root/launchForTest';
+import { REDUCER_VERSION } from '../root/persistence';
+import TendersActions from '../search/slice/tendersSlice';
 import LoginActions, { INITIAL_STATE, isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';
 

@@ -2,9 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 import type { ApiSession } from '../core/api/client';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { processSlots } from '../core/processSlots';
-import { getToken } from '../core/StoreUtil';
 import { reportError } from '../platform/crashReporting';
 import LoginActions from './loginSlice';
+import { getToken } from './sessionSelectors';
 
 /** Hands the session of the store to every later request, and to the next start of the app. */
 export function* setToken(api: ApiSession) {

@@ -1,6 +1,6 @@
-import { type Answers, launch, refusal, success } from '../core/launchForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { sentToEngagement } from '../platform/engagement.web';
+import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { checkAndInitiateLogin } from './loginGate';
 import LoginActions, { isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';

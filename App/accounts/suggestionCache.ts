@@ -1,4 +1,4 @@
-import { ownValue, type TextMap, withValue } from '../core/records';
+import { ownValue, type TextMap, withValue } from '../core/textMap';
 import type { SuggestionCache, Suggestions } from './accountTypes';
 
 const MOST_ENTRIES = 10;

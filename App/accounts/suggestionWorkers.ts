@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga';
+import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
-import type { AppState } from '../core/processSlots';
-import { mapOf } from '../core/records';
+import { mapOf } from '../core/textMap';
 import type { SearchEndpoints } from '../search/searchEndpoints';
-import { tenderModeSelector } from '../search/tendersSelectors';
+import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import LoginActions from './loginSlice';
 
 const FAILED = 'Some error in getting suggestions';

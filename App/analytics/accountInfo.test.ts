@@ -1,5 +1,5 @@
 import LoginActions from '../accounts/loginSlice';
-import { rootReducer } from '../core/store';
+import { rootReducer } from '../root/store';
 import { getAccountBasicInfo } from './accountInfo';
 
 const NOTHING = {

@@ -1,4 +1,4 @@
-import { mapOf } from '../core/records';
+import { mapOf } from '../core/textMap';
 
 /** Every event of the app, and the name under which the engagement service knows it. */
 const NAMES = {

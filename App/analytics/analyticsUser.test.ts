@@ -1,7 +1,7 @@
 import type { RoleDetail } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
-import { rootReducer } from '../core/store';
 import { sentToEngagement } from '../platform/engagement.web';
+import { rootReducer } from '../root/store';
 import { type ProfileSetMode, setup } from './analyticsUser';
 
 const stateOf = (account: RoleDetail) =>

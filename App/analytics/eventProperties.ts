@@ -1,5 +1,5 @@
 import { SCREEN_NAMES } from '../core/Constants';
-import { mapOf, type TextMap } from '../core/records';
+import { mapOf, type TextMap } from '../core/textMap';
 import { TENDER_ENTITY } from '../search/tenderModes';
 import validator, { type Descriptor } from './validator';
 

@@ -1,6 +1,6 @@
 import { failedOtpCountSelector, resentOtpCountSelector } from '../accounts/loginSlice';
 import { appStore } from '../core/processSlots';
-import { mapOf } from '../core/records';
+import { mapOf } from '../core/textMap';
 import type { EventType } from './analyticsEvents';
 import {
   ANY_SCREEN,

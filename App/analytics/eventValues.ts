@@ -1,5 +1,5 @@
-import { absoluteAmount } from '../search/amountUnits';
-import type { Bound } from '../search/filterTypes';
+import { absoluteAmount } from '../search/filters/amountUnits';
+import type { Bound } from '../search/filters/filterTypes';
 
 export type EventValue = string | number | boolean | Date | null | undefined;
 export type EventProperties = { readonly [name: string]: EventValue };

@@ -1,8 +1,8 @@
-import type { AppState } from '../core/processSlots';
-import type { FilterKey } from '../search/filterTypes';
-import { getFixedDisplayName } from '../search/fixedValues';
+import type { AppState } from '../core/AppState';
+import type { FilterKey } from '../search/filters/filterTypes';
+import { getFixedDisplayName } from '../search/filters/fixedValues';
+import { archivedYearSelector, sortSelector } from '../search/slice/tendersSelectors';
 import { isResultsMode } from '../search/tenderModes';
-import { archivedYearSelector, sortSelector } from '../search/tendersSelectors';
 import type { EventProperties, EventValue } from './eventValues';
 import { getSubScreenName } from './screenNames';
 

@@ -1,6 +1,6 @@
 import MiscActions from '../core/MiscSlice';
-import { rootReducer } from '../core/store';
-import type { ListRecord } from '../search/records';
+import { rootReducer } from '../root/store';
+import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
 import { getItemInfo, getTenderInfo } from './itemInfo';

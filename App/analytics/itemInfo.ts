@@ -1,22 +1,22 @@
 import { CONTRACTS_CLASSIFICATION, SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
-import { ownValue, type TextMap } from '../core/records';
+import { ownValue, type TextMap } from '../core/textMap';
+import type { ListRecord } from '../search/records/listRecords';
 import {
   getClosingDate,
   getContractDate,
   getLocationString,
   getPurchaserName,
   getSectorString,
-} from '../search/recordHelpers';
-import type { ListRecord } from '../search/records';
+} from '../search/records/recordHelpers';
+import { archivedYearSelector } from '../search/slice/tendersSelectors';
 import {
   isAnyContractMode,
   isManageContractMode,
   isResultsMode,
   type TenderMode,
 } from '../search/tenderModes';
-import { archivedYearSelector } from '../search/tendersSelectors';
 import { dateOf, type EventProperties, wholeAmount } from './eventValues';
 import { getScreenName, getSubScreenName } from './screenNames';
 

@@ -1,9 +1,10 @@
 import { accountId, accountMobile } from '../accounts/loginSlice';
 import { getOTPMobile } from '../accounts/otpSlice';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import type { AppState } from '../core/AppState';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { type AppState, appStore } from '../core/processSlots';
+import { appStore } from '../core/processSlots';
 import { EMAIL_REGEX } from '../core/regexPatterns';
-import { getIsLoggedIn } from '../core/StoreUtil';
 import { isIos } from '../platform/deviceInfo';
 import { type EngagementValues, recordEngagementEvent } from '../platform/engagement';
 import { isAnyContractMode } from '../search/tenderModes';

@@ -1,6 +1,6 @@
 import { appStore } from '../core/processSlots';
-import { ownValue, type TextMap } from '../core/records';
-import type { FilterKey } from '../search/filterTypes';
+import { ownValue, type TextMap } from '../core/textMap';
+import type { FilterKey } from '../search/filters/filterTypes';
 import type { EventProperties, EventValue } from './eventValues';
 import { dateOf, wholeAmount } from './eventValues';
 import { describeFilters, describeSort, joined } from './filterInfo';

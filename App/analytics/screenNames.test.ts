@@ -1,5 +1,5 @@
-import { rootReducer } from '../core/store';
-import TendersActions from '../search/tendersSlice';
+import { rootReducer } from '../root/store';
+import TendersActions from '../search/slice/tendersSlice';
 import { getScreenName, getSubScreenName } from './screenNames';
 
 const started = rootReducer(undefined, { type: 'start' });

@@ -1,8 +1,8 @@
 import { SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/processSlots';
+import { currentSelectedTenderTypeSelector } from '../search/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
-import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
 import type { EventType } from './analyticsEvents';
 
 export const listingScreen = (tenderMode: TenderMode): string =>

@@ -1,7 +1,7 @@
-import { rootReducer as reducer } from '../core/store';
-import type { FilterInfo } from '../search/filterTypes';
+import { rootReducer as reducer } from '../root/store';
+import type { FilterInfo } from '../search/filters/filterTypes';
+import actions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
-import actions from '../search/tendersSlice';
 import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
 import { getTenderQueryInfo } from './tenderQueryInfo';
 

@@ -1,11 +1,12 @@
-import { type AppState, appStore } from '../core/processSlots';
-import type { Bound, FilterKey } from '../search/filterTypes';
-import { chosenValues, OPEN_RANGE, rangeOf } from '../search/filterValues';
+import type { AppState } from '../core/AppState';
+import { appStore } from '../core/processSlots';
+import type { Bound, FilterKey } from '../search/filters/filterTypes';
+import { chosenValues, OPEN_RANGE, rangeOf } from '../search/filters/filterValues';
 import {
   getAppliedFilters,
   isFiltersApplied,
   tendersTotalItemSelector,
-} from '../search/tendersSelectors';
+} from '../search/slice/tendersSelectors';
 import { dateOf, type EventProperties, wholeAmount } from './eventValues';
 import { describeFilters, describeSort, joined } from './filterInfo';
 

@@ -1,4 +1,4 @@
-import { isRecord, mapOf, type TextMap } from '../core/records';
+import { isRecord, mapOf, type TextMap } from '../core/textMap';
 
 type TypeName = 'Required' | 'Number' | 'Any' | 'String' | 'Boolean' | 'Date' | 'URL';
 type DefaultValue = string | number | boolean | Date | null | undefined;

@@ -1,6 +1,6 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
-import type { TextMap } from '../core/records';
+import type { TextMap } from '../core/textMap';
 
 /** The users who called about a contract, or showed interest in it. */
 interface ContactPage {

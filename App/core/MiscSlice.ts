@@ -1,12 +1,12 @@
 import { buildSetting } from '../platform/buildSettings';
-import { UNSUPPORTED_OTP_COUNTRIES } from '../profile/countries';
+import type { AppState } from './AppState';
 import { SCREEN_NAMES } from './Constants';
 import type { TenderCountEntry } from './countEntry';
-import type { AppState } from './processSlots';
-import { type TextMap, withValue } from './records';
+import { UNSUPPORTED_OTP_COUNTRIES } from './country';
 import { type ActionsOf, type Awaited, createActions, createReducer, storeFields } from './slices';
+import { type TextMap, withValue } from './textMap';
 
-declare module './processSlots' {
+declare module './AppState' {
   interface AppState {
     misc: MiscState;
   }

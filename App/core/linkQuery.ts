@@ -1,4 +1,4 @@
-import { isRecord, mapOf, ownValue, type TextMap } from './records';
+import { isRecord, mapOf, ownValue, type TextMap } from './textMap';
 
 /** The query of a link: its filters by key, and every other field as text. */
 export type LinkQuery = TextMap<string | TextMap<string> | undefined> & {

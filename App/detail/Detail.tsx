@@ -2,21 +2,21 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import { WORKFLOW_STATUS } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
-import { ownValue } from '../core/records';
+import { ownValue } from '../core/textMap';
 import { FailureLine } from '../lists/FailureLine';
 import type { RootParams } from '../navigation/routes';
-import { modeToOpen } from '../search/detailWorkers';
+import { modeToOpen } from '../search/items/detailWorkers';
+import type { ListRecord } from '../search/records/listRecords';
 import {
   getEffectiveId,
   getPurchaserName,
   getSafeTextFromHtml,
   isBidAward,
-} from '../search/recordHelpers';
-import type { ListRecord } from '../search/records';
-import { tenderModeSelector } from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
+} from '../search/records/recordHelpers';
+import { tenderModeSelector } from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Spinner } from '../ui/Spinner';

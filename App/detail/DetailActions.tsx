@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_NAMES } from '../core/Constants';
 import { ActionBar } from '../lists/rows/ActionBar';
-import type { ListRecord } from '../search/records';
+import type { ListRecord } from '../search/records/listRecords';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { useEmailModal } from './useEmailModal';

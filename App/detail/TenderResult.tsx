@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/processSlots';
-import { ownValue } from '../core/records';
-import { getCurrency } from '../search/amountTexts';
+import type { AppState } from '../core/AppState';
+import { ownValue } from '../core/textMap';
+import { getCurrency } from '../search/filters/amountTexts';
+import TendersActions from '../search/slice/tendersSlice';
+import type { DetailRecord } from '../search/slice/tendersState';
 import type { TenderMode } from '../search/tenderModes';
-import TendersActions from '../search/tendersSlice';
-import type { DetailRecord } from '../search/tendersState';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';

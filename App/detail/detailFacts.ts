@@ -1,4 +1,6 @@
-import { getAmountString, getCurrency, getEmdString } from '../search/amountTexts';
+import { getAmountString, getCurrency, getEmdString } from '../search/filters/amountTexts';
+import type { TenderResultRecord } from '../search/records/detailTypes';
+import type { ListRecord } from '../search/records/listRecords';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,
@@ -6,10 +8,8 @@ import {
   getLocationString,
   isBidAward,
   isContract,
-} from '../search/recordHelpers';
-import type { ListRecord } from '../search/records';
+} from '../search/records/recordHelpers';
 import type { TenderMode } from '../search/tenderModes';
-import type { TenderResultRecord } from './detailTypes';
 
 export interface DetailFact {
   readonly title: string;

@@ -1,8 +1,8 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../core/slices';
-import type { SavedFilters } from '../search/savedFilter';
+import type { SavedFilters } from '../search/filters/savedFilter';
 import type { TenderMode } from '../search/tenderModes';
 
-declare module '../core/processSlots' {
+declare module '../core/AppState' {
   interface AppState {
     saveFilter: SaveFilterState;
   }

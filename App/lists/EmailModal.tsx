@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../core/processSlots';
+import type { AppState } from '../core/AppState';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';

@@ -3,10 +3,10 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useDispatch } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import { drawRowsWhileBusy } from '../platform/listPace';
-import { getStartOfDayTimestamp } from '../search/dayTimes';
-import { getEffectiveId } from '../search/recordHelpers';
-import type { ListRecord } from '../search/records';
-import TendersActions from '../search/tendersSlice';
+import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId } from '../search/records/recordHelpers';
+import TendersActions from '../search/slice/tendersSlice';
 import { Metrics } from '../Themes/Metrics';
 import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';

@@ -1,11 +1,11 @@
 import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { getToken } from '../accounts/sessionSelectors';
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
-import { getToken } from '../core/StoreUtil';
-import { PERSONAL_KINDS } from '../search/listWorkers';
+import { PERSONAL_KINDS } from '../search/lists/listWorkers';
+import { getSafeTenders } from '../search/slice/tendersSelectors';
 import type { TenderMode } from '../search/tenderModes';
-import { getSafeTenders } from '../search/tendersSelectors';
 import { ListBody } from './ListBody';
 import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
 

@@ -1,5 +1,5 @@
 import type { ListKind } from '../core/Constants';
-import { PERSONAL_KINDS } from '../search/listWorkers';
+import { PERSONAL_KINDS } from '../search/lists/listWorkers';
 import type { TenderMode } from '../search/tenderModes';
 
 /** What stands between the rows of a list. */

@@ -1,16 +1,17 @@
-import { type AppState, appStore } from '../core/processSlots';
-import { getIsLoggedIn } from '../core/StoreUtil';
-import { deepCompareEntities } from '../search/deepCompareEntities';
-import { PERSONAL_KINDS, searchToSend } from '../search/listWorkers';
-import type { SearchInfo } from '../search/searchTypes';
-import { tenderSearchRequest } from '../search/tenderSearchRequest';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import type { AppState } from '../core/AppState';
+import { appStore } from '../core/processSlots';
+import { PERSONAL_KINDS, searchToSend } from '../search/lists/listWorkers';
+import type { SearchInfo } from '../search/lists/searchTypes';
+import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
+import { deepCompareEntities } from '../search/records/deepCompareEntities';
 import {
   currentSelectedTenderTypeSelector,
   getSafeIsFetching,
   getSafeSeacrh,
   type ListName,
-} from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
+} from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
 
 /** What the server is asked, whichever page of it and however it was typed. */
 const questionOf = (search: SearchInfo) => {

@@ -1,8 +1,8 @@
 import type { ApiResponse } from '../core/api/reply';
 import type { ListKind } from '../core/Constants';
-import { launch, refusal, success } from '../core/launchForTest';
-import { getSafeTenders } from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
+import { launch, refusal, success } from '../root/launchForTest';
+import { getSafeTenders } from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
 import { fetchIfDue } from './listFetching';
 import { onItemPress, showKind } from './switchList';
 

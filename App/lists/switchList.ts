@@ -1,20 +1,21 @@
 import { listingScreen } from '../analytics/screenNames';
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
-import { type AppState, appStore } from '../core/processSlots';
-import { setFilterId, setInitialFilter } from '../search/filterTransformers';
+import { appStore } from '../core/processSlots';
+import { setFilterId, setInitialFilter } from '../search/filters/filterTransformers';
+import { setArchivedYear } from '../search/lists/searchTransformers';
 import {
   setCurrentTenderType,
   setTenderMode,
   setTenderModeAndSearchItem,
-} from '../search/modeTransformers';
-import { setArchivedYear } from '../search/searchTransformers';
+} from '../search/slice/modeTransformers';
+import { currentSelectedTenderTypeSelector } from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
+import type { TendersState } from '../search/slice/tendersState';
 import { isAnyContractMode, isIndianTendersMode, type TenderMode } from '../search/tenderModes';
-import { currentSelectedTenderTypeSelector } from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
-import type { TendersState } from '../search/tendersState';
 import { fetchFirstPage, fetchIfDue } from './listFetching';
-import { appliedSearch } from './search/appliedSearch';
+import { appliedSearch } from './searchBar/appliedSearch';
 
 /** Who uses the app for this long may want help. */
 const HELP_AFTER_MS = 120_000;

@@ -1,14 +1,14 @@
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
-import { getEffectiveId } from '../search/recordHelpers';
-import type { ListRecord } from '../search/records';
-import type { TenderMode } from '../search/tenderModes';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId } from '../search/records/recordHelpers';
 import {
   getSafeData,
   getSafeIsFetching,
   getSafeIsFetchingNext,
   getSafeTenders,
-} from '../search/tendersSelectors';
+} from '../search/slice/tendersSelectors';
+import type { TenderMode } from '../search/tenderModes';
 
 /** What one list is doing, read from the store. */
 export interface ListStatus {

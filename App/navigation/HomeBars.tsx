@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
-import { SEARCH_BAND_HEIGHT, SearchOverlay } from '../lists/search/SearchOverlay';
+import { SEARCH_BAND_HEIGHT, SearchOverlay } from '../lists/searchBar/SearchOverlay';
 import { SlidingView } from '../platform/slidingView';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { BarGround } from '../ui/BarGround';

@@ -2,14 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
 import { KeptView } from '../platform/keptView';
+import {
+  currentSelectedTenderTypeSelector,
+  tenderModeSelector,
+} from '../search/slice/tendersSelectors';
 import type { TenderMode } from '../search/tenderModes';
-import { currentSelectedTenderTypeSelector, tenderModeSelector } from '../search/tendersSelectors';
 import { Colors } from '../Themes/Colors';
 import { BarGround } from '../ui/BarGround';
 import { barsHeight, HomeBars } from './HomeBars';

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/processSlots';
 import { showKind } from '../lists/switchList';
 import { ChoiceMenu } from '../platform/choiceMenu';
-import { format } from '../search/amountUnits';
+import { format } from '../search/filters/amountUnits';
+import { archivedYearSelector, tendersTotalItemSelector } from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
-import { archivedYearSelector, tendersTotalItemSelector } from '../search/tendersSelectors';
-import TendersActions from '../search/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';

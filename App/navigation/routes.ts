@@ -1,4 +1,4 @@
-import type { ListRecord } from '../search/records';
+import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 
 /** Every route of the root stack with its parameters. All lie above "Home". */

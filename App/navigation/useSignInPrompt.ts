@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { getToken } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/processSlots';
-import { getToken } from '../core/StoreUtil';
 
 const PROMPT_AFTER_MS = 5000;
 

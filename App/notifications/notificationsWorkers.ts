@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
+import { getToken } from '../accounts/sessionSelectors';
 import { apiCall } from '../core/api/apiCall';
-import { getToken } from '../core/StoreUtil';
 import type { NotificationEndpoints } from './notificationEndpoints';
 import NotificationsActions from './notificationsSlice';
 

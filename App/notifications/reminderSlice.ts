@@ -1,8 +1,8 @@
 import type { ReminderRecords } from '../accounts/accountTypes';
-import { mapOf, type TextMap } from '../core/records';
 import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { mapOf, type TextMap } from '../core/textMap';
 
-declare module '../core/processSlots' {
+declare module '../core/AppState' {
   interface AppState {
     reminder: ReminderState;
   }

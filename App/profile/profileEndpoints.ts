@@ -1,7 +1,7 @@
-import type { Country } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
-import type { TextMap } from '../core/records';
+import type { Country } from '../core/country';
+import type { TextMap } from '../core/textMap';
 
 type ServerRecord = TextMap<unknown>;
 

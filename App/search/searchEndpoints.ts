@@ -1,7 +1,7 @@
 import type { ApiClient } from '../core/api/client';
-import { itemEndpoints } from './itemEndpoints';
-import { listEndpoints } from './listEndpoints';
-import { savedFilterEndpoints } from './savedFilterEndpoints';
+import { savedFilterEndpoints } from './filters/savedFilterEndpoints';
+import { itemEndpoints } from './items/itemEndpoints';
+import { listEndpoints } from './lists/listEndpoints';
 
 export const searchEndpoints = (client: ApiClient) => ({
   ...listEndpoints(client),

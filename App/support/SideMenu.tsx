@@ -8,8 +8,9 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { initiateLogin } from '../accounts/loginGate';
+import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { type AppState, appStore } from '../core/processSlots';
+import { appStore } from '../core/processSlots';
 import { onItemPress } from '../lists/switchList';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { GLOBAL_MODES, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';

@@ -6,7 +6,7 @@ import { Fonts } from '../Themes/Fonts';
 import { BarGround } from '../ui/BarGround';
 import { IconButton } from '../ui/IconButton';
 import { Text } from '../ui/Text';
-import { WebView } from '../ui/webView/WebView';
+import { WebView } from '../webPages/WebView';
 
 const close = (): void => {
   rootNavigation.pop();

@@ -1,7 +1,7 @@
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/processSlots';
-import { ownValue } from '../core/records';
+import type { AppState } from '../core/AppState';
+import { ownValue } from '../core/textMap';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import type { AppState } from '../core/processSlots';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { ActionModalStyles } from '../Themes/sharedStyles/ActionModalStyles';

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { type AppUserInfo, type Country, INDIA } from '../../App/accounts/accountTypes';
-import type { TextMap } from '../../App/core/records';
+import type { AppUserInfo } from '../../App/accounts/accountTypes';
+import { type Country, INDIA } from '../../App/core/country';
+import type { TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { createPreference, type Preference } from './preference';
 import type { SavedFilterBook } from './savedFilters';

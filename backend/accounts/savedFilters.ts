@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { DefaultFilter } from '../../App/accounts/accountTypes';
-import { isRecord, mapOf, type TextMap } from '../../App/core/records';
-import { DEFAULT_SORT } from '../../App/search/defaultSearch';
-import { preFetchedFilters } from '../../App/search/filterEntries';
-import { MY_PREFERNCE_FILTER } from '../../App/search/filterTables';
+import { isRecord, mapOf, type TextMap } from '../../App/core/textMap';
+import { preFetchedFilters } from '../../App/search/filters/filterEntries';
+import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
+import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { readEntity } from '../lists/entities';
 import { refuse, textList } from '../replies';

@@ -1,6 +1,6 @@
-import type { TextMap } from '../../App/core/records';
+import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
-import { MY_PREFERNCE_FILTER } from '../../App/search/filterTables';
+import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
 import type { Catalogue } from '../data/catalogue';
 import { type Account, type Activity, createAccount } from './account';
 import { saveFilter } from './savedFilters';

@@ -1,5 +1,5 @@
-import type { Country } from '../../App/accounts/accountTypes';
-import type { TextMap } from '../../App/core/records';
+import type { Country } from '../../App/core/country';
+import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { refuse } from '../replies';
 import type { Account } from './account';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records';
+import type { ListRecord } from '../../App/search/records/listRecords';
 import { companyName } from './companies';
 import { type Entry, officeHour } from './entries';
 import { INDIAN_STATES } from './places';

@@ -1,5 +1,5 @@
-import type { FilterKey } from '../../App/search/filterTypes';
-import type { ListRecord } from '../../App/search/records';
+import type { FilterKey } from '../../App/search/filters/filterTypes';
+import type { ListRecord } from '../../App/search/records/listRecords';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 
 /** The names under which one record is found by the list filters. */

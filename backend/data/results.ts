@@ -1,4 +1,4 @@
-import type { BidAward } from '../../App/search/records';
+import type { BidAward } from '../../App/search/records/listRecords';
 import { daysBetween, type Entry, officeHour } from './entries';
 import { createRandom, idOf } from './random';
 

@@ -1,4 +1,4 @@
-import type { ContractDetail, ContractRequirement } from '../../App/detail/detailTypes';
+import type { ContractDetail, ContractRequirement } from '../../App/search/records/detailTypes';
 import { emailOf, indianMobile, personName } from '../data/companies';
 import type { Entry } from '../data/entries';
 import { type Random, randomOf } from '../data/random';

@@ -1,5 +1,5 @@
-import type { TextMap } from '../../App/core/records';
-import type { PromotionSlot } from '../../App/detail/detailTypes';
+import type { TextMap } from '../../App/core/textMap';
+import type { PromotionSlot } from '../../App/search/records/detailTypes';
 
 const IMAGES = [
   { image: 'water.png', keywords: 'water%20supply' },

@@ -1,4 +1,4 @@
-import type { BidAwardDetail, Bidder, ResultStage } from '../../App/detail/detailTypes';
+import type { BidAwardDetail, Bidder, ResultStage } from '../../App/search/records/detailTypes';
 import type { Catalogue } from '../data/catalogue';
 import { companyName } from '../data/companies';
 import { type Entry, writeDate } from '../data/entries';

@@ -1,4 +1,8 @@
-import type { PackageSummary, TenderChangeEntry, TenderDetail } from '../../App/detail/detailTypes';
+import type {
+  PackageSummary,
+  TenderChangeEntry,
+  TenderDetail,
+} from '../../App/search/records/detailTypes';
 import type { Catalogue } from '../data/catalogue';
 import { type Entry, officeHour, writeDate } from '../data/entries';
 import { type Random, randomOf } from '../data/random';

@@ -1,4 +1,4 @@
-import { isRecord, type TextMap } from '../../App/core/records';
+import { isRecord, type TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Activity } from '../accounts/account';
 import type { SortKey } from '../data/catalogue';

@@ -1,4 +1,4 @@
-import type { ListRecord, OwnContract } from '../../App/search/records';
+import type { ListRecord, OwnContract } from '../../App/search/records/listRecords';
 import type { Account } from '../accounts/account';
 import { ownFields } from '../accounts/ownFields';
 import { type Catalogue, sortEntries } from '../data/catalogue';

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { type SSEStreamingApi, streamSSE } from 'hono/streaming';
-import { isRecord, mapOf, ownValue } from '../../App/core/records';
+import { isRecord, mapOf, ownValue } from '../../App/core/textMap';
 
 const LOOK_MS = 200;
 const KEEP_ALIVE_MS = 30_000;

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { INDIA } from '../../App/accounts/accountTypes';
+import { INDIA } from '../../App/core/country';
 import { roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import { readBody, refuse, succeed } from '../replies';

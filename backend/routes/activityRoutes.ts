@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { mapOf } from '../../App/core/records';
+import { mapOf } from '../../App/core/textMap';
 import type { Activity } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { ListRecord, OwnContract } from '../../App/search/records';
+import type { ListRecord, OwnContract } from '../../App/search/records/listRecords';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { TextMap } from '../../App/core/records';
+import type { TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Account, Activity } from '../accounts/account';
 import { withSearch } from '../accounts/preference';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { withoutKeys, withValue } from '../../App/core/records';
+import { withoutKeys, withValue } from '../../App/core/textMap';
 import { type Preference, withAll, withChannels, withKind } from '../accounts/preference';
 import { type Env, signedIn } from '../accounts/session';
 import { INDIAN_STATES } from '../data/places';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { mapOf } from '../../App/core/records';
+import { mapOf } from '../../App/core/textMap';
 import { type Account, roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import type { Say } from '../mail';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { ChangeMobileStates } from '../../core/Constants';
-import type { AppState } from '../../core/processSlots';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { asyncDispatch } from '../../core/StoreUtil';
 import { Colors } from '../../Themes/Colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
 import { ChangeMobileStates } from '../../core/Constants';
-import type { AppState } from '../../core/processSlots';
 import { asyncDispatch } from '../../core/StoreUtil';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
 import { asyncDispatch } from '../../core/StoreUtil';
 import LoginActions from '../loginSlice';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import LoginActions, { accountMobile } from '../loginSlice';
 import { ConfirmationPage } from './ConfirmationPage';

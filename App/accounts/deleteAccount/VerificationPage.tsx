@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
@@ -7,7 +8,6 @@ import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
-import type { Country } from '../accountTypes';
 import { OtpField } from '../signIn/OtpField';
 import { DeletionPage } from './DeletionPage';
 import { useDeletionPassword } from './useDeletionPassword';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
 import { asyncDispatch } from '../../core/StoreUtil';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';

@@ -7,7 +7,7 @@ import { CheckBox } from '../../ui/CheckBox';
 import { Picture } from '../../ui/Picture';
 import { Text } from '../../ui/Text';
 import { TextLink } from '../../ui/TextLink';
-import { PageSheet } from '../../ui/webView/PageSheet';
+import { PageSheet } from '../../webPages/PageSheet';
 
 interface BoxProps {
   readonly isChecked: boolean;

@@ -1,5 +1,6 @@
 import { useId, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { CountryCode, type CountryCodeHandle } from '../../ui/country/CountryCode';
@@ -8,7 +9,6 @@ import { FieldFrame } from '../../ui/form/FieldFrame';
 import { boxStyle } from '../../ui/form/formStylesheet';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
-import type { Country } from '../accountTypes';
 
 interface Props {
   readonly country: Country;

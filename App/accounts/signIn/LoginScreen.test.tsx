@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { launch, success } from '../../core/launchForTest';
 import { processSlots } from '../../core/processSlots';
 import { sentToEngagement } from '../../platform/engagement.web';
 import * as smsCode from '../../platform/smsCode';
+import { launch, success } from '../../root/launchForTest';
 import { checkAndInitiateLogin } from '../loginGate';
 import LoginActions from '../loginSlice';
 import { signInSlots } from '../signInSlots';

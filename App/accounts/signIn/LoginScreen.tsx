@@ -1,6 +1,6 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { BarGround } from '../../ui/BarGround';

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
 import { Icon } from '../../ui/Icon';
-import type { Country } from '../accountTypes';
 import { typedMobile } from './signInInput';
 import type { OneTimePassword } from './useOneTimePassword';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { onSmsCode } from '../../platform/smsCode';
 import LoginActions from '../loginSlice';

@@ -1,4 +1,4 @@
-import { isRecord } from '../records';
+import { isRecord } from '../textMap';
 import type { ApiResponse } from './reply';
 
 const NO_MESSAGE = 'Some error occurred, please try after some time';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/Constants';
-import type { AppState } from '../../core/processSlots';
 import { appStore } from '../../core/processSlots';
 import { showAlert } from '../../platform/alert';
+import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
-import TendersActions from '../../search/tendersSlice';
 import { Colors } from '../../Themes/Colors';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';

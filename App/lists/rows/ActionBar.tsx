@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
-import { ownValue } from '../../core/records';
-import { isContract } from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
-import { shareContract, shareTender } from '../../search/sharing';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import { shareContract, shareTender } from '../../search/items/sharing';
+import type { ListRecord } from '../../search/records/listRecords';
+import { isContract } from '../../search/records/recordHelpers';
 import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
-import { ownValue } from '../../core/records';
-import { getEffectiveId, isViewed } from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getEffectiveId, isViewed } from '../../search/records/recordHelpers';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';

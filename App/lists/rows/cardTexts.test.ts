@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../search/records';
+import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
 import { contractTexts } from './contractTexts';
 import { highlightedPieces } from './highlights';

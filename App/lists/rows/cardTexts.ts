@@ -1,13 +1,13 @@
 import type { ListKind } from '../../core/Constants';
-import { getAmountString, getCurrency } from '../../search/amountTexts';
-import { getFixedDisplayName } from '../../search/fixedValues';
+import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
+import { getFixedDisplayName } from '../../search/filters/fixedValues';
+import type { ListRecord } from '../../search/records/listRecords';
 import {
   checkIfDocumentsAvailable,
   getLocationString,
   getSecondaryLocationsCount,
   getSectors,
-} from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+} from '../../search/records/recordHelpers';
 import type { TenderMode } from '../../search/tenderModes';
 import type { IconName } from '../../ui/Icon';
 

@@ -1,8 +1,8 @@
 import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
-import { ownValue, type TextMap } from '../../core/records';
-import { getAmountString } from '../../search/amountTexts';
-import { getDateString, getLocationString } from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+import { ownValue, type TextMap } from '../../core/textMap';
+import { getAmountString } from '../../search/filters/amountTexts';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getDateString, getLocationString } from '../../search/records/recordHelpers';
 import { isManageContractMode, type TenderMode } from '../../search/tenderModes';
 import { type CardTexts, type Chips, chipsOf, nameOf } from './cardTexts';
 

@@ -1,4 +1,4 @@
-import { getSafeTextFromHtml } from '../../search/recordHelpers';
+import { getSafeTextFromHtml } from '../../search/records/recordHelpers';
 
 /** More than two lines hold. */
 const SHOWN_LENGTH = 300;

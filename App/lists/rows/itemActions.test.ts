@@ -1,6 +1,6 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
-import { launch, refusal, success } from '../../core/launchForTest';
+import { launch, refusal, success } from '../../root/launchForTest';
 import { emailItem } from './itemActions';
 
 const MAIL = '/api/tender-listings/v2/email';

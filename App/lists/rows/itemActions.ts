@@ -2,9 +2,9 @@ import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/processSlots';
 import { asyncDispatch } from '../../core/StoreUtil';
-import type { ListRecord } from '../../search/records';
+import type { ListRecord } from '../../search/records/listRecords';
+import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';
-import TendersActions from '../../search/tendersSlice';
 import { EmailErrorEnum, EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
 
 /** Where an action on a record was asked for. */

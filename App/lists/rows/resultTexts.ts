@@ -1,8 +1,8 @@
 import { getDaysAgo } from '../../core/CommonUtils';
-import { ownValue, type TextMap } from '../../core/records';
-import { getCurrency } from '../../search/amountTexts';
-import { getDateString, getPurchaserName } from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+import { ownValue, type TextMap } from '../../core/textMap';
+import { getCurrency } from '../../search/filters/amountTexts';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getDateString, getPurchaserName } from '../../search/records/recordHelpers';
 import { isGlobalTenderResultsMode, type TenderMode } from '../../search/tenderModes';
 import { amountOf, type CardTexts, chipsOf, ESTIMATED_AMOUNT, placeOf, usdOf } from './cardTexts';
 

@@ -1,5 +1,5 @@
 import type { ListKind } from '../../core/Constants';
-import type { ListRecord } from '../../search/records';
+import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
 
 /**

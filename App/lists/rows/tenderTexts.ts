@@ -1,11 +1,11 @@
 import { WORKFLOW_STATUS } from '../../core/Constants';
+import type { ListRecord } from '../../search/records/listRecords';
 import {
   getClosingDate,
   getCorrigendumString,
   getDateString,
   isExpiringInDays,
-} from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+} from '../../search/records/recordHelpers';
 import { isIndianTendersMode, type TenderMode } from '../../search/tenderModes';
 import {
   amountOf,

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/processSlots';
-import { ownValue } from '../../core/records';
-import { getFollowId } from '../../search/recordHelpers';
-import type { ListRecord } from '../../search/records';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getFollowId } from '../../search/records/recordHelpers';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';
 
 /** The account's own mark outweighs what the record says; it is newer. */

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
-import type { Country } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/processSlots';
+import type { AppState } from '../../core/AppState';
+import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Modal } from '../Modal';
 import { CountrySearch } from './CountrySearch';

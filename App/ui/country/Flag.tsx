@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ownValue } from '../../core/records';
+import { ownValue } from '../../core/textMap';
 import { Colors } from '../../Themes/Colors';
 import { countryFlags } from './countryFlags';
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { TextMap } from '../../core/records';
+import type { TextMap } from '../../core/textMap';
 
 /**
  * The flag of every country by its ISO 3166-1 code, in capitals. Each is a function, so that only

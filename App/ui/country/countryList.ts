@@ -1,4 +1,4 @@
-import type { Country } from '../../accounts/accountTypes';
+import type { Country } from '../../core/country';
 
 export type CountryEntry =
   | { readonly header: string; readonly country?: undefined }

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
-import { mapOf, ownValue, type TextMap, withValue } from '../../core/records';
+import { mapOf, ownValue, type TextMap, withValue } from '../../core/textMap';
 import { FormField } from './FormField';
 import {
   errorOf,

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ownValue, type TextMap } from '../../core/records';
+import { ownValue, type TextMap } from '../../core/textMap';
 import type { Choice, FieldProps, InputSettings, TextFieldProps } from './fieldProps';
 
 export const Types = { TEXT: 'TEXT', SELECT: 'SELECT', DATE: 'DATE' } as const;

@@ -1,0 +1,135 @@
+import { type RefObject, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { ChoiceMenu } from '../../platform/choiceMenu';
+import type { SearchItem } from '../../search/lists/searchTypes';
+import { isContractMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { BarGround } from '../../ui/BarGround';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+import { SEARCH_MODES } from './searchModes';
+import { useSearchBarState } from './useSearchBarState';
+
+interface Props extends Pick<TextInputProps, 'onKeyPress'> {
+  readonly input: RefObject<TextInput | null>;
+  /** The mode in which the search will run. */
+  readonly mode: TenderMode;
+  /** The list under the field, and the row of it that the arrow keys have reached. */
+  readonly listId: string;
+  readonly activeRow: string | undefined;
+  readonly onChooseMode: (mode: TenderMode, text: string) => void;
+  readonly onType: (text: string) => void;
+  readonly onSearch: (item: SearchItem) => void;
+}
+
+const firstText = ({ login, tenders }: AppState): string =>
+  login.currentSearchQuery || (tenders.searchItem.searchString ?? '');
+
+/** The head of the search screen: its way out, the mode to search in, and the field. */
+export const SearchBar = (props: Props) => {
+  const { input, mode, listId, activeRow, onChooseMode, onType, onSearch, onKeyPress } = props;
+  const { top } = useSafeAreaInsets();
+  const { getState } = useStore<AppState>();
+  const { tenderMode, isIndianUser } = useSearchBarState();
+  const [text, setText] = useState(() => firstText(getState()));
+  const type = (typed: string) => {
+    setText(typed);
+    onType(typed);
+  };
+  const clear = () => {
+    type('');
+    input.current?.focus();
+  };
+  const choose = (chosen: string) => {
+    const option = SEARCH_MODES.find(({ value }) => value === chosen);
+    if (option) onChooseMode(option.value, text);
+  };
+  return (
+    <BarGround style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <Pressable
+          aria-label="Close search"
+          onPress={() => onSearch({ searchString: '' })}
+          role="button"
+          style={styles.button}
+        >
+          <Icon fill={Colors.white} name="Cross" width={16} />
+        </Pressable>
+        <View style={styles.mode}>
+          <Text aria-hidden numberOfLines={1} style={styles.modeName}>
+            {TENDER_ENTITY(isIndianUser)[mode].plural}
+          </Text>
+          <Icon fill={Colors.white} name="ArrowDropDown" width={24} />
+          <ChoiceMenu
+            choices={SEARCH_MODES}
+            label="Search in"
+            onBlur={() => input.current?.focus()}
+            onChange={choose}
+            value={mode}
+          />
+        </View>
+      </View>
+      <View accessibilityRole="search" style={styles.row}>
+        <TextInput
+          aria-activedescendant={activeRow}
+          aria-autocomplete="list"
+          aria-controls={listId}
+          aria-expanded
+          aria-label="Search"
+          autoCorrect={false}
+          autoFocus
+          enterKeyHint="search"
+          onChangeText={type}
+          onFocus={() => onType(text)}
+          onKeyPress={onKeyPress}
+          onSubmitEditing={() => onSearch({ searchString: text })}
+          placeholder={
+            isContractMode(tenderMode)
+              ? 'Search Contracts by keywords'
+              : 'Search by Tender Name & Authority'
+          }
+          placeholderTextColor="rgba(255, 255, 255, 0.75)"
+          ref={input}
+          role="combobox"
+          style={styles.input}
+          submitBehavior="submit"
+          value={text}
+        />
+        {text ? (
+          <Pressable aria-label="Clear search" onPress={clear} role="button" style={styles.button}>
+            <Icon fill={Colors.white} name="Cross" width={12} />
+          </Pressable>
+        ) : null}
+      </View>
+    </BarGround>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingBottom: Metrics.smallMargin },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: Metrics.touchTarget },
+  button: {
+    width: 48,
+    height: Metrics.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mode: { flexDirection: 'row', alignItems: 'center', height: Metrics.touchTarget, flexShrink: 1 },
+  modeName: { ...Fonts.make({ weight: 'SemiBold', size: 17 }), color: Colors.white },
+  input: {
+    ...Fonts.make({ weight: 'SemiBold', size: 16 }),
+    flex: 1,
+    minWidth: 0,
+    height: Metrics.touchTarget,
+    paddingVertical: 0,
+    paddingHorizontal: 16,
+    color: Colors.white,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

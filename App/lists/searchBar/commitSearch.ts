@@ -1,0 +1,21 @@
+import { isEmptyRecord } from '../../core/textMap';
+import type { SearchItem } from '../../search/lists/searchTypes';
+import type { TendersAction } from '../../search/slice/tendersActions';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { TendersState } from '../../search/slice/tendersState';
+import type { TenderMode } from '../../search/tenderModes';
+
+/**
+ * What makes an item the search of a tender mode's lists. Every search field commits through this
+ * rule; there is nothing to do for an empty text where nothing is searched for.
+ */
+export const commitSearch = (
+  { searchItem: current, tenderMode }: Pick<TendersState, 'searchItem' | 'tenderMode'>,
+  item: SearchItem | undefined,
+  mode: TenderMode,
+): TendersAction | undefined => {
+  if (!item?.searchString && !current?.searchString) return undefined;
+  return isEmptyRecord(item) || mode === tenderMode
+    ? TendersActions.setSearchItem(item, true, true)
+    : TendersActions.setTenderModeAndSearchItem(mode, item, true);
+};

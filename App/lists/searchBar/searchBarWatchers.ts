@@ -1,0 +1,12 @@
+import { MiscTypes } from '../../core/MiscSlice';
+import { on, type Watcher } from '../../core/watchers';
+import type { SearchEndpoints } from '../../search/searchEndpoints';
+import { TendersTypes } from '../../search/slice/tendersActions';
+import { fetchPopular } from './popularWorkers';
+import { refreshRecentSearches } from './recentSearchWorkers';
+
+/** What fetches the choices that search fields offer; suggestions come with the account's state. */
+export const searchBarWatchers = (api: SearchEndpoints): readonly Watcher[] => [
+  on(MiscTypes.FETCH_POPULAR, 'every', fetchPopular, api),
+  on(TendersTypes.TENDERS_SUCCESS, 'every', refreshRecentSearches),
+];

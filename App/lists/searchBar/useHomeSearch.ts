@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { useStore } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import { afterInteractions } from '../../platform/afterInteractions';
+import { onBackKey } from '../../platform/backKey';
+import type { SearchItem } from '../../search/lists/searchTypes';
+import { isGlobalTendersMode } from '../../search/tenderModes';
+import { afterKeyboard } from './afterKeyboard';
+import { searchRows } from './searchRows';
+import { useAsked } from './useAsked';
+import { useRowKeys } from './useRowKeys';
+import { useSearchBarState } from './useSearchBarState';
+
+/** Words are left out of a search with a filter. */
+const REFUSED = 'Use Advanced search filter';
+
+const nothing = (): void => {};
+
+/** A search typed before the box was drawn anew no longer shows anywhere, so it ends. */
+const useFreshStart = (search: (item: SearchItem) => void): void => {
+  const { dispatch, getState } = useStore<AppState>();
+  useEffect(() => {
+    const { login, tenders } = getState();
+    if (login.currentSearchQuery) {
+      afterInteractions(() => {
+        // Somebody may have searched since.
+        if (getState().tenders.searchItem === tenders.searchItem) search({ searchString: '' });
+      });
+    }
+    return () => {
+      afterInteractions(() => dispatch(LoginActions.resetSuggestions()));
+    };
+  }, [dispatch, getState, search]);
+};
+
+/** The home screen's header makes room for an open search box, and comes back if it was there. */
+const useRoom = (isOpen: boolean): void => {
+  const { dispatch, getState } = useStore<AppState>();
+  useEffect(() => {
+    if (!isOpen || !getState().misc.headerVisibility) return;
+    dispatch(MiscActions.setHeaderVisibility(false));
+    return () => {
+      dispatch(MiscActions.setHeaderVisibility(true));
+    };
+  }, [isOpen, dispatch, getState]);
+};
+
+/** What the search box of the home screen does. It searches in the mode on screen. */
+export const useHomeSearch = () => {
+  const { getState } = useStore<AppState>();
+  const { getSuggestions, setSearchItem } = useSearchBarState();
+  const input = useRef<TextInput>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [error, setError] = useState('');
+
+  const { asked, ask, askLater, cancel, forget } = useAsked(getSuggestions);
+
+  const close = useCallback(() => {
+    cancel();
+    input.current?.blur();
+    setError('');
+    setIsOpen(false);
+  }, [cancel]);
+
+  const search = useCallback(
+    (item: SearchItem) => {
+      close();
+      afterKeyboard(nothing, () => setSearchItem(item));
+    },
+    [close, setSearchItem],
+  );
+  const pick = useCallback(
+    (item: SearchItem) => search({ ...item, query: item.searchString }),
+    [search],
+  );
+
+  const { active, leaveRows, onKeyPress } = useRowKeys({
+    rows: () => (isOpen ? searchRows(getState().login, asked).items : []),
+    onPick: pick,
+    onEscape: close,
+  });
+
+  const open = () => {
+    if (isOpen) return;
+    setIsOpen(true);
+    leaveRows();
+    ask('');
+  };
+
+  const type = (text: string): boolean => {
+    leaveRows();
+    if (text.startsWith('-')) {
+      setError(REFUSED);
+      return false;
+    }
+    setError('');
+    if (!text) forget();
+    if (!isGlobalTendersMode(getState().tenders.tenderMode)) askLater(text);
+    return true;
+  };
+
+  useFreshStart(setSearchItem);
+  useRoom(isOpen);
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackKey(() => {
+      close();
+      return true;
+    });
+  }, [isOpen, close]);
+
+  return { input, isOpen, asked, error, active, open, close, type, search, pick, onKeyPress };
+};

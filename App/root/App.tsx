@@ -1,0 +1,58 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import {
+  initialWindowMetrics,
+  type Metrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { processSlots } from '../core/processSlots';
+import { watchForUpdates } from '../platform/appUpdates';
+import { buildSetting } from '../platform/buildSettings';
+import { reportError, startCrashReporting } from '../platform/crashReporting';
+import { provideFonts } from '../platform/fonts';
+import { Colors } from '../Themes/Colors';
+import { announceUpdate } from './appUpdate/appUpdateNotice';
+import { RootContainer } from './RootContainer';
+import { listenFestivePromotionStatus } from './remoteSettings';
+import { createAppStore } from './store';
+
+startCrashReporting({
+  dsn: buildSetting('CRASH_REPORTING_DSN'),
+  environment: buildSetting('ENVIRONMENT'),
+});
+provideFonts();
+
+// Before the first component, so that the first list is asked for while the screen is being built.
+const store = createAppStore();
+processSlots.store = store;
+
+/** Without these the first frame would be an empty one, drawn only to measure it. */
+const firstMetrics = (): Metrics => {
+  const { width, height } = Dimensions.get('window');
+  return (
+    initialWindowMetrics ?? {
+      frame: { x: 0, y: 0, width, height },
+      insets: { top: 0, right: 0, bottom: 0, left: 0 },
+    }
+  );
+};
+
+export const App = () => {
+  useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
+  useEffect(listenFestivePromotionStatus, []);
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>
+        <StatusBar style="light" />
+        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+          <RootContainer />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Provider>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,63 @@
+import type { AppState } from '../../core/AppState';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../../core/slices';
+
+declare module '../../core/AppState' {
+  interface AppState {
+    appUpdate: AppUpdateState;
+  }
+}
+
+export type AppUpdateType = 'SOFT' | 'HARD' | 'NONE';
+
+/** Whether the installed version may or must be replaced, with the texts that say so. */
+export interface PendingUpdate {
+  readonly type: AppUpdateType;
+  readonly messageInfo?: {
+    readonly title?: string;
+    readonly message?: string;
+    readonly buttonTitle1?: string;
+    readonly buttonTitle2?: string;
+  };
+}
+
+export interface AppUpdateState {
+  readonly pendingUpdate: PendingUpdate;
+  /** The outcome to which the app last reacted. */
+  readonly currentVisibleUpdate: PendingUpdate;
+  /** When the soft update was last offered, in epoch milliseconds. */
+  readonly updateLastShown: number;
+  readonly softUpdateShownCount: number;
+}
+
+export const INITIAL_STATE: AppUpdateState = {
+  pendingUpdate: { type: 'NONE' },
+  currentVisibleUpdate: { type: 'NONE' },
+  updateLastShown: 0,
+  softUpdateShownCount: 0,
+};
+
+const { creators, types } = createActions({
+  setPendingUpdate: (pendingUpdate: PendingUpdate) => ({ pendingUpdate }),
+  setCurrentVisibleUpdate: (currentVisibleUpdate: PendingUpdate) => ({ currentVisibleUpdate }),
+  setUpdateLastShown: (updateLastShown: number) => ({ updateLastShown }),
+  increaseSoftUpdateShownCount: () => ({}),
+});
+
+export const AppUpdateTypes = types;
+export type AppUpdateAction = ActionsOf<typeof creators>;
+export default creators;
+
+export const reducer = createReducer<AppUpdateState, AppUpdateAction>(INITIAL_STATE, {
+  SET_PENDING_UPDATE: storeFields('pendingUpdate'),
+  SET_CURRENT_VISIBLE_UPDATE: storeFields('currentVisibleUpdate'),
+  SET_UPDATE_LAST_SHOWN: storeFields('updateLastShown'),
+  INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
+    ...state,
+    softUpdateShownCount: state.softUpdateShownCount + 1,
+  }),
+});
+
+export const AppUpdateSelectors = {
+  pendingUpdate: (state: AppState): PendingUpdate => state.appUpdate.pendingUpdate,
+  currentVisibleUpdate: (state: AppState): PendingUpdate => state.appUpdate.currentVisibleUpdate,
+};

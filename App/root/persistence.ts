@@ -1,0 +1,139 @@
+import type { Reducer, Store, UnknownAction } from 'redux';
+import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import LoginActions, {
+  INITIAL_STATE as LOGIN_INITIAL_STATE,
+  RESETABLE_KEYS,
+} from '../accounts/loginSlice';
+import { keyValueStorage } from '../core/keyValueStorage';
+import { processSlots } from '../core/processSlots';
+import { isRecord, ownValue } from '../core/textMap';
+import { addBreadcrumb } from '../platform/crashReporting';
+import { INITIAL_STATE as APP_UPDATE_INITIAL_STATE } from './appUpdate/appUpdateSlice';
+import StartupActions from './StartupSlice';
+
+/** Raised when the persisted slices change shape: what was stored before is thrown away. */
+export const REDUCER_VERSION = '1.13';
+
+const STATE_KEY = 'persist:primary';
+
+/** The slices that outlive the process, with the state from which their shape is known. */
+const PERSISTED = { login: LOGIN_INITIAL_STATE, appUpdate: APP_UPDATE_INITIAL_STATE };
+
+/**
+ * Stores the values that belong to one run of the app as if the run had not happened. A field that
+ * the stored slice lacks starts from its initial value.
+ */
+const resetTransform = createTransform<object, object>(
+  (slice, key) => (key === 'login' ? { ...slice, ...RESETABLE_KEYS } : slice),
+  (slice, key) => ({ ...ownValue<object>(PERSISTED, String(key)), ...slice }),
+  { whitelist: Object.keys(PERSISTED) },
+);
+
+const persistConfig = {
+  key: 'primary',
+  storage: {
+    getItem: keyValueStorage.getValue,
+    setItem: keyValueStorage.setValue,
+    removeItem: keyValueStorage.removeValue,
+  },
+  whitelist: Object.keys(PERSISTED),
+  transforms: [resetTransform],
+  // The storage is on the phone; a slow one must not cost the session.
+  timeout: 0,
+};
+
+/** The reducer whose persisted slices are written and restored once `updateReducers` has run. */
+export const persisted = <State>(reducer: Reducer<State, UnknownAction>) =>
+  persistReducer(persistConfig, reducer);
+
+/** Whether a stored value could have been written for a field that starts with this one. */
+const keepsShape = (initial: unknown, stored: unknown): boolean => {
+  if (stored === undefined) return true;
+  if (initial === null) return stored === null || isRecord(stored);
+  if (isRecord(initial)) return isRecord(stored);
+  return typeof stored === typeof initial;
+};
+
+const isUsable = (text: string): boolean => {
+  try {
+    const slices: unknown = JSON.parse(text);
+    if (!isRecord(slices)) return false;
+    return Object.entries(PERSISTED).every(([name, initial]) => {
+      const written = ownValue(slices, name);
+      if (written === undefined) return true;
+      const slice: unknown = JSON.parse(String(written));
+      return (
+        isRecord(slice) &&
+        Object.entries(initial).every(([field, value]) => keepsShape(value, slice[field]))
+      );
+    });
+  } catch {
+    return false;
+  }
+};
+
+const readOr = async (key: string): Promise<string | undefined> => {
+  try {
+    return await keyValueStorage.getValue(key);
+  } catch {
+    return undefined;
+  }
+};
+
+const writeVersion = (): void => {
+  // Without it the next launch finds another version, and builds the session again.
+  keyValueStorage.setValue('reducerVersion', REDUCER_VERSION).catch(() => {});
+};
+
+const restore = (store: Store): Promise<void> =>
+  new Promise((resolve) => {
+    persistStore(store, null, resolve);
+  });
+
+/** Starts writing from the initial state; what was stored is deleted and never restored. */
+const startAfresh = async (store: Store): Promise<void> => {
+  await new Promise<void>((resolve) => {
+    const persistor = persistStore(store, null, resolve);
+    // In the same turn, so that the deletion is known before the stored state has been read.
+    persistor.purge().catch(() => {});
+  });
+};
+
+/**
+ * Decides what becomes of the stored state, and then starts the app. A state of another schema
+ * version, or one that is broken, is dropped, and the session is built again from its token.
+ */
+export const updateReducers = async (store: Store): Promise<void> => {
+  let localVersion: string | undefined;
+  let isVersionKnown = true;
+  try {
+    localVersion = await keyValueStorage.getValue('reducerVersion');
+  } catch {
+    isVersionKnown = false;
+  }
+  processSlots.reducerVersion = REDUCER_VERSION;
+  processSlots.localVersion = localVersion;
+
+  const isOtherVersion = isVersionKnown && localVersion !== REDUCER_VERSION;
+  if (isOtherVersion) {
+    addBreadcrumb('Reducer Version Change Detected', {
+      'Old Version:': localVersion,
+      'New Version:': REDUCER_VERSION,
+    });
+  }
+  const stored = isOtherVersion ? undefined : await readOr(STATE_KEY);
+  if (!isOtherVersion && (!stored || isUsable(stored))) {
+    await restore(store);
+    store.dispatch(StartupActions.startup());
+    if (!isVersionKnown) writeVersion();
+    return;
+  }
+
+  const token = await readOr('token');
+  const restored = startAfresh(store);
+  writeVersion();
+  await restored;
+  store.dispatch(StartupActions.startup());
+  store.dispatch(LoginActions.setToken(token));
+  store.dispatch(LoginActions.loginUpgrade());
+};

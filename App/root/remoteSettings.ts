@@ -1,0 +1,97 @@
+import { executeInNextRunloop } from '../core/CommonUtils';
+import { keyValueStorage } from '../core/keyValueStorage';
+import MiscActions, { type MetaRecord, type ShareConfig } from '../core/MiscSlice';
+import { appStore } from '../core/processSlots';
+import { isEmptyRecord, isRecord, type TextMap } from '../core/textMap';
+import { afterInteractions } from '../platform/afterInteractions';
+import { buildSetting } from '../platform/buildSettings';
+import { reportError } from '../platform/crashReporting';
+import { apiLevel, isIos, systemVersion, versionName } from '../platform/deviceInfo';
+import { subscribe } from '../platform/realtimeDatabase';
+import { decideUpdate, type VersionInfo } from './appUpdate/appUpdateGate';
+import AppUpdateActions from './appUpdate/appUpdateSlice';
+
+/** What the maker of the app can change without a release. */
+interface Settings {
+  readonly versionInfoRnAndroid?: VersionInfo;
+  readonly versionInfoRnIOS?: VersionInfo;
+  readonly shareConfig?: ShareConfig & { readonly disabled?: number };
+  readonly meta?: MetaRecord;
+  readonly festivePromotionStatusIos?: boolean;
+}
+
+/** The update is announced once the app has opened and its first list stands. */
+const DECISION_MS = 3000;
+const SHARE_CONFIG_MS = 300;
+const IOS_PROMOTION_MS = 100;
+
+const isSettings = (value: unknown): value is Settings => isRecord(value) && !isEmptyRecord(value);
+
+const dispatch = (action: { type: string }): void => {
+  appStore().dispatch(action);
+};
+
+const listenAppVersionInfo = async (settings: Settings): Promise<void> => {
+  const info = isIos() ? settings.versionInfoRnIOS : settings.versionInfoRnAndroid;
+  if (!info) return;
+  const update = decideUpdate(info, {
+    appVersion: versionName(),
+    systemVersion: isIos() ? systemVersion() : await apiLevel(),
+  });
+  if (update) setTimeout(() => dispatch(AppUpdateActions.setPendingUpdate(update)), DECISION_MS);
+};
+
+const listenShareConfig = ({ shareConfig = {} }: Settings): void => {
+  const { disabled, ...figures } = shareConfig;
+  if (disabled !== 0) return;
+  setTimeout(() => dispatch(MiscActions.setShareConfig(figures)), SHARE_CONFIG_MS);
+};
+
+const listenMeta = ({ meta }: Settings): void => dispatch(MiscActions.setMeta(meta));
+
+const onSettings = (value: unknown): void => {
+  if (!isSettings(value)) return;
+  listenAppVersionInfo(value).catch(reportError);
+  executeInNextRunloop(() => {
+    listenShareConfig(value);
+    executeInNextRunloop(() => listenMeta(value));
+  });
+  if (isIos())
+    setTimeout(
+      () =>
+        dispatch(
+          MiscActions.setIosFestivePromotionStatus(value.festivePromotionStatusIos ?? false),
+        ),
+      IOS_PROMOTION_MS,
+    );
+};
+
+const promotionOf = ({ status, data }: TextMap<unknown>): TextMap<unknown> | null =>
+  status && status !== 'false' && isRecord(data) && !isEmptyRecord(data) ? data : null;
+
+const onPromotion = (value: unknown): void => {
+  if (!isRecord(value) || isEmptyRecord(value)) return;
+  const promotion = promotionOf(value);
+  keyValueStorage.setValue('hasFirebaseElementsData', promotion ? '1' : '0').catch(reportError);
+  dispatch(MiscActions.setFestiveElements(promotion));
+};
+
+/**
+ * Follows a path for as long as the process lives; without it the app keeps its defaults. The
+ * first list goes first.
+ */
+const follow = (path: string, onValue: (value: unknown) => void): void => {
+  afterInteractions(() => {
+    try {
+      subscribe(path, onValue);
+    } catch (error) {
+      reportError(error);
+    }
+  });
+};
+
+export const listenFirebaseConfig = (): void =>
+  follow(buildSetting('FIREBASE_DATA_CONFIG_RN_PATH'), onSettings);
+
+export const listenFestivePromotionStatus = (): void =>
+  follow(buildSetting('FIREBASE_DATA_FESTIVE_ELEMENTS_PATH'), onPromotion);

@@ -1,0 +1,32 @@
+import LoginActions from '../accounts/loginSlice';
+import type { ApiResponse } from '../core/api/reply';
+import { executeInNextRunloop } from '../core/CommonUtils';
+import MiscActions from '../core/MiscSlice';
+import { appStore } from '../core/processSlots';
+import { isEmptyRecord, isRecord, ownValue, type TextMap } from '../core/textMap';
+import { DebugConfig } from '../platform/DebugConfig';
+
+const UNAUTHORISED = 401;
+const REWARD_DELAY_MS = 1000;
+
+/** The account's details must be fresh by the time the reward shows. */
+const showReward = (popUpInfo: TextMap<unknown>): void => {
+  const { dispatch } = appStore();
+  dispatch(MiscActions.hideLoyaltiPopupInfo());
+  dispatch(LoginActions.getRoleDetail());
+  setTimeout(() => dispatch(MiscActions.showLoyaltiPopupInfo(popUpInfo)), REWARD_DELAY_MS);
+};
+
+/** Sees every reply of the running session: a refused token ends it on this phone. */
+export const monitorReply = ({ status, data }: ApiResponse): void => {
+  if (status === UNAUTHORISED) {
+    appStore().dispatch(LoginActions.logout(false, false));
+    return;
+  }
+  if (!DebugConfig.showRewardInfo) return;
+  const payload = data?.data;
+  const popUpInfo = isRecord(payload) ? ownValue(payload, 'popUpInfo') : undefined;
+  if (isRecord(popUpInfo) && !isEmptyRecord(popUpInfo)) {
+    executeInNextRunloop(() => showReward(popUpInfo));
+  }
+};

@@ -1,0 +1,40 @@
+import { all } from 'typed-redux-saga';
+import { accountWatchers } from '../accounts/accountWatchers';
+import { MiscTypes } from '../core/MiscSlice';
+import { SnackBarTypes } from '../core/SnackBarSlice';
+import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
+import { on, type Watcher } from '../core/watchers';
+import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
+import { verifyEmail } from '../profile/emailVerification';
+import { itemWatchers } from '../search/items/itemWatchers';
+import { listWatchers } from '../search/lists/listWatchers';
+import { TendersTypes } from '../search/slice/tendersActions';
+import { type Api, create } from './Api';
+import { AppUpdateTypes } from './appUpdate/appUpdateSlice';
+import { setPendingUpdate } from './appUpdate/appUpdateWorkers';
+import { StartupTypes } from './StartupSlice';
+import { onStartupSuccess, startup } from './startupWorkers';
+
+const registrations = (api: Api): readonly Watcher[] => [
+  on(StartupTypes.STARTUP, 'latest', () => startup(api)),
+  on(StartupTypes.STARTUP_SUCCESS, 'latest', () => onStartupSuccess(api)),
+  ...accountWatchers(api),
+  on(SnackBarTypes.SHOW, 'every', show, SNACKBAR_DEFAULTS.SHOW),
+  on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_SHORT),
+  on(SnackBarTypes.SHOW_ERROR_LONG, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_LONG),
+  on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
+  ...listWatchers(api),
+  ...itemWatchers(api),
+  ...searchBarWatchers(api),
+  on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
+  on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
+  on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
+];
+
+/** The one client of the process. */
+export const api = create();
+
+/** Starts every watcher at once; they run as long as the process. */
+export function* root(client: Api) {
+  yield* all(registrations(client).map((watch) => watch()));
+}

@@ -1,0 +1,51 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { reducer as login } from '../accounts/loginSlice';
+import { reducer as otp } from '../accounts/otpSlice';
+import type { AppState } from '../core/AppState';
+import { reducer as misc } from '../core/MiscSlice';
+import { processSlots } from '../core/processSlots';
+import { reducer as saveFilter } from '../filters/saveFilterSlice';
+import { reducer as notifications } from '../notifications/notificationsSlice';
+import { reducer as reminder } from '../notifications/reminderSlice';
+import { reportError } from '../platform/crashReporting';
+import { reducer as tenders } from '../search/slice/tendersSlice';
+import { reducer as rating } from '../support/ratingSlice';
+import type { Api } from './Api';
+import { reducer as appUpdate } from './appUpdate/appUpdateSlice';
+import { persisted, updateReducers } from './persistence';
+import { api, root } from './rootWorkers';
+import { reducer as startup } from './StartupSlice';
+
+/** Every slice that declares itself part of the state has to stand here. */
+const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], UnknownAction> } = {
+  startup,
+  otp,
+  reminder,
+  login,
+  tenders,
+  misc,
+  notifications,
+  appUpdate,
+  rating,
+  saveFilter,
+};
+
+/** The whole state, also for tests. */
+export const rootReducer = combineReducers(slices);
+
+/** Builds the one store; the workers listen before the stored state is looked at. */
+export const createAppStore = (client: Api = api) => {
+  processSlots.apiHeaders = client.headers;
+  const workers = createSagaMiddleware({ onError: reportError });
+  const store = createStore(persisted(rootReducer), applyMiddleware(workers));
+  workers.run(root, client);
+  updateReducers(store).catch(reportError);
+  return store;
+};

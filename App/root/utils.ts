@@ -1,0 +1,16 @@
+import { getAppInfo } from '../accounts/sessionSelectors';
+import Constants from '../core/Constants';
+import { asyncDispatch } from '../core/StoreUtil';
+import { createActions, createReducer } from '../core/slices';
+import * as ShareUtils from '../search/items/sharing';
+import * as ratingRecord from '../support/ratingRecord';
+import * as ratings from '../support/ratings';
+import * as storePage from '../support/storePage';
+
+/** The utility groups under one name each. */
+export const utils = {
+  Constants,
+  RateUtils: { ...ratings, ...ratingRecord, ...storePage },
+  ShareUtils,
+  StoreUtils: { asyncDispatch, createActions, createReducer, getAppInfo },
+} as const;

@@ -1,0 +1,144 @@
+import { type Handlers, storeFields } from '../../core/slices';
+import { isEmptyRecord, mapOf, mergeDeep, withValue } from '../../core/textMap';
+import { applyFilters, setSearchAndSortFromFilters } from '../lists/searchTransformers';
+import { itemsOf, pageOf, withPage } from '../lists/suggestionPages';
+import type { TendersAction } from '../slice/tendersActions';
+import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
+import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import { isAnyFilterChanged, preFetchedFilters } from './filterEntries';
+import { addFilterValues, editFilter, loadDescriptors } from './filterTransformers';
+import type { FilterEntry, FilterInfo, FilterKey } from './filterTypes';
+import { withChosen, withoutChosen } from './filterValues';
+import { withEntry } from './removeFilterMap';
+
+/** A place's district is chosen within its state, and goes with it. */
+const clearedWith = (name: FilterKey): readonly FilterKey[] =>
+  name === 'LOCATION_STRING' ? [name, 'DISTRICT_LOCATION'] : [name];
+
+const clearFilterValues = (
+  state: TendersState,
+  { tenderFilterName }: { readonly tenderFilterName: FilterKey },
+): TendersState => ({
+  ...state,
+  filters: clearedWith(tenderFilterName).reduce(
+    (filters, name) => withEntry(filters, name, state.defaultFilters[name]),
+    state.filters,
+  ),
+  isPreference: false,
+  filterId: null,
+});
+
+/** Replaces the filters by those of a map of texts, and applies them. */
+const applyFilterSearch = (
+  state: TendersState,
+  { filterSearch = {} }: { readonly filterSearch?: FilterInfo },
+): TendersState => {
+  const given = mapOf(Object.entries(filterSearch).map(([key, value]) => [key, { value }]));
+  const loaded = loadDescriptors(state, preFetchedFilters(state.tenderMode), given);
+  return applyFilters({ ...loaded, isAnyFilterChanged: isAnyFilterChanged(loaded.filters) });
+};
+
+const resetPartial = (state: TendersState): TendersState => ({
+  ...state,
+  fetchingFilters: INITIAL_STATE.fetchingFilters,
+  isAnyFilterChanged: INITIAL_STATE.isAnyFilterChanged,
+  fetchFiltersFailureError: INITIAL_STATE.fetchFiltersFailureError,
+  fetchingSuggestions: INITIAL_STATE.fetchingSuggestions,
+  errorSuggestions: INITIAL_STATE.errorSuggestions,
+  filterSnapshot: INITIAL_STATE.filterSnapshot,
+});
+
+/** What the filter screens, the chips and the suggestion lists change. */
+export const filterReducers: Handlers<TendersState, TendersAction> = {
+  FETCH_FILTERS: (state) => ({ ...state, fetchFilters: true }),
+  FETCH_FILTERS_SUCCESS: (state, { filters }) => ({
+    ...loadDescriptors(state, filters),
+    fetchFilters: false,
+    fetchFiltersFailureError: null,
+  }),
+  FETCH_FILTERS_FAILURE: (state, { fetchFiltersFailureError }) => ({
+    ...state,
+    fetchFilters: false,
+    fetchFiltersFailureError,
+  }),
+  APPLY_FILTER_SEARCH: applyFilterSearch,
+  SET_SELECTED_TENDER_FILTER_NAME: storeFields('selectedTenderFilterName'),
+  UPDATE_AMOUNT_FILTER: (state, { tenderFilterName, amountFilterVal, errors = {} }) =>
+    editFilter(state, tenderFilterName, (entry) =>
+      mergeDeep<FilterEntry>(entry, { ...amountFilterVal, errors }),
+    ),
+  ADD_FILTER_VALUE: (state, { tenderFilterName, value }) =>
+    addFilterValues(state, { tenderFilterName, values: [value] }),
+  UPDATE_FILTER_VALUES: (state, { tenderFilterName, removeValues = [], addValues = [] }) =>
+    state.filters[tenderFilterName]
+      ? editFilter(state, tenderFilterName, (entry) =>
+          withoutChosen(withChosen(entry, addValues), removeValues),
+        )
+      : state,
+  CLEAR_FILTER_VALUES: clearFilterValues,
+  SET_IS_FILTER_CHANGED: storeFields('isAnyFilterChanged'),
+  TAKE_FILTER_SNAPSHOT: (state) => ({ ...state, filterSnapshot: state.filters }),
+  APPLY_FILTER_SNAPSHOT: (state) => ({
+    ...state,
+    filters: isEmptyRecord(state.filterSnapshot) ? state.filters : state.filterSnapshot,
+    filterSnapshot: INITIAL_STATE.filterSnapshot,
+  }),
+  REPLACE_FILTERS: storeFields('filters'),
+  RESET_PARTIAL: resetPartial,
+  APPLY_FILTERS_WITHOUT_FORMATION: (state) =>
+    setSearchAndSortFromFilters(state, { filters: state.filters }),
+  REMOVE_FILTER_ID: (state) => ({ ...state, filterId: null, isPreference: false }),
+  SET_DEFAULT_CHIPS: (state, { defaultChips }) => ({
+    ...state,
+    defaultChips,
+    isDefaultChipsSet: true,
+  }),
+  TAKE_SORT_SNAPSHOT: (state, { tenderMode = state.tenderMode }) => {
+    const tenderType = currentSelectedTenderTypeSelector(state);
+    const { sort } = getSafeSeacrh(state, { tenderMode, tenderType });
+    return { ...state, sortSnapshot: { ...state.sortSnapshot, [tenderMode]: sort } };
+  },
+  SET_USER_CLICKED_TO_SAVE_PREFERENCE: storeFields('userClickedToSavePreference'),
+  SET_TENDER_DETAIL_DATA_FOR_FILTER_CHIPS: storeFields('tenderDetailDataForFilterChips'),
+
+  // A new question ends the one before it, whichever filter that was for.
+  FETCH_SUGGESTIONS: (state, { tenderFilterName, queryObj }) => ({
+    ...state,
+    fetchingSuggestions:
+      !queryObj.isNextLoad || state.fetchingSuggestions[tenderFilterName]
+        ? { [tenderFilterName]: true }
+        : {},
+  }),
+  FETCH_SUGGESTIONS_SUCCESS: (state, { tenderFilterName, queryObj, suggestions }) => {
+    const { tenderMode } = state;
+    const pages = withPage(state.suggestions[tenderFilterName], {
+      query: queryObj.query ?? '',
+      page: suggestions,
+      isFurther: queryObj.isNextLoad === true,
+      isNested:
+        tenderFilterName === 'CATEGORY' &&
+        (tenderMode === 'ALL_TENDERS' || tenderMode === 'TENDERS_RESULTS'),
+      tenderMode,
+    });
+    return {
+      ...state,
+      suggestions: { ...state.suggestions, [tenderFilterName]: pages },
+      fetchingSuggestions: { ...state.fetchingSuggestions, [tenderFilterName]: false },
+      errorSuggestions: { ...state.errorSuggestions, [tenderFilterName]: '' },
+    };
+  },
+  FETCH_SUGGESTIONS_ERROR: (state, { tenderFilterName, error }) => ({
+    ...state,
+    fetchingSuggestions: { ...state.fetchingSuggestions, [tenderFilterName]: false },
+    errorSuggestions: { ...state.errorSuggestions, [tenderFilterName]: error },
+  }),
+  TOGGLE_SUGGESTION_EXPAND: (state, { tenderFilterName, index, query }) => {
+    const pages = state.suggestions[tenderFilterName];
+    const content = itemsOf(pages, query).map((item, at) =>
+      at === index ? { ...item, expanded: !item.expanded } : item,
+    );
+    if (!content[index]) return state;
+    const toggled = withValue(pages ?? {}, query, { ...pageOf(pages, query), content });
+    return { ...state, suggestions: { ...state.suggestions, [tenderFilterName]: toggled } };
+  },
+};

@@ -1,0 +1,193 @@
+import { isEmptyRecord, mergeDeep } from '../../core/textMap';
+import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import type { TenderMode } from '../tenderModes';
+import { mapFilters, preFetchedFilters } from './filterEntries';
+import { readFilterInfo } from './filterText';
+import type {
+  FilterDescriptor,
+  FilterEntry,
+  FilterInfo,
+  FilterKey,
+  FilterMap,
+  FilterMisc,
+  FilterValue,
+  RangeErrors,
+} from './filterTypes';
+import { withChosen, withoutChosen } from './filterValues';
+
+const changeEntry = (
+  filters: FilterMap,
+  name: FilterKey,
+  change: (entry: FilterEntry) => FilterEntry,
+): FilterMap => ({ ...filters, [name]: change(filters[name] ?? {}) });
+
+export const editFilter = (
+  state: TendersState,
+  name: FilterKey,
+  change: (entry: FilterEntry) => FilterEntry,
+): TendersState => ({ ...state, filters: changeEntry(state.filters, name, change) });
+
+interface ValueEdit {
+  readonly tenderFilterName: FilterKey;
+  readonly value: FilterValue;
+}
+
+interface ValuesEdit {
+  readonly tenderFilterName: FilterKey;
+  readonly values?: readonly string[];
+}
+
+export const updateFilterValueAndErrors = (
+  state: TendersState,
+  {
+    tenderFilterName,
+    value,
+    errors = {},
+    misc,
+  }: ValueEdit & { readonly errors?: RangeErrors; readonly misc?: FilterMisc | null },
+): TendersState =>
+  editFilter(state, tenderFilterName, (entry) =>
+    mergeDeep<FilterEntry>(entry, { value, errors, ...(misc && { misc }) }),
+  );
+
+export const setFilterMisc = (
+  state: TendersState,
+  {
+    tenderFilterName,
+    misc,
+    errors = {},
+  }: {
+    readonly tenderFilterName: FilterKey;
+    readonly misc: FilterMisc;
+    readonly errors?: RangeErrors;
+  },
+): TendersState =>
+  editFilter(state, tenderFilterName, (entry) => mergeDeep<FilterEntry>(entry, { misc, errors }));
+
+/** A text replaces the value; the values of a list filter join those already chosen. */
+export const setFilterValue = (
+  state: TendersState,
+  { tenderFilterName, value }: ValueEdit,
+): TendersState =>
+  editFilter(state, tenderFilterName, (entry) => mergeDeep<FilterEntry>(entry, { value }));
+
+export const addFilterValues = (
+  state: TendersState,
+  { tenderFilterName, values = [] }: ValuesEdit,
+): TendersState => editFilter(state, tenderFilterName, (entry) => withChosen(entry, values));
+
+export const addTempFilterValues = (
+  state: TendersState,
+  { tenderFilterName, values = [] }: ValuesEdit,
+): TendersState => ({
+  ...state,
+  tempFilters: changeEntry(state.tempFilters, tenderFilterName, (entry) =>
+    withChosen(entry, values),
+  ),
+});
+
+export const removeFilterValues = (
+  state: TendersState,
+  { tenderFilterName, values = [] }: ValuesEdit,
+): TendersState => editFilter(state, tenderFilterName, (entry) => withoutChosen(entry, values));
+
+export const removeFilterValue = (
+  state: TendersState,
+  { tenderFilterName, value }: { readonly tenderFilterName: FilterKey; readonly value: string },
+): TendersState => removeFilterValues(state, { tenderFilterName, values: [value] });
+
+/**
+ * Builds the filters that the current mode offers, and their defaults. Units, presets and messages
+ * of the earlier ones carry over; ranges start anew, and a list filter takes an earlier text.
+ */
+export const loadDescriptors = (
+  state: TendersState,
+  descriptors: readonly FilterDescriptor[],
+  earlier: FilterMap = state.filters,
+): TendersState => {
+  const { filters, isChanged } = mapFilters(descriptors, earlier, state.tenderMode);
+  return {
+    ...state,
+    filters,
+    defaultFilters: mapFilters(descriptors, {}, state.tenderMode).filters,
+    isAnyFilterChanged: isChanged,
+    selectedTenderFilterName:
+      state.selectedTenderFilterName || descriptors[0]?.tenderFilterName || 'sort',
+  };
+};
+
+/** Starts from the filters that the app knows by itself. */
+export const warmFilters = (
+  state: TendersState,
+  { forced = false }: { readonly forced?: boolean } = {},
+): TendersState =>
+  forced || isEmptyRecord(state.filters)
+    ? loadDescriptors(state, preFetchedFilters(state.tenderMode))
+    : state;
+
+export const clearFilters = (state: TendersState): TendersState => ({
+  ...state,
+  filters: state.defaultFilters,
+  fetchFilters: false,
+});
+
+/**
+ * Takes over the filters of a link or of the server's echo. A map with a wrong range changes
+ * nothing; who dispatches it tells the user (see `isFilterInfoInvalid`).
+ */
+export const updateFiltersFromDeepLink = (
+  state: TendersState,
+  { filterInfo }: { readonly filterInfo?: FilterInfo | null },
+): TendersState => {
+  const reading = readFilterInfo(state.defaultFilters, filterInfo, state.tenderMode);
+  if (reading.outcome !== 'read') return state;
+  return {
+    ...clearFilters(state),
+    filters: reading.filters,
+    passthroughFilters: isEmptyRecord(reading.leftOver)
+      ? state.passthroughFilters
+      : reading.leftOver,
+  };
+};
+
+/** Whether `updateFiltersFromDeepLink` refuses the map. */
+export const isFilterInfoInvalid = (
+  { defaultFilters, tenderMode }: TendersState,
+  filterInfo?: FilterInfo | null,
+): boolean => readFilterInfo(defaultFilters, filterInfo, tenderMode).outcome === 'invalid';
+
+/** Passthrough filters live through one apply and go with the next. */
+export const processPassthroughFilters = (state: TendersState): TendersState => {
+  if (state.passthroughPreApplied) {
+    return {
+      ...state,
+      passthroughFilters: INITIAL_STATE.passthroughFilters,
+      passthroughPreApplied: false,
+    };
+  }
+  return isEmptyRecord(state.passthroughFilters)
+    ? state
+    : { ...state, passthroughPreApplied: true };
+};
+
+/** Remembers the edited filters of a mode, the current one unless another is named. */
+export const setInitialFilter = (
+  state: TendersState,
+  {
+    initialFilter,
+    tenderMode = state.tenderMode,
+  }: { readonly initialFilter: FilterMap; readonly tenderMode?: TenderMode },
+): TendersState => ({
+  ...state,
+  initialFilter: { ...state.initialFilter, [tenderMode]: initialFilter },
+});
+
+export const setFilterId = (
+  state: TendersState,
+  { filterId }: Pick<TendersState, 'filterId'>,
+): TendersState => ({ ...state, filterId });
+
+export const setIsPreference = (
+  state: TendersState,
+  { isPreference }: Pick<TendersState, 'isPreference'>,
+): TendersState => ({ ...state, isPreference });

@@ -1,0 +1,55 @@
+import { delay, put, select } from 'typed-redux-saga';
+import { apiCall } from '../../core/api/apiCall';
+import type { SearchEndpoints } from '../searchEndpoints';
+import { tendersActions } from '../slice/tendersActions';
+import { tenderModeSelector } from '../slice/tendersSelectors';
+import type { TenderMode } from '../tenderModes';
+import type { FilterDescriptor } from './filterTypes';
+
+/** Asks only for the text at which somebody stops typing. */
+const ASK_AFTER_MS = 100;
+
+/** The mode was changed meanwhile, so the answer is no longer wanted; that is no error to show. */
+const NOT_WANTED = '';
+
+const isDescriptor = ({ tenderFilterName, source }: Partial<FilterDescriptor>): boolean =>
+  Boolean(tenderFilterName) && Array.isArray(source);
+
+/** Fetches the filters that the server offers in a mode. */
+export function* fetchFilters(
+  api: SearchEndpoints,
+  { tenderMode }: { readonly tenderMode?: TenderMode },
+) {
+  const mode = tenderMode ?? (yield* select(tenderModeSelector));
+  const { ok, data } = yield* apiCall(api.getFilters, mode);
+  if ((yield* select(tenderModeSelector)) !== mode) {
+    yield* put(tendersActions.fetchFiltersFailure(NOT_WANTED));
+    return;
+  }
+  const filters = data?.data;
+  yield* put(
+    ok && filters?.length && filters.every(isDescriptor)
+      ? tendersActions.fetchFiltersSuccess(filters)
+      : tendersActions.fetchFiltersFailure(data?.errorMessage || 'Some error in fetching filters'),
+  );
+}
+
+/** Fetches what a filter can be set to. */
+export function* fetchSuggestions(
+  api: SearchEndpoints,
+  { tenderFilterName, queryObj }: ReturnType<typeof tendersActions.fetchSuggestions>,
+) {
+  yield* delay(ASK_AFTER_MS);
+  const mode = yield* select(tenderModeSelector);
+  const { ok, data } = yield* apiCall(api.tenderListing, tenderFilterName, queryObj);
+  if ((yield* select(tenderModeSelector)) !== mode) {
+    yield* put(tendersActions.fetchSuggestionsError(tenderFilterName, NOT_WANTED));
+    return;
+  }
+  const message = data?.errorMessage || 'Some error in getting suggestions';
+  yield* put(
+    ok && data?.data
+      ? tendersActions.fetchSuggestionsSuccess(tenderFilterName, queryObj, data.data)
+      : tendersActions.fetchSuggestionsError(tenderFilterName, message),
+  );
+}

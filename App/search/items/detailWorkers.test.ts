@@ -1,0 +1,168 @@
+import LoginActions from '../../accounts/loginSlice';
+import type { ApiResponse } from '../../core/api/reply';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { SUPERSEDED } from '../../core/watchers';
+import { type Answers, launch, refusal, success } from '../../root/launchForTest';
+import type { ListRecord } from '../records/listRecords';
+import actions from '../slice/tendersSlice';
+import type { TenderMode } from '../tenderModes';
+import { modeToOpen } from './detailWorkers';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const TENDER = '/api/tender-listings/meta/t1';
+const RESULT = '/api/bid-awards/v2/meta/b1';
+const LOOKUP = '/api/requestTenderStatus';
+const POLL = '/api/trackTenderStatusRequest';
+
+const record = (tender: object, banners = {}) =>
+  success({ tender, seoInfo: { promotionArtifactsData: banners } });
+
+/** Opens a record as a detail screen does, and tells how that ended. */
+const open = async (answers: Answers, tender: ListRecord, mode?: TenderMode) => {
+  const phone = await launch(answers);
+  if (mode) await phone.dispatch(actions.setTenderMode(mode, true, 'saved filter'));
+  const outcome = asyncDispatch(actions.fetchDetail(tender)).then(
+    () => 'shown',
+    (reason) => reason,
+  );
+  await phone.pass(0);
+  return { ...phone, outcome, tenders: () => phone.state().tenders };
+};
+
+test('a tender shows with what stands around it, and leaves the search alone', async () => {
+  const related = { sectionText: 'More of this' };
+  const app = await open(
+    {
+      [TENDER]: record({ tenderId: 't1' }, { PROMOTION_LONG_IMAGES_1: 'old', OTHER: 'kept' }),
+      '/api/v1/promotionArtifacts': success({
+        promotionArtifactsData: { PROMOTION_LONG_IMAGES_1: 'new', OTHER: 'ignored' },
+      }),
+      ...Object.fromEntries(
+        [1, 2, 3, 4, 5, 6].map((n) => [
+          `/api/tender/v2/relatedTenders/t1/CONFIG${n}`,
+          success(related),
+        ]),
+      ),
+    },
+    { tenderId: 't1' },
+    'GLOBAL_TENDERS',
+  );
+  expect(await app.outcome).toBe('shown');
+  expect(app.tenders().detail.t1).toEqual({
+    tenderId: 't1',
+    detailBanners: { PROMOTION_LONG_IMAGES_1: 'new', OTHER: 'kept' },
+    relatedTenders: related,
+  });
+  expect(app.tenders()).toMatchObject({
+    tenderMode: 'GLOBAL_TENDERS',
+    isPreference: true,
+    fetchingDetail: {},
+  });
+});
+
+test('a result shows without related items, in its own mode', async () => {
+  const app = await open({ [RESULT]: record({ bidAwardId: 'b1' }) }, { bidAwardId: 'b1' });
+  expect(await app.outcome).toBe('shown');
+  expect(app.tenders().detail.b1).toMatchObject({ relatedTenders: [], detailBanners: {} });
+  expect(app.tenders().tenderMode).toBe('TENDERS_RESULTS');
+});
+
+test.each<[string, ListRecord, Answers, string, string?]>([
+  ['refused', { tenderId: 't1' }, { [TENDER]: refusal(404, 'Gone') }, 'Gone'],
+  [
+    'empty',
+    { tenderId: 't1' },
+    { [TENDER]: success({}) },
+    'Some error, please try after some time',
+  ],
+  [
+    'without an id',
+    { tenderEntity: 'TENDER_LISTING', bidAwardId: 'b1' },
+    {},
+    'Blank tenderId',
+    'Blank bidAwardId',
+  ],
+])('a record that is %s fails with a text', async (_, tender, answers, told, stored = told) => {
+  const app = await open(answers, tender);
+  expect(await app.outcome).toBe(told);
+  expect(Object.values(app.tenders().fetchingDetailError)).toEqual([stored]);
+  expect(app.tenders().fetchingDetail).toEqual({});
+});
+
+test('a record that arrives after signing out is not kept', async () => {
+  let answer = (_: ApiResponse): void => {};
+  const late = () => new Promise<ApiResponse>((resolve) => (answer = resolve));
+  const app = await open({ [TENDER]: late }, { tenderId: 't1' });
+  await app.dispatch(LoginActions.logout(false, false));
+  answer(record({ tenderId: 't1', userNote: { text: 'secret' } }));
+  expect(await app.outcome).toBe(SUPERSEDED);
+  expect(app.tenders()).toMatchObject({ detail: {}, fetchingDetail: {} });
+});
+
+test.each<[ListRecord, TenderMode, TenderMode]>([
+  [{ tenderEntity: 'GLOBAL_TENDER' }, 'ALL_TENDERS', 'GLOBAL_TENDERS'],
+  [{ tenderEntity: 'TENDER_LISTING' }, 'GLOBAL_TENDERS', 'ALL_TENDERS'],
+  [{ tenderEntity: 'GLOBAL_TENDER_RESULT' }, 'GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'],
+  [{ tenderId: 't' }, 'GLOBAL_TENDERS', 'GLOBAL_TENDERS'],
+  [{ tenderId: 't' }, 'CONTRACTS', 'ALL_TENDERS'],
+  [{ bidAwardId: 'b' }, 'GLOBAL_TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'],
+  [{ bidAwardId: 'b' }, 'GLOBAL_TENDERS', 'TENDERS_RESULTS'],
+  [{ contractId: 'c' }, 'MANAGE_CONTRACTS', 'MANAGE_CONTRACTS'],
+  [{ contractId: 'c', tenderEntity: 'CONTRACT' }, 'ALL_TENDERS', 'ALL_TENDERS'],
+])('%j opened from %s is read in %s', (tender, current, expected) => {
+  expect(modeToOpen(tender, current)).toBe(expected);
+});
+
+describe('the result of an archived tender', () => {
+  const poll = (requestStatus: string, data?: object): ApiResponse => ({
+    ok: true,
+    data: { success: true, data, meta: { requestStatus } },
+  });
+  const pending = poll('PENDING');
+  const winner = { winner: 'A' };
+  const ERROR = 'Some error in getting tender result details';
+  const TOO_LONG = 'Tender result status is pending for too long';
+  const registered = success({ second: 'r1' });
+
+  /** The last answer is repeated for as long as the app asks. */
+  test.each<[string, ApiResponse, ApiResponse[], number, object | string]>([
+    ['is there at once', registered, [poll('COMPLETED', winner)], 1, winner],
+    [
+      'comes later',
+      registered,
+      [pending, poll('UPDATEPENDING'), poll('COMPLETED', winner)],
+      3,
+      winner,
+    ],
+    ['stays unfinished', registered, [poll('PENDING', winner)], 11, winner],
+    ['never comes', registered, [pending], 11, TOO_LONG],
+    ['can not be found', registered, [pending, poll('FAILED')], 2, ERROR],
+    ['is lost on the way', registered, [pending, refusal(500, 'Busy')], 2, 'Busy'],
+    ['is not looked for', success({}), [], 0, ERROR],
+    ['is refused', refusal(403, 'Not yours'), [], 0, 'Not yours'],
+  ])('%s', async (_, registration, polls, asked, outcome) => {
+    const left = [...polls];
+    const archived = { tenderId: 't1', awardId: 'a1', workflowStatus: 'ARCHIVED' };
+    const app = await open(
+      {
+        [TENDER]: record(archived),
+        [LOOKUP]: registration,
+        [POLL]: () => (left.length > 1 ? left.shift() : left[0]) ?? refusal(500, 'Not expected'),
+      },
+      archived,
+    );
+    const times = () => app.asked.filter(({ path }) => path === POLL).length;
+    await app.pass(Math.max(0, asked - 1) * 1000);
+    expect(times()).toBe(asked);
+    await app.pass(5000);
+    expect(times()).toBe(asked);
+    const { gettingResultDetails, gettingResultDetailsError, detail } = app.tenders();
+    expect(gettingResultDetails).toEqual({});
+    expect(detail.t1?.result ?? gettingResultDetailsError).toEqual(outcome);
+  });
+});

@@ -1,0 +1,122 @@
+import { address } from '../../core/api/address';
+import type { ApiClient } from '../../core/api/client';
+import type { ListKind } from '../../core/Constants';
+import type { TenderResultRecord } from '../records/detailTypes';
+import type { DocumentDownloadRequest } from '../slice/tendersActions';
+import type { DetailRecord, ServerRecord } from '../slice/tendersState';
+import { apiKeyOf, isContractMode, isResultsMode, type TenderMode } from '../tenderModes';
+
+export interface DetailReply {
+  readonly tender?: DetailRecord;
+  readonly seoInfo?: { readonly promotionArtifactsData?: ServerRecord };
+}
+
+export interface DocumentLinkReply {
+  /** "ACCEPTED" while the archive is being prepared. */
+  readonly status?: string;
+  /** The address of the file, once there is one. */
+  readonly data?: string;
+}
+
+interface EmailReply {
+  readonly email?: string;
+}
+
+const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
+
+export const itemEndpoints = (client: ApiClient) => ({
+  tenderDetail: (id: string) =>
+    client.get<DetailReply>(address`/api/tender-listings/meta/${id}?matchMaking=false`),
+
+  bidAwardDetail: (id: string) =>
+    client.get<DetailReply>(address`/api/bid-awards/v2/meta/${id}?matchMaking=false`),
+
+  contractDetail: (id: string) => client.get<DetailReply>(address`/api/v1/contract/meta/${id}`),
+
+  getRelatedTenders: (request: { readonly tenderId: string; readonly configId: string }) =>
+    client.get<ServerRecord>(
+      address`/api/tender/v2/relatedTenders/${request.tenderId}/${request.configId}?allowFallback=true`,
+    ),
+
+  getPromotionArtifacts: () =>
+    client.get<{ readonly promotionArtifactsData?: ServerRecord }>('/api/v1/promotionArtifacts'),
+
+  /** Asks the server to look for a tender's result; the reply names the lookup. */
+  registerTenderResult: (request: { readonly tenderId: string; readonly awardId?: string }) =>
+    client.get<{ readonly second?: string }>(
+      address`/api/requestTenderStatus?tenderId=${request.tenderId}&bidAwardId=${request.awardId ?? ''}`,
+    ),
+
+  /** The state of a lookup. It is asked for again and again, so no cache may answer. */
+  getResultDetails: (requestId: string) =>
+    client.get<TenderResultRecord>(
+      address`/api/trackTenderStatusRequest?requestId=${requestId}`,
+      undefined,
+      { fresh: true },
+    ),
+
+  toggleTenderSave: (id: string, add: boolean, mode: TenderMode) =>
+    client.post<unknown>(
+      isResultsMode(mode) || isContractMode(mode)
+        ? address`/api/v1/user-preference/userEntityActivity/${id}?tenderEntity=${apiKeyOf(mode)}&add=${add}&userActivityType=SAVED&label=Favourites`
+        : address`/api/v1/user-preference/saved-tenders/v2/${id}?tenderEntity=${apiKeyOf(mode)}&add=${add}&label=Favourites`,
+    ),
+
+  markTenderAsViewed: (id: string, isBidAward: boolean) =>
+    client.post<unknown>(
+      isBidAward
+        ? address`/api/v1/user-preference/viewed-bidAwards/${id}`
+        : address`/api/v1/user-preference/viewed-tenders/${id}`,
+    ),
+
+  clearAllTenders: (kind: ListKind) =>
+    client.delete<unknown>(address`/api/v1/user-preference/${kind}-tenders`),
+
+  clearAllBidAwards: (kind: ListKind) =>
+    client.delete<unknown>(address`/api/v1/user-preference/${kind}-bidAwards`),
+
+  emailTender: (tenderId: string, mode: TenderMode) =>
+    client.post<EmailReply>(
+      isResultsMode(mode) ? '/api/bid-awards/v2/email' : '/api/tender-listings/v2/email',
+      { tenderId, tenderEntity: apiKeyOf(mode), subscribeTenderAlerts: false },
+    ),
+
+  emailTenders: (body: object) =>
+    client.post<EmailReply>('/api/tender-listings/v2/multiple-email', body),
+
+  emailBidAwards: (body: object) =>
+    client.post<EmailReply>('/api/bid-awards/v2/multiple-email', body),
+
+  setUserNote: (userNote: object) => client.post<unknown>('api/v1/userNote', userNote),
+
+  /** Without a document's id, the archive of all documents. */
+  downloadDocuments: (request: DocumentRequest) =>
+    client.get<DocumentLinkReply>(
+      address`/api/tender-listing/v4/documents/download/${request.itemId}` +
+        oneDocument(request.ombrelDocumentId) +
+        address`?tenderEntity=${apiKeyOf(request.tenderMode)}`,
+    ),
+
+  downloadBidAwardDocuments: (request: Omit<DocumentRequest, 'tenderMode'>) =>
+    client.get<DocumentLinkReply>(
+      address`/api/bid-award/v4/documents/download/${request.itemId}` +
+        oneDocument(request.ombrelDocumentId),
+    ),
+
+  downloadContractsDocuments: (request: DocumentRequest) =>
+    client.get<DocumentLinkReply>(
+      address`/api/documents/download?entityId=${request.itemId}&tenderEntity=${apiKeyOf(request.tenderMode)}&ombrelDocumentId=${request.ombrelDocumentId ?? ''}`,
+    ),
+
+  unsuccessfulDocumentDownload: (tenderId: string) =>
+    client.post<unknown>(address`/api/v1/user-preference/unsuccessful-tenderDownload/${tenderId}`),
+
+  saveReminder: (tenderId: string, time: number) =>
+    client.post<unknown>('/api/v1/user-preference/reminders', { first: tenderId, second: time }),
+
+  removeReminder: (tenderId: string) =>
+    client.delete<unknown>(address`/api/v1/user-preference/reminders?tenderId=${tenderId}`),
+});
+
+type DocumentRequest = Omit<DocumentDownloadRequest, 'ombrelDocumentId'> &
+  Partial<Pick<DocumentDownloadRequest, 'ombrelDocumentId'>>;

@@ -1,0 +1,81 @@
+import actions, { reducer } from '../slice/tendersSlice';
+import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+
+type Action = Parameters<typeof reducer>[1];
+const changed = (state: TendersState, ...steps: Action[]) => steps.reduce(reducer, state);
+
+const detail = (tenderId: string) => actions.fetchDetailSuccess({ tenderId });
+const archive = (tenderId: string) =>
+  actions.fetchAllDocumentsZipSuccess({ tenderId }, { fileUrl: tenderId });
+const TEN = ['__proto__', '17', '5', 'a', 'b', 'c', 'd', 'e', 'f', 'constructor'];
+
+test.each<[string, (id: string) => Action, (state: TendersState) => object]>([
+  ['details', detail, (state) => state.detail],
+  ['archives', archive, (state) => state.allDocumentsZips],
+])('ten %s are kept, and a refreshed one drops none', (_, store, cacheOf) => {
+  const full = changed(INITIAL_STATE, ...TEN.map(store));
+  expect(Object.keys(cacheOf(changed(full, store('17'))))).toHaveLength(10);
+  const next = Object.keys(cacheOf(changed(full, store('new'))));
+  expect(next).toHaveLength(10);
+  expect(next).not.toContain('5');
+  expect(next).toContain('new');
+});
+
+test('a detail that is fetched again shows no older error, and keeps its result', () => {
+  const state = changed(
+    INITIAL_STATE,
+    detail('other'),
+    actions.fetchDetail({ tenderId: '1' }),
+    actions.fetchDetailFailure({ tenderId: '1' }, 'No'),
+    detail('1'),
+    actions.fetchDetailSuccess({ tenderId: '1' }, 'internal-1'),
+    actions.getResultDetails('1'),
+    actions.getResultDetailsSuccess('1', '', { contractPeriod: 90 }),
+    actions.getResultDetails('gone'),
+    actions.getResultDetailsSuccess('gone', '', {}),
+    detail('1'),
+  );
+  expect(state.detail).toEqual({
+    other: { tenderId: 'other' },
+    1: { tenderId: '1', result: { contractPeriod: 90 } },
+    'internal-1': { tenderId: '1', result: { contractPeriod: 90 } },
+  });
+  expect(state).toMatchObject({
+    fetchingDetail: {},
+    fetchingDetailError: {},
+    gettingResultDetails: {},
+  });
+});
+
+test('a note shows in its row at once, if the row is still there', () => {
+  const listed = changed(
+    INITIAL_STATE,
+    actions.tendersSuccess('active', { number: 0 }, { content: [{ tenderId: '1', value: 5 }] }),
+  );
+  const note = (index: number) =>
+    actions.updateTenderWithModeTypeAndIndex(
+      { userNotePresent: true },
+      index,
+      'active',
+      'ALL_TENDERS',
+    );
+  expect(changed(listed, note(0)).tenders.ALL_TENDERS?.active).toEqual([
+    { tenderId: '1', value: 5, userNotePresent: true },
+  ]);
+  expect(changed(listed, note(1))).toBe(listed);
+});
+
+test('counts are kept for each mode and criterion, with the time of their arrival', () => {
+  const state = changed(
+    INITIAL_STATE,
+    actions.getTenderCountListSuccess('STATE', 'ALL_TENDERS', [{ name: 'Kerala' }], 7),
+    actions.getTenderCountList('MFA', 'ALL_TENDERS'),
+    actions.getTenderCountListFailure('MFA', 'ALL_TENDERS', 'No'),
+  );
+  expect(state).toMatchObject({
+    tenderCountList: { ALL_TENDERS: { STATE: [{ name: 'Kerala' }] } },
+    tenderCountListLastFetchTime: { ALL_TENDERS: { STATE: 7 } },
+    isFetchingTenderCountList: { ALL_TENDERS: { STATE: false, MFA: false } },
+    tenderCountListError: { ALL_TENDERS: { MFA: 'No' } },
+  });
+});

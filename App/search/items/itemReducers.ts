@@ -1,0 +1,149 @@
+import { type Handlers, storeFields } from '../../core/slices';
+import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
+import type { TenderResultRecord } from '../records/detailTypes';
+import type { ListRecord } from '../records/listRecords';
+import { getEffectiveId, isBidAward } from '../records/recordHelpers';
+import type { TendersAction } from '../slice/tendersActions';
+import type { DetailRecord, TendersState } from '../slice/tendersState';
+
+const MOST_CACHED = 10;
+
+/** Records without an id of their own share the empty one. */
+const idOf = (record: ListRecord): string => getEffectiveId(record) ?? '';
+
+/** Keeps a record, and drops the first other one when there are too many. */
+const cached = <T>(cache: TextMap<T>, id: string, record: T): TextMap<T> => {
+  const isNew = !Object.hasOwn(cache, id);
+  const ids = Object.keys(cache);
+  const kept = isNew && ids.length >= MOST_CACHED ? withoutKeys(cache, ids.slice(0, 1)) : cache;
+  return withValue(kept, id, record);
+};
+
+/** A fetched record says nothing about the result that was looked up for it before. */
+const withKnownResult = (tender: DetailRecord, before?: DetailRecord): DetailRecord =>
+  before?.result && !tender.result ? { ...tender, result: before.result } : tender;
+
+const storeDetail = (
+  state: TendersState,
+  { tender, id = '' }: { readonly tender: DetailRecord; readonly id?: string },
+): TendersState => ({
+  ...state,
+  detail: cached(state.detail, id, withKnownResult(tender, ownValue(state.detail, id))),
+  fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
+  fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
+});
+
+/** The tender may be kept under another id, that of the link which opened it. */
+const storeResult = (
+  state: TendersState,
+  { tenderId, result }: { readonly tenderId: string; readonly result: TenderResultRecord },
+): TendersState => ({
+  ...state,
+  gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
+  detail: mapOf(
+    Object.entries(state.detail).map(([id, record]) => [
+      id,
+      record.tenderId === tenderId && !isBidAward(record) ? { ...record, result } : record,
+    ]),
+  ),
+});
+
+const markArchive = (
+  state: TendersState,
+  tender: ListRecord,
+  isFetching: boolean,
+  error: string,
+): TendersState => ({
+  ...state,
+  fetchingAllDocumentsZip: withValue(state.fetchingAllDocumentsZip, idOf(tender), isFetching),
+  fetchingAllDocumentsZipError: withValue(state.fetchingAllDocumentsZipError, idOf(tender), error),
+});
+
+const markEmailing = (state: TendersState, id = '', isEmailing: boolean): TendersState => ({
+  ...state,
+  isEmailingTender: withValue(state.isEmailingTender, id, isEmailing),
+});
+
+const emailFailed = (state: TendersState, id: string, emailTenderError: string): TendersState => ({
+  ...markEmailing(state, id, false),
+  emailTenderError,
+});
+
+const emailingList = (state: TendersState): TendersState => ({ ...state, isEmailingTenders: true });
+const emailedList = (state: TendersState): TendersState => ({ ...state, isEmailingTenders: false });
+
+const listEmailFailed = (
+  state: TendersState,
+  { error }: { readonly error: string },
+): TendersState => ({ ...state, isEmailingTenders: false, emailTendersError: error });
+
+/** What belongs to single records, apart from their lists. */
+export const itemReducers: Handlers<TendersState, TendersAction> = {
+  FETCH_DETAIL: (state, { tender }) => ({
+    ...state,
+    fetchingDetail: withValue(state.fetchingDetail, idOf(tender), true),
+  }),
+  FETCH_DETAIL_SUCCESS: storeDetail,
+  FETCH_DETAIL_FAILURE: (state, { tender, error }) => ({
+    ...state,
+    fetchingDetail: withoutKeys(state.fetchingDetail, [idOf(tender)]),
+    fetchingDetailError: withValue(state.fetchingDetailError, idOf(tender), error),
+  }),
+  CLEAR_TENDER_DETAIL: (state) => ({ ...state, detail: {}, fetchingDetail: {} }),
+  SET_CURRENT_DETAILED_ITEM: storeFields('currentDetailedItem'),
+  SET_SWIPE_HINT_SHOWN: (state, { flag }) => ({ ...state, swipeHintShown: flag }),
+  SET_TENDER_NAVIGATION_STACK: storeFields('tenderUrls'),
+  SET_INTEREST_CHANGED: storeFields('interestChanged'),
+  UPDATE_TENDER_WITH_MODE_TYPE_AND_INDEX: (state, { payload, index, tenderType, tenderMode }) => {
+    const rows = state.tenders[tenderMode]?.[tenderType];
+    if (!rows?.[index]) return state;
+    const changed = rows.map((row, at) => (at === index ? { ...row, ...payload } : row));
+    const lists = { ...state.tenders[tenderMode], [tenderType]: changed };
+    return { ...state, tenders: { ...state.tenders, [tenderMode]: lists } };
+  },
+
+  GET_RESULT_DETAILS: (state, { tenderId }) => ({
+    ...state,
+    gettingResultDetails: withValue(state.gettingResultDetails, tenderId, true),
+  }),
+  GET_RESULT_DETAILS_SUCCESS: storeResult,
+  GET_RESULT_DETAILS_FAILURE: (state, { tenderId, error }) => ({
+    ...state,
+    gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
+    gettingResultDetailsError: error,
+  }),
+
+  SET_DOWNLOADING_DOCUMENT_ID: storeFields('downloadingDocumentId'),
+  SET_DOWNLOADING_ALL_ZIP_TENDER_ID: storeFields('downloadingAllZipTenderId'),
+  FETCH_ALL_DOCUMENTS_ZIP: (state, { tender }) => ({
+    ...state,
+    fetchingAllDocumentsZip: withValue(state.fetchingAllDocumentsZip, idOf(tender), true),
+  }),
+  FETCH_ALL_DOCUMENTS_ZIP_SUCCESS: (state, { tender, response }) => ({
+    ...markArchive(state, tender, false, ''),
+    allDocumentsZips: cached(state.allDocumentsZips, idOf(tender), response),
+  }),
+  FETCH_ALL_DOCUMENTS_ZIP_FAILURE: (state, { tender, error }) =>
+    markArchive(state, tender, false, error),
+
+  EMAIL_TENDER: (state, { tender }) => markEmailing(state, tender.tenderId, true),
+  EMAIL_TENDER_SUCCESS: (state, { tenderId }) => markEmailing(state, tenderId, false),
+  EMAIL_TENDER_FAILURE: (state, { tenderId, error }) => emailFailed(state, tenderId, error),
+  EMAIL_BID_AWARD: (state, { bidAward }) => markEmailing(state, bidAward.bidAwardId, true),
+  EMAIL_BID_AWARD_SUCCESS: (state, { bidAwardId }) => markEmailing(state, bidAwardId, false),
+  EMAIL_BID_AWARD_FAILURE: (state, { bidAwardId, error }) => emailFailed(state, bidAwardId, error),
+  EMAIL_TENDERS: emailingList,
+  EMAIL_TENDERS_SUCCESS: emailedList,
+  EMAIL_TENDERS_FAILURE: listEmailFailed,
+  EMAIL_BID_AWARDS: emailingList,
+  EMAIL_BID_AWARDS_SUCCESS: emailedList,
+  EMAIL_BID_AWARDS_FAILURE: listEmailFailed,
+
+  SET_USER_NOTE: (state) => ({ ...state, isSettingUserNote: true, userNoteError: null }),
+  SET_USER_NOTE_SUCCESS: (state) => ({ ...state, isSettingUserNote: false, userNoteError: null }),
+  SET_USER_NOTE_FAILURE: (state, { userNoteError }) => ({
+    ...state,
+    isSettingUserNote: false,
+    userNoteError,
+  }),
+};

@@ -1,0 +1,48 @@
+import type { ListKind } from '../../core/Constants';
+import {
+  deleteAllItems,
+  deleteDomains,
+  deleteItems,
+  indexItems,
+  type SearchIndexItem,
+} from '../../platform/phoneSearch';
+import type { ListRecord } from '../records/listRecords';
+import { isBidAward, isContract } from '../records/recordHelpers';
+
+/** The lists whose rows the phone's own search may find. */
+const INDEXED_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
+
+let lastJob: Promise<void> = Promise.resolve();
+
+/** One change of the index at a time, in the order asked for. A failed one stops no other. */
+const enqueue = (job: () => Promise<void>): void => {
+  lastJob = lastJob.then(job).catch(() => {
+    // The index is a convenience, filled anew as lists are fetched.
+  });
+};
+
+const toItem = (row: ListRecord, domain: ListKind): SearchIndexItem => ({
+  title: row.displayPurchaserName ?? '',
+  contentDescription: row.tenderDetails ?? '',
+  // A tap on the item opens this id in this tender mode.
+  uniqueIdentifier: isBidAward(row)
+    ? `${row.bidAwardId}@TENDERS_RESULTS`
+    : `${row.tenderId}@ALL_TENDERS`,
+  domain,
+});
+
+const canBeOpened = (row: ListRecord): boolean =>
+  isBidAward(row) || (!isContract(row) && Boolean(row.tenderId));
+
+export const addTenders = (rows: readonly ListRecord[], domain: ListKind): void =>
+  enqueue(() => indexItems(rows.filter(canBeOpened).map((row) => toItem(row, domain))));
+
+/** Adds a page of a list, if the list is one of the user's own. */
+export const addViewedAndSavedTenders = (rows: readonly ListRecord[], kind: ListKind): void => {
+  if (INDEXED_KINDS.includes(kind)) addTenders(rows, kind);
+};
+
+export const removeTender = (identifier: string): void => enqueue(() => deleteItems([identifier]));
+export const removeTendersWithDomain = (domain: ListKind): void =>
+  enqueue(() => deleteDomains([domain]));
+export const removeAllTenders = (): void => enqueue(deleteAllItems);

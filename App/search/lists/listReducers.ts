@@ -1,0 +1,301 @@
+import type { ListKind } from '../../core/Constants';
+import type { Handlers } from '../../core/slices';
+import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
+import {
+  setFilterValue,
+  updateFiltersFromDeepLink,
+  warmFilters,
+} from '../filters/filterTransformers';
+import type { FilterEntry, FilterMap } from '../filters/filterTypes';
+import { deepCompareEntities } from '../records/deepCompareEntities';
+import type { ListRecord } from '../records/listRecords';
+import type { TendersAction } from '../slice/tendersActions';
+import {
+  currentSelectedTenderTypeSelector,
+  getSafeData,
+  getSafeSeacrh,
+  getSafeTenders,
+  nextPageNumber,
+} from '../slice/tendersSelectors';
+import {
+  type AskedSearches,
+  type ByList,
+  EMPTY_SEARCH_ITEM,
+  getPageData,
+  INITIAL_STATE,
+  type TendersState,
+} from '../slice/tendersState';
+import type { TenderMode } from '../tenderModes';
+import { applyFilters } from './searchTransformers';
+import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
+import { userListModes } from './userLists';
+
+interface List {
+  readonly tenderMode: TenderMode;
+  readonly tenderType: ListKind;
+}
+
+/** Writes one list's place in a map of lists. What it costs doesn't grow with the rows. */
+const put = <T>(lists: ByList<T>, { tenderMode, tenderType }: List, value: T): ByList<T> =>
+  lists[tenderMode]?.[tenderType] === value
+    ? lists
+    : { ...lists, [tenderMode]: { ...lists[tenderMode], [tenderType]: value } };
+
+const listOf = (
+  state: TendersState,
+  tenderType: ListKind,
+  tenderMode?: TenderMode | null,
+): List => ({ tenderType, tenderMode: tenderMode || state.tenderMode });
+
+const markFetching = (state: TendersState, list: List, isFetching: boolean): TendersState => ({
+  ...state,
+  fetching: put(state.fetching, list, isFetching),
+});
+
+const markFetchingNext = (state: TendersState, list: List, isFetching: boolean): TendersState => ({
+  ...state,
+  fetchingNext: put(state.fetchingNext, list, isFetching),
+});
+
+const withoutFlags = (state: TendersState, list: List): TendersState =>
+  markFetchingNext(markFetching(state, list, false), list, false);
+
+/** A list without rows shows that it is loading; one with rows shows it below them. */
+const requestNext = (
+  state: TendersState,
+  { tenderType }: { readonly tenderType: ListKind },
+): TendersState => {
+  const list = listOf(state, tenderType);
+  return getSafeTenders(state, list).length
+    ? markFetchingNext(state, list, true)
+    : markFetching(state, list, true);
+};
+
+const isFurtherPage = ({ number = 0 }: SearchInfo): boolean => number > 0;
+
+const askedOf = (state: TendersState, { tenderMode, tenderType }: List): AskedSearches =>
+  state.asked[tenderMode]?.[tenderType] ?? {};
+
+/** A list that asks for its first page no longer waits for a further one. */
+const recordAsked = (state: TendersState, list: List, search: SearchInfo): TendersState => {
+  const { filters } = state;
+  const isFurther = isFurtherPage(search);
+  const asked = isFurther ? { ...askedOf(state, list), next: search } : { first: search };
+  return {
+    ...markFetchingNext(isFurther ? state : markFetching(state, list, true), list, isFurther),
+    asked: put(state.asked, list, { ...asked, filters }),
+  };
+};
+
+/** Whether the list has asked something else since it asked this. */
+const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolean => {
+  const asked = state.asked[list.tenderMode]?.[list.tenderType];
+  return asked !== undefined && (isFurtherPage(search) ? asked.next : asked.first) !== search;
+};
+
+/** The list can be asked again when it next comes on the screen. */
+const abandon = (state: TendersState, list: List, search: SearchInfo): TendersState => {
+  if (isOutdated(state, list, search)) return state;
+  const { first } = askedOf(state, list);
+  return isFurtherPage(search)
+    ? { ...markFetchingNext(state, list, false), asked: put(state.asked, list, { first }) }
+    : { ...markFetching(state, list, false), asked: put(state.asked, list, {}) };
+};
+
+/**
+ * Filters that an answer brings, except for those that the user changed while it was on its way:
+ * nobody's choice disappears from an open filter screen.
+ */
+const withLaterEdits = (state: TendersState, list: List, filters: FilterMap): FilterMap => {
+  const { filters: before } = askedOf(state, list);
+  if (!before || before === state.filters) return filters;
+  const old = new Map(Object.entries({ ...state.defaultFilters, ...before }));
+  const chosen = (entry?: FilterEntry) => [entry?.value, entry?.misc];
+  const edited = Object.entries(state.filters).filter(
+    ([key, entry]) =>
+      entry !== old.get(key) && !deepCompareEntities(chosen(entry), chosen(old.get(key))),
+  );
+  return edited.length ? { ...filters, ...mapOf(edited) } : filters;
+};
+
+/**
+ * Makes the filters show what the server really applied. Filters that it doesn't name return to
+ * their defaults.
+ */
+const readEcho = (state: TendersState, list: List, { filter, sort }: FilterEcho): TendersState => {
+  const warm = warmFilters(state);
+  const read = updateFiltersFromDeepLink(warm, { filterInfo: filter });
+  const applied = applyFilters(
+    sort ? setFilterValue(read, { tenderFilterName: 'sort', value: sort }) : read,
+  );
+  return {
+    ...applied,
+    filters: withLaterEdits(warm, list, applied.filters),
+    // Who leaves the filter screen without applying goes back to these.
+    filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
+  };
+};
+
+interface Reply {
+  readonly tenderType: ListKind;
+  readonly search: SearchInfo;
+  readonly data: ServerPage;
+  readonly filterInfo?: FilterEcho;
+  readonly userTenderMode?: TenderMode;
+}
+
+const storePage = (
+  state: TendersState,
+  list: List,
+  reply: Reply,
+  data: PageData,
+  rows: readonly ListRecord[],
+): TendersState => {
+  const { tenderType, search, filterInfo = {}, userTenderMode } = reply;
+  // The filters on screen are those of the current mode; an account list has none of its own.
+  const isOnScreen = !userTenderMode && list.tenderMode === state.tenderMode;
+  const isEchoRead = isOnScreen && !isEmptyRecord(filterInfo);
+  const next = isEchoRead ? readEcho(state, list, filterInfo) : state;
+  const before = getSafeSeacrh(next, list);
+  const stored: SearchInfo = {
+    ...(isEchoRead ? mergeDeep<SearchInfo>(before, search) : { ...before, ...search }),
+    // Filters of an earlier link must not join those that fetched this page.
+    passthroughFilters: search.passthroughFilters,
+  };
+  return {
+    ...withoutFlags(next, list),
+    search: put(next.search, list, stored),
+    shown: put(next.shown, list, {
+      search: stored,
+      appliedFilters: isOnScreen ? next.appliedFilters : undefined,
+    }),
+    firstFetch: put(next.firstFetch, list, true),
+    error: put(next.error, list, null),
+    data: put(next.data, list, data),
+    tenders: put(next.tenders, list, rows),
+    visibleArchivedYear: state.archivedYear,
+    uncheckViewed: tenderType !== 'viewed' && state.uncheckViewed,
+    uncheckSaved: tenderType !== 'saved' && state.uncheckSaved,
+  };
+};
+
+const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
+  const { tenderType, search, data, userTenderMode } = reply;
+  const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
+  if (isOutdated(state, list, search)) return state;
+  const page = { ...getPageData(data), number: data.number ?? 0 };
+  return storePage(state, list, reply, page, data.content ?? []);
+};
+
+const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
+  const { tenderType, search, data, userTenderMode } = reply;
+  const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
+  if (isOutdated(state, list, search)) return state;
+  const expected = nextPageNumber(state, list);
+  const { number = expected } = search;
+  if (number !== expected) return markFetchingNext(state, list, false);
+  const rows = [...getSafeTenders(state, list), ...(data.content ?? [])];
+  return storePage(state, list, reply, { ...getPageData(data), number }, rows);
+};
+
+/** Puts a page that was fetched again in the place of the list's last one. */
+const replaceLastPage = (
+  state: TendersState,
+  reply: Pick<Reply, 'tenderType' | 'search' | 'data'>,
+): TendersState => {
+  const list = listOf(state, reply.tenderType, reply.search.tenderMode);
+  const rows = getSafeTenders(state, list);
+  const { content = [] } = reply.data;
+  const { numberOfElements = content.length } = getSafeData(state, list);
+  const kept = rows.slice(0, Math.max(0, rows.length - numberOfElements));
+  return storePage(state, list, reply, getPageData(reply.data), [...kept, ...content]);
+};
+
+const errorText = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error ?? '');
+
+/**
+ * After a failed search the filters and the search bar show again what the rows on screen were
+ * fetched with. Without such rows the question stays, so that it can be asked again.
+ */
+const returnToShown = (state: TendersState, list: List): TendersState => {
+  const shown = state.shown[list.tenderMode]?.[list.tenderType];
+  if (!shown) return state;
+  const next = { ...state, search: put(state.search, list, shown.search) };
+  const isOnScreen =
+    list.tenderMode === state.tenderMode &&
+    list.tenderType === currentSelectedTenderTypeSelector(state);
+  if (!isOnScreen) return next;
+  const appliedFilters = shown.appliedFilters ?? state.appliedFilters;
+  return {
+    ...next,
+    appliedFilters,
+    filters: isEmptyRecord(appliedFilters)
+      ? state.filters
+      : withLaterEdits(state, list, appliedFilters),
+    tempFilters: INITIAL_STATE.tempFilters,
+    searchItem: shown.search.searchItem ?? EMPTY_SEARCH_ITEM,
+    archivedYear: state.visibleArchivedYear || state.archivedYear,
+  };
+};
+
+/** The rows stay beside the error. A request that was refused before it was sent has no number. */
+const fail = (
+  state: TendersState,
+  {
+    tenderType,
+    search = {},
+    error,
+  }: { readonly tenderType: ListKind; readonly search?: SearchInfo; readonly error: unknown },
+): TendersState => {
+  const list = listOf(state, tenderType, search.tenderMode);
+  const isSent = search.number !== undefined;
+  if (isSent && isOutdated(state, list, search)) return state;
+  const failed = {
+    ...withoutFlags(state, list),
+    error: put(state.error, list, errorText(error)),
+  };
+  return isSent ? returnToShown(failed, list) : failed;
+};
+
+export const listReducers: Handlers<TendersState, TendersAction> = {
+  TENDERS_REQUEST: (state, { tenderType, search, tenderMode }) => {
+    const own = listOf(state, tenderType);
+    return {
+      ...markFetching(state, listOf(state, tenderType, tenderMode), true),
+      search: put(state.search, own, mergeDeep<SearchInfo>(getSafeSeacrh(state, own), search)),
+      searchItem: mergeDeep(state.searchItem, search.searchItem ?? EMPTY_SEARCH_ITEM),
+    };
+  },
+  TENDERS_REQUEST_NEXT: requestNext,
+  RELOAD_LAST_PAGE: requestNext,
+  USER_TENDERS_REQUEST: (state, { requestData }) =>
+    userListModes(requestData).reduce(
+      (next, tenderMode) =>
+        markFetching(next, { tenderMode, tenderType: requestData.tenderType }, true),
+      state,
+    ),
+  USER_TENDERS_REQUEST_NEXT: (state, { requestData }) => markFetchingNext(state, requestData, true),
+  TENDERS_ASKED: (state, { tenderType, search }) =>
+    recordAsked(state, listOf(state, tenderType, search.tenderMode), search),
+  TENDERS_ABANDONED: (state, { tenderType, search }) =>
+    abandon(state, listOf(state, tenderType, search.tenderMode), search),
+  TENDERS_SUCCESS: storeFirstPage,
+  TENDERS_SUCCESS_NEXT: storeFurtherPage,
+  SUCCESS_RELOAD_LAST: replaceLastPage,
+  TENDERS_FAILURE: fail,
+  TENDERS_FAILURE_NEXT: fail,
+  SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
+    markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
+  RESET_UNCHECK_VIEWED: (state) => ({ ...state, uncheckViewed: false }),
+  RESET_UNCHECK_SAVED: (state) => ({ ...state, uncheckSaved: false }),
+  CLEAR_ALL_TENDERS: (state, { tenderType }) =>
+    markFetching(state, listOf(state, tenderType), true),
+  CLEAR_ALL_TENDERS_FAILURE: (state, { tenderType }) =>
+    markFetching(state, listOf(state, tenderType), false),
+  // The list that is fetched again afterwards is the current mode's.
+  CLEAR_ALL_BID_AWARDS: (state, { bidAwardType }) =>
+    markFetching(state, listOf(state, bidAwardType), true),
+  CLEAR_ALL_BID_AWARDS_FAILURE: (state, { bidAwardType }) =>
+    markFetching(state, listOf(state, bidAwardType), false),
+};

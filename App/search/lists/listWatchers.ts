@@ -1,0 +1,47 @@
+import { on, type Watcher } from '../../core/watchers';
+import { TendersTypes } from '../slice/tendersActions';
+import type { ListName } from '../slice/tendersSelectors';
+import {
+  applyFilters,
+  archivedTendersCall,
+  clearAllBidAwards,
+  clearAllTenders,
+  getLastPage,
+  type ListApi,
+  request,
+  setSearchItem,
+  setStateExplicitly,
+  singleTenderCall,
+} from './listWorkers';
+import { requestUserTenders } from './userListWorkers';
+
+/** What fetches lists, and when. */
+export const listWatchers = (api: ListApi): readonly Watcher[] => [
+  on(TendersTypes.TENDERS_REQUEST, 'every', (list: ListName) => request(api, false, list)),
+  // Several lists may wait for a page at a time; of one list's requests only the last is answered.
+  on(TendersTypes.TENDERS_REQUEST_NEXT, 'every', (list: ListName) => request(api, true, list)),
+  on(TendersTypes.SET_SEARCH_ITEM, 'latest', setSearchItem, api),
+  on(TendersTypes.SET_TENDER_MODE_AND_SEARCH_ITEM, 'latest', setSearchItem, api),
+  on(TendersTypes.APPLY_FILTERS, 'latest', () => applyFilters(api)),
+  on(TendersTypes.APPLY_FILTERS_WITHOUT_FORMATION, 'latest', () => applyFilters(api)),
+  on(TendersTypes.REMOVE_FILTER, 'latest', () => applyFilters(api)),
+  on(TendersTypes.CLEAR_FILTERS_AND_APPLY, 'latest', () => applyFilters(api)),
+  on(TendersTypes.SET_STATE_EXPLICITLY, 'latest', setStateExplicitly, api),
+  on(
+    TendersTypes.SET_STATE_EXPLICITLY_WITH_ALL_TENDERS_CALL,
+    'latest',
+    singleTenderCall,
+    api,
+    false,
+  ),
+  on(TendersTypes.SET_CURRENT_TENDER_TYPE, 'latest', singleTenderCall, api, false),
+  on(TendersTypes.RE_FETCH_ALL_TENDERS_TYPES, 'latest', singleTenderCall, api, false),
+  on(TendersTypes.SET_IS_PREFERENCE, 'latest', singleTenderCall, api, false),
+  on(TendersTypes.SET_FILTER_ID, 'latest', singleTenderCall, api, false),
+  on(TendersTypes.SET_ARCHIVED_YEAR, 'latest', archivedTendersCall, api),
+  on(TendersTypes.CLEAR_ALL_TENDERS, 'every', clearAllTenders, api),
+  on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'every', clearAllBidAwards, api),
+  on(TendersTypes.RELOAD_LAST_PAGE, 'latest', getLastPage, api),
+  on(TendersTypes.USER_TENDERS_REQUEST, 'every', requestUserTenders, api, false),
+  on(TendersTypes.USER_TENDERS_REQUEST_NEXT, 'every', requestUserTenders, api, true),
+];

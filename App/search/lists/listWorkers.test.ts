@@ -1,0 +1,327 @@
+import { waitFor } from '@testing-library/react-native';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { all } from 'typed-redux-saga';
+import LoginActions from '../../accounts/loginSlice';
+import { createClient } from '../../core/api/client';
+import type { ApiResponse } from '../../core/api/reply';
+import type { ListKind } from '../../core/Constants';
+import { appStore, processSlots } from '../../core/processSlots';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { sentToEngagement } from '../../platform/engagement.web';
+import { rootReducer } from '../../root/store';
+import { searchEndpoints } from '../searchEndpoints';
+import actions from '../slice/tendersSlice';
+import type { TenderMode } from '../tenderModes';
+import { listWatchers } from './listWatchers';
+import type { TenderSearchRequest } from './tenderSearchRequest';
+
+interface Sent {
+  readonly path: string;
+  readonly body: Partial<TenderSearchRequest>;
+  readonly answer: (reply: unknown) => Promise<void>;
+}
+
+const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+/** The real slices and workers over a backend that answers when, and what, the test says. */
+const openLists = async ({ signedIn = false, mode = 'ALL_TENDERS' as TenderMode } = {}) => {
+  const sent: Sent[] = [];
+  const client = createClient();
+  const send = <Payload>(path: string, body: object = {}) =>
+    new Promise<ApiResponse<Payload>>((resolve) => {
+      const answer = (reply: unknown) => {
+        resolve(reply as ApiResponse<Payload>);
+        return settled();
+      };
+      sent.push({ path, body, answer });
+    });
+  const scripted = { ...client, post: send, delete: send };
+  const workers = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(workers));
+  processSlots.store = store;
+  const watchers = listWatchers({ ...scripted, ...searchEndpoints(scripted) });
+  workers.run(function* root() {
+    yield* all(watchers.map((watch) => watch()));
+  });
+  if (signedIn) {
+    client.setToken('s1');
+    store.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+    store.dispatch(LoginActions.setAccount({ accountId: 'a1' }));
+  }
+  store.dispatch(actions.warmFilters());
+  if (mode !== 'ALL_TENDERS') store.dispatch(actions.setTenderMode(mode));
+
+  const state = () => store.getState().tenders;
+  return {
+    sent,
+    state,
+    dispatch: async (...dispatched: Parameters<typeof store.dispatch>[0][]) => {
+      for (const action of dispatched) store.dispatch(action);
+      await settled();
+    },
+    list: (kind: ListKind = 'active', of: TenderMode = state().tenderMode) => ({
+      rows: state().tenders[of]?.[kind]?.map((row) => row.tenderId) ?? [],
+      error: state().error[of]?.[kind] ?? null,
+      isBusy: Boolean(state().fetching[of]?.[kind] || state().fetchingNext[of]?.[kind]),
+    }),
+  };
+};
+
+const page = (number: number, ids: readonly string[], filter = {}) => ({
+  ok: true,
+  data: {
+    success: true,
+    data: {
+      tenderData: { number, totalElements: 60, content: ids.map((tenderId) => ({ tenderId })) },
+      filter,
+      sort: 'RELEVANCE:DESC',
+    },
+  },
+});
+
+const failure = (errorMessage?: string) => ({ ok: false, data: { errorMessage } });
+const firstPage = actions.tendersRequest('active', {});
+const search = (searchString: string) => actions.setSearchItem({ searchString });
+
+beforeEach(() => {
+  // Events leave a little later; what one test recorded must not arrive in the next.
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  localStorage.clear();
+  processSlots.token = undefined;
+  sentToEngagement.length = 0;
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('a search travels as filters, and its answer fills the list and the filters', async () => {
+  const lists = await openLists();
+  await lists.dispatch(actions.setSearchItem({ searchString: 'road, bridge' }, true, true));
+  expect(lists.sent).toHaveLength(1);
+  expect(lists.sent[0]).toMatchObject({
+    path: '/api/tender/v2?searchBar=true',
+    body: { filter: { KEYWORD: ['road', 'bridge'] }, pageNumber: 0, defaultFilter: false },
+  });
+  await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road', 'bridge'] }));
+  expect(lists.list()).toEqual({ rows: ['a'], error: null, isBusy: false });
+  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual({ road: 'road', bridge: 'bridge' });
+});
+
+test('only the last question fills the list, in whatever order the answers come', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  await lists.dispatch(search('road'));
+  await lists.dispatch(search('bridge'));
+  const [everything, road, bridge] = lists.sent;
+  await bridge?.answer(page(0, ['bridge'], { KEYWORD: ['bridge'] }));
+  await road?.answer(page(0, ['road'], { KEYWORD: ['road'] }));
+  await everything?.answer(failure('Too late'));
+  expect(lists.list()).toEqual({ rows: ['bridge'], error: null, isBusy: false });
+  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual({ bridge: 'bridge' });
+});
+
+test('a failed further page can be asked for again, with the filters of the first', async () => {
+  const lists = await openLists();
+  await lists.dispatch(actions.setStateExplicitly({ passthroughFilters: { FROM_A_LINK: 'x' } }));
+  await lists.sent[0]?.answer(page(0, ['a']));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  await lists.sent[1]?.answer(failure('Server is busy'));
+  expect(lists.list()).toEqual({ rows: ['a'], error: 'Server is busy', isBusy: false });
+
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  const again = { pageNumber: 1, filter: { FROM_A_LINK: ['x'] } };
+  expect(lists.sent.slice(1)).toMatchObject([{ body: again }, { body: again }]);
+  await lists.sent[2]?.answer(page(1, ['b']));
+  expect(lists.list()).toEqual({ rows: ['a', 'b'], error: null, isBusy: false });
+});
+
+test('a page that arrives after a change of mode stays in its own list', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  await lists.dispatch(actions.setTenderMode('TENDERS_RESULTS'));
+  await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
+  expect(lists.list('active', 'ALL_TENDERS').rows).toEqual(['a']);
+  expect(lists.list().rows).toEqual([]);
+  expect(lists.state().filters.KEYWORD?.value).toEqual({});
+});
+
+test('two lists wait for their next pages at a time, and both get them', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  await lists.sent[0]?.answer(page(0, ['a']));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  await lists.dispatch(actions.setTenderMode('TENDERS_RESULTS'), firstPage);
+  await lists.sent[2]?.answer(page(0, ['r']));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  await lists.sent[1]?.answer(page(1, ['b']));
+  await lists.sent[3]?.answer(page(1, ['s']));
+  const idle = { error: null, isBusy: false };
+  expect(lists.list('active', 'ALL_TENDERS')).toEqual({ rows: ['a', 'b'], ...idle });
+  expect(lists.list()).toEqual({ rows: ['r', 's'], ...idle });
+});
+
+test('a list whose search gave way to one in another mode does not wait for ever', async () => {
+  const lists = await openLists();
+  await lists.dispatch(search('road'));
+  await lists.dispatch(actions.setTenderMode('TENDERS_RESULTS'), search('road'));
+  expect(lists.list('active', 'ALL_TENDERS').isBusy).toBe(false);
+  expect(lists.list().isBusy).toBe(true);
+  await lists.dispatch(search('dam'));
+  expect(lists.list().isBusy).toBe(true);
+});
+
+test('filters that cannot be right are left out of the filter screen, which the user is told', async () => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  const { filters } = lists.state();
+  const told = jest.spyOn(appStore(), 'dispatch');
+  await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'], EMD: ['2', '1'] }));
+  expect(lists.list().rows).toEqual(['a']);
+  expect(lists.state().filters.KEYWORD).toEqual(expect.objectContaining(filters.KEYWORD));
+  const message = SnackBarActions.showErrorShort('Not a valid filter url');
+  await waitFor(() => expect(told).toHaveBeenCalledWith(message));
+});
+
+test.each([
+  ['no JSON', '<html>Bad gateway</html>'],
+  ['nothing', null],
+  ['no payload', { success: true }],
+  ['no page', { success: true, data: { filter: {} } }],
+  ['a page without a list', { success: true, data: { tenderData: { content: 'rows' } } }],
+  ['unreadable filters', { success: true, data: { tenderData: {}, filter: { KEYWORD: 'road' } } }],
+])('an answer with %s is a failure with a text', async (_, data) => {
+  const lists = await openLists();
+  await lists.dispatch(firstPage);
+  await lists.sent[0]?.answer({ ok: true, data });
+  const error = 'Some error in fetching active tenders';
+  expect(lists.list()).toEqual({ rows: [], error, isBusy: false });
+});
+
+test.each(['viewed', 'saved', 'interested'] as const)(
+  'a signed-out user has no %s list, and nothing is sent for it',
+  async (kind) => {
+    const lists = await openLists();
+    await lists.dispatch(actions.setCurrentTenderType(kind));
+    expect(lists.sent).toHaveLength(0);
+    const error = `Can not fetch ${kind} tenders`;
+    expect(lists.list(kind)).toEqual({ rows: [], error, isBusy: false });
+  },
+);
+
+test.each([
+  {
+    mode: 'CONTRACTS',
+    signedIn: true,
+    kind: 'interested',
+    sent: ['ACTIVE', 'FOLLOWED', 'ARCHIVED'],
+  },
+  { mode: 'CONTRACTS', signedIn: false, kind: 'archived', sent: ['ARCHIVED'] },
+  {
+    mode: 'MANAGE_CONTRACTS',
+    signedIn: true,
+    kind: 'active',
+    sent: [undefined, undefined, undefined],
+  },
+  { mode: 'TENDERS_RESULTS', signedIn: true, kind: 'archived', sent: [] },
+  { mode: 'GLOBAL_TENDERS', signedIn: true, kind: 'archived', sent: ['ARCHIVED'] },
+] as const)('in $mode the tab "$kind" fetches $sent', async ({ mode, signedIn, kind, sent }) => {
+  const lists = await openLists({ signedIn, mode });
+  await lists.dispatch(actions.setCurrentTenderType(kind));
+  expect(lists.sent.map(({ body }) => body.tenderType)).toEqual(sent);
+});
+
+test('the archive of another year is fetched in every mode, unless told otherwise', async () => {
+  const lists = await openLists({ mode: 'TENDERS_RESULTS' });
+  await lists.dispatch(actions.setArchivedYear(2020, true));
+  await lists.dispatch(actions.setArchivedYear(2021));
+  expect(lists.sent.map(({ body }) => [body.tenderType, body.year])).toEqual([['ARCHIVED', 2021]]);
+});
+
+describe('the lists of an account', () => {
+  const MODES = ['ALL_TENDERS', 'TENDERS_RESULTS', 'GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
+  const everywhere = (lists: Awaited<ReturnType<typeof openLists>>) =>
+    MODES.map((mode) => lists.list('viewed', mode as TenderMode));
+
+  test('come from every mode, and one that fails fails alone', async () => {
+    const lists = await openLists({ signedIn: true });
+    await lists.dispatch(
+      search('road'),
+      actions.userTendersRequest({ tenderType: 'viewed', isIndianUser: true }),
+    );
+    const requests = lists.sent.filter(({ body }) => body.tenderType === 'VIEWED');
+    expect(requests).toHaveLength(4);
+    for (const [index, { answer }] of requests.entries()) {
+      await answer(index === 1 ? failure() : page(0, [`row ${index}`]));
+    }
+    expect(everywhere(lists)).toEqual([
+      { rows: ['row 0'], error: null, isBusy: false },
+      { rows: [], error: 'Some error in fetching viewed tenders', isBusy: false },
+      { rows: ['row 2'], error: null, isBusy: false },
+      { rows: ['row 3'], error: null, isBusy: false },
+    ]);
+    expect(lists.state().searchItem.searchString).toBe('road');
+  });
+
+  test('leave nothing waiting when nobody is signed in or the mode has none', async () => {
+    const lists = await openLists();
+    await lists.dispatch(actions.userTendersRequest({ tenderType: 'viewed', isIndianUser: true }));
+    expect(lists.sent).toHaveLength(0);
+    for (const list of everywhere(lists)) {
+      expect(list).toEqual({ rows: [], error: 'Can not fetch viewed tenders', isBusy: false });
+    }
+
+    const contracts = await openLists({ signedIn: true });
+    await contracts.dispatch(
+      actions.userTendersRequest({ tenderType: 'viewed', tenderMode: 'CONTRACTS' }),
+    );
+    const error = 'Unsupported Tender Mode - CONTRACTS';
+    expect(contracts.list('viewed', 'CONTRACTS')).toEqual({ rows: [], error, isBusy: false });
+  });
+});
+
+test('a cleared list is fetched again after a second, even when clearing was refused', async () => {
+  const lists = await openLists({ signedIn: true });
+  await lists.dispatch(actions.clearAllTenders('viewed'));
+  expect(lists.sent.map(({ path }) => path)).toEqual(['/api/v1/user-preference/viewed-tenders']);
+  await lists.sent[0]?.answer(failure('Not now'));
+  jest.advanceTimersByTime(1000);
+  await settled();
+  jest.useRealTimers();
+  await lists.sent[1]?.answer(page(0, ['still here']));
+  expect(lists.list('viewed')).toEqual({ rows: ['still here'], error: null, isBusy: false });
+});
+
+test('what a cleared list held is followed nowhere any more', async () => {
+  const lists = await openLists({ signedIn: true });
+  const content = [{ tenderId: 'by the server', saved: true }, { tenderId: 'never' }];
+  await lists.dispatch(
+    actions.setStateExplicitly({ tenders: { GLOBAL_TENDERS: { active: content } } }, true),
+    LoginActions.markTenderAsFollowed('in this run', false, true),
+    LoginActions.markTenderAsFollowed('a result', true, true),
+    actions.clearAllTenders('saved'),
+  );
+  await lists.sent[0]?.answer({ ok: true, data: { success: true } });
+  expect(processSlots.store?.getState().login).toMatchObject({
+    savedTenders: { 'by the server': false, 'in this run': false },
+    followedBidAwards: { 'a result': true },
+  });
+});
+
+test('only a search that was sent is recorded, with what it found', async () => {
+  const lists = await openLists();
+  await lists.dispatch(actions.setSearchItem({ searchString: 'later' }, false));
+  await lists.dispatch(search('road'));
+  await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
+  await waitFor(() => expect(sentToEngagement).not.toEqual([]));
+  expect(sentToEngagement).toEqual([
+    {
+      name: 'Tender searched',
+      properties: expect.objectContaining({
+        Screen: 'listing',
+        'Login state': 'Logged Out',
+        'Search term': 'road',
+        'Active result': 60,
+      }),
+    },
+  ]);
+});

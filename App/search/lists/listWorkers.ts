@@ -1,0 +1,202 @@
+import { all, call, delay, put, select } from 'typed-redux-saga';
+import LoginActions from '../../accounts/loginSlice';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { setTokenIfNeeded } from '../../accounts/sessionToken';
+import { EVENT_TYPES, type EventType } from '../../analytics/analyticsEvents';
+import { recordEvent } from '../../analytics/recordEvent';
+import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
+import type { AppState } from '../../core/AppState';
+import { apiCall } from '../../core/api/apiCall';
+import type { ApiSession } from '../../core/api/client';
+import type { ListKind } from '../../core/Constants';
+import type { Awaited } from '../../core/slices';
+import { tellIfInvalid } from '../filters/tellIfInvalid';
+import { followedIds } from '../items/followedIds';
+import { addViewedAndSavedTenders } from '../items/searchIndex';
+import type { SearchEndpoints } from '../searchEndpoints';
+import {
+  currentSelectedTenderTypeSelector,
+  type ListName,
+  nextPageNumber,
+  nextPageSearchSelector,
+  searchSelector,
+  tenderModeSelector,
+} from '../slice/tendersSelectors';
+import TendersActions from '../slice/tendersSlice';
+import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
+import { isAnyContractMode, isResultsMode } from '../tenderModes';
+import { askForList } from './listReply';
+import type { SearchInfo } from './searchTypes';
+
+export type ListApi = ApiSession & SearchEndpoints;
+
+/** The server takes a moment before a cleared list shows as empty. */
+const CLEARED_AFTER_MS = 1000;
+
+/** The lists that only a signed-in user has. */
+export const PERSONAL_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
+
+const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo => {
+  const { isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
+  return {
+    searchItem: EMPTY_SEARCH_ITEM,
+    ...searchSelector(state, { tenderType }),
+    number: 0,
+    isPreference,
+    passthroughFilters,
+    filterId,
+    year: archivedYear,
+  };
+};
+
+/** What a list asks next. A further page asks what the rows on screen were fetched with. */
+export const searchToSend = (
+  state: AppState,
+  { tenderType, tenderMode }: ListName,
+  isNext: boolean,
+  searchBar: boolean,
+): SearchInfo => {
+  const list = { tenderType, tenderMode: tenderMode || state.tenders.tenderMode };
+  const isFurther = isNext && nextPageNumber(state.tenders, list) > 0;
+  const search = isFurther ? nextPageSearchSelector(state, list) : firstPageSearch(state, list);
+  return {
+    ...search,
+    type: tenderType,
+    tenderMode: list.tenderMode,
+    isPreference: getIsLoggedIn(state) && search.isPreference === true,
+    searchBar,
+  };
+};
+
+/** Fetches one page of one list. */
+export function* request(api: ListApi, isNext: boolean, list: ListName, searchBar = false) {
+  const { tenderType, tenderMode } = list;
+  yield* call(setTokenIfNeeded, api);
+  if (PERSONAL_KINDS.includes(tenderType) && !(yield* select(getIsLoggedIn))) {
+    const refused = tenderMode ? { tenderMode } : undefined;
+    const message = `Can not fetch ${tenderType} tenders`;
+    yield* put(TendersActions.tendersFailure(tenderType, refused, message));
+    return;
+  }
+  const search = yield* select(searchToSend, list, isNext, searchBar);
+  const token = api.getToken();
+  const answer = yield* askForList(
+    tenderType,
+    search,
+    () => api.getTenders(search),
+    `Some error in fetching ${tenderType} tenders`,
+  );
+  if (!answer.page) {
+    yield* put(TendersActions.tendersFailure(tenderType, search, answer.error));
+    return;
+  }
+  yield* put(TendersActions.setInterestChanged(false));
+  const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
+  yield* put(store(tenderType, search, answer.page, answer.echo));
+  const isOnScreen = (yield* select(tenderModeSelector)) === search.tenderMode;
+  if (isOnScreen) yield* call(tellIfInvalid, answer.echo.filter);
+  // The rows of an account that left meanwhile must not be found on this phone.
+  if (api.getToken() === token) addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
+}
+
+/** The lists that a changed search has made outdated on screen. */
+const listsToFetch = (state: AppState): readonly ListKind[] => {
+  const { tenderMode } = state.tenders;
+  if (getIsLoggedIn(state) && isAnyContractMode(tenderMode)) return ['active', 'saved', 'archived'];
+  const selected = currentSelectedTenderTypeSelector(state.tenders);
+  return selected === 'archived' && isResultsMode(tenderMode) ? [] : [selected];
+};
+
+export function* fetchLists(api: ListApi, kinds: readonly ListKind[], searchBar: boolean) {
+  for (const kind of kinds) yield* put(TendersActions.setFetching(kind, true));
+  yield* all(kinds.map((tenderType) => call(request, api, false, { tenderType }, searchBar)));
+}
+
+/** Fetches the lists of the current mode that its search concerns. */
+export function* singleTenderCall(api: ListApi, searchBar: boolean, { resolve }: Awaited = {}) {
+  yield* fetchLists(api, yield* select(listsToFetch), searchBar);
+  resolve?.();
+}
+
+/** Nobody waits for an event. */
+export const recordQuery = (event: EventType): void => {
+  void recordEvent(event, getTenderQueryInfo());
+};
+
+export function* setSearchItem(
+  api: ListApi,
+  { apply = true, searchBar = false }: { readonly apply?: boolean; readonly searchBar?: boolean },
+) {
+  if (!apply) return;
+  yield* call(singleTenderCall, api, searchBar);
+  yield* call(recordQuery, EVENT_TYPES.TENDER_SEARCHED);
+}
+
+export function* applyFilters(api: ListApi) {
+  yield* call(singleTenderCall, api, false);
+  yield* call(recordQuery, EVENT_TYPES.TENDER_FILTERED);
+}
+
+interface Reload {
+  readonly doNotReload?: boolean;
+}
+
+export function* setStateExplicitly(api: ListApi, { doNotReload = false }: Reload) {
+  if (!doNotReload) yield* call(singleTenderCall, api, false);
+}
+
+/** A chosen year fetches the archive in every mode, that of the results too. */
+export function* archivedTendersCall(api: ListApi, { doNotReload = false }: Reload) {
+  if (!doNotReload) yield* fetchLists(api, ['archived'], false);
+}
+
+/** Clears one of the user's lists and shows what the server then holds, refused or not. */
+function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
+  const tenderMode = yield* select(tenderModeSelector);
+  const { ok } = yield* apiCall(clear, tenderType);
+  if (ok && tenderType === 'saved') {
+    // Other lists hold these records too, still marked as followed.
+    const ids = yield* select(followedIds, tenderMode);
+    yield* put(LoginActions.markAllAsUnfollowed(ids, isResultsMode(tenderMode)));
+  }
+  yield* delay(CLEARED_AFTER_MS);
+  if ((yield* select(tenderModeSelector)) === tenderMode) {
+    yield* call(request, api, false, { tenderType });
+  } else {
+    // The list is fetched when its mode is chosen again.
+    yield* put(TendersActions.setFetching(tenderType, false, tenderMode));
+  }
+}
+
+export function* clearAllTenders(api: ListApi, { tenderType }: { readonly tenderType: ListKind }) {
+  yield* call(clearList, api, api.clearAllTenders, tenderType);
+}
+
+export function* clearAllBidAwards(
+  api: ListApi,
+  { bidAwardType }: { readonly bidAwardType: ListKind },
+) {
+  yield* call(clearList, api, api.clearAllBidAwards, bidAwardType);
+}
+
+const lastPageSearch = (state: AppState, tenderType: ListKind): SearchInfo => {
+  const { tenderMode } = state.tenders;
+  const next = nextPageSearchSelector(state, { tenderType });
+  return { ...next, type: tenderType, tenderMode, number: Math.max(0, (next.number ?? 0) - 1) };
+};
+
+/** Fetches the last page on screen again, in its place. */
+export function* getLastPage(api: ListApi, { tenderType }: { readonly tenderType: ListKind }) {
+  const search = yield* select(lastPageSearch, tenderType);
+  const answer = yield* askForList(
+    tenderType,
+    search,
+    () => api.getTenders(search),
+    'Some error in fetching tenders',
+  );
+  yield* put(
+    answer.page
+      ? TendersActions.successReloadLast(tenderType, search, answer.page)
+      : TendersActions.tendersFailure(tenderType, search, answer.error),
+  );
+}

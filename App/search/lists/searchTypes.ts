@@ -1,0 +1,55 @@
+import type { ListKind } from '../../core/Constants';
+import type { TextMap } from '../../core/textMap';
+import type { FilterInfo, ValueMap } from '../filters/filterTypes';
+import type { ListRecord } from '../records/listRecords';
+import type { TenderMode } from '../tenderModes';
+
+/** The item of the search bar. Its text reaches the server only as filter values. */
+export interface SearchItem {
+  /** The typed or picked text; may hold several values separated by ",". */
+  readonly searchString?: string;
+  /** For a picked suggestion, the tag that says which filter receives the text. */
+  readonly searchTag?: string;
+  readonly searchType?: string;
+  readonly query?: string;
+}
+
+/** The search of one list. */
+export interface SearchInfo {
+  readonly number?: number;
+  readonly size?: number;
+  /** A filter key and a direction joined by ":". */
+  readonly sort?: string;
+  readonly filter?: TextMap<string | ValueMap>;
+  readonly searchItem?: SearchItem;
+  readonly type?: ListKind;
+  readonly tenderMode?: TenderMode;
+  readonly isPreference?: boolean;
+  readonly passthroughFilters?: FilterInfo;
+  readonly filterId?: string | null;
+  readonly year?: number;
+  readonly searchBar?: boolean;
+}
+
+/** The metadata of the last page received of one list. */
+export interface PageData {
+  readonly last?: boolean;
+  readonly totalPages?: number;
+  readonly totalElements?: number;
+  readonly numberOfElements?: number;
+  readonly first?: boolean;
+  readonly sort?: unknown;
+  readonly size?: number;
+  readonly number?: number;
+}
+
+/** A page of a list as the server sends it. */
+export interface ServerPage extends PageData {
+  readonly content?: readonly ListRecord[];
+}
+
+/** The filters and the sort that the server applied, joined to the text form. */
+export interface FilterEcho {
+  readonly filter?: FilterInfo;
+  readonly sort?: string;
+}

@@ -1,0 +1,55 @@
+import { mapOf, type TextMap } from '../../core/textMap';
+import { prepareFilterData, removeEmptyFilters } from '../filters/filterText';
+import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
+import { getDefaultSearchInfo } from './defaultSearch';
+import type { SearchInfo } from './searchTypes';
+
+/** The body of every list request. */
+export interface TenderSearchRequest {
+  readonly filter: TextMap<readonly string[]> | null;
+  readonly sort: string;
+  readonly pageNumber: number;
+  readonly pageSize: number;
+  /** The list kind in the server's words; the account's own contracts have none. */
+  readonly tenderType?: string;
+  readonly meta: false;
+  readonly searchType: string;
+  /** Apply the account's standing preferences. */
+  readonly defaultFilter: boolean;
+  readonly filterId: string | null | false;
+  readonly year: number;
+  readonly tenderEntity: TenderEntityKey;
+}
+
+const requestFilters = ({ passthroughFilters, filter }: SearchInfo) => {
+  const entries = [...Object.entries(passthroughFilters ?? {}), ...Object.entries(filter ?? {})];
+  return removeEmptyFilters(
+    mapOf(
+      entries
+        .filter(([key]) => key !== 'sort')
+        .map(([key, value]) => [key, prepareFilterData(value)] as const),
+    ),
+  );
+};
+
+/** The list kind in the server's words. */
+export const serverKind = (kind = ''): string =>
+  kind === 'saved' ? 'FOLLOWED' : kind.toUpperCase();
+
+export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
+  const { tenderMode = 'ALL_TENDERS' } = search;
+  const defaults = getDefaultSearchInfo(tenderMode);
+  return {
+    filter: requestFilters(search) ?? null,
+    sort: search.sort ?? defaults.sort,
+    pageNumber: search.number ?? defaults.number,
+    pageSize: search.size ?? defaults.size,
+    ...(isManageContractMode(tenderMode) ? {} : { tenderType: serverKind(search.type) }),
+    meta: false,
+    searchType: search.searchItem?.searchType || 'NEW',
+    defaultFilter: search.isPreference ?? false,
+    filterId: search.filterId === undefined ? false : search.filterId,
+    year: search.year ?? now.getFullYear(),
+    tenderEntity: apiKeyOf(tenderMode),
+  };
+};

@@ -1,0 +1,72 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { setTokenIfNeeded } from '../../accounts/sessionToken';
+import type { AppState } from '../../core/AppState';
+import type { ListKind } from '../../core/Constants';
+import { getSafeSeacrh, nextPageNumber } from '../slice/tendersSelectors';
+import TendersActions from '../slice/tendersSlice';
+import type { TenderMode } from '../tenderModes';
+import { DEFAULT_SORT } from './defaultSearch';
+import { askForList } from './listReply';
+import type { ListApi } from './listWorkers';
+import type { SearchInfo } from './searchTypes';
+import { type UserTendersRequest, userListModes } from './userLists';
+
+const searchToSend = (
+  { tenders }: AppState,
+  tenderType: ListKind,
+  tenderMode: TenderMode,
+  isNext: boolean,
+): SearchInfo => {
+  const list = { tenderType, tenderMode };
+  const number = isNext ? nextPageNumber(tenders, list) : 0;
+  return { ...getSafeSeacrh(tenders, list), type: tenderType, tenderMode, number };
+};
+
+function* ask(
+  api: ListApi,
+  isNext: boolean,
+  { tenderType, filters }: UserTendersRequest,
+  tenderMode: TenderMode,
+) {
+  const search = yield* select(searchToSend, tenderType, tenderMode, isNext);
+  const answer = yield* askForList(
+    tenderType,
+    search,
+    () =>
+      api.getUserTenders({ tenderMode, tenderType, pageNumber: search.number, filter: filters }),
+    `Some error in fetching ${tenderType} tenders`,
+  );
+  return { tenderMode, search, answer };
+}
+
+/**
+ * Fetches one of the account's lists in each of its modes. Every mode gets an answer of its own,
+ * so that none is left waiting.
+ */
+export function* requestUserTenders(
+  api: ListApi,
+  isNext: boolean,
+  { requestData }: { readonly requestData: UserTendersRequest },
+) {
+  const { tenderType, filters } = requestData;
+  const modes = userListModes(requestData);
+  yield* call(setTokenIfNeeded, api);
+  if (!(yield* select(getIsLoggedIn))) {
+    const message = `Can not fetch ${tenderType} tenders`;
+    for (const tenderMode of modes) {
+      yield* put(TendersActions.tendersFailure(tenderType, { tenderMode }, message));
+    }
+    return;
+  }
+  const results = yield* all(modes.map((mode) => call(ask, api, isNext, requestData, mode)));
+  for (const { tenderMode, search, answer } of results) {
+    if (!answer.page) {
+      yield* put(TendersActions.tendersFailure(tenderType, search, answer.error));
+      continue;
+    }
+    const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
+    const echo = { filter: filters, sort: DEFAULT_SORT };
+    yield* put(store(tenderType, search, answer.page, echo, tenderMode));
+  }
+}

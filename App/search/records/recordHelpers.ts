@@ -1,0 +1,141 @@
+import dayjs from 'dayjs';
+import { mapOf, type TextMap } from '../../core/textMap';
+import { addDays, getEndOfDayTimestamp } from '../filters/dayTimes';
+import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from '../tenderModes';
+import type { ListRecord, RecordLocation } from './listRecords';
+
+type Maybe<T> = T | null | undefined;
+type DateValue = Maybe<number | string | Date>;
+
+export const isBidAward = (record: Maybe<ListRecord>): boolean => Boolean(record?.bidAwardId);
+export const isContract = (record: Maybe<ListRecord>): boolean => Boolean(record?.contractId);
+
+/** The id under which the app keeps everything about a record. */
+export const getEffectiveId = (record: Maybe<ListRecord>): string | undefined => {
+  switch (record?.tenderEntity || undefined) {
+    case undefined:
+      return record?.bidAwardId || record?.contractId || record?.tenderId;
+    case 'TENDER_LISTING':
+    case 'GLOBAL_TENDER':
+      return record?.tenderId;
+    case 'CONTRACT':
+      return record?.contractId;
+    default:
+      return record?.bidAwardId;
+  }
+};
+
+/** The id under which an account follows a record. */
+export const getFollowId = (record: Maybe<ListRecord>, mode: TenderMode): string | undefined => {
+  if (isResultsMode(mode)) return record?.bidAwardId;
+  return record?.tenderId || (isAnyContractMode(mode) ? record?.contractId : undefined);
+};
+
+/** The id that the publishing source gave the record. */
+export const getEffectiveSourceId = (record: Maybe<ListRecord>): string | undefined =>
+  isBidAward(record) ? record?.sourceBidAwardId : record?.sourceTenderId;
+
+/** A record expires when its last day is over, not at the hour of its deadline. */
+export const isExpired = (record: Maybe<ListRecord>, now = Date.now()): boolean => {
+  const deadline = record?.bidDeadLine ?? record?.contractDate ?? record?.endDate;
+  return typeof deadline === 'number' && getEndOfDayTimestamp(deadline) < getEndOfDayTimestamp(now);
+};
+
+export const isExpiringInDays = (
+  record: Maybe<ListRecord>,
+  days: number,
+  now = Date.now(),
+): boolean => {
+  const deadline = getClosingDate(record) ?? record?.endDate;
+  if (typeof deadline !== 'number') return false;
+  const lastDay = getEndOfDayTimestamp(deadline);
+  return (
+    lastDay >= getEndOfDayTimestamp(now) && lastDay <= getEndOfDayTimestamp(addDays(now, days))
+  );
+};
+
+export const getClosingDate = (record: Maybe<ListRecord>): number | undefined =>
+  record?.bidDeadLine ?? record?.bidDeadline;
+
+export const getContractDate = (record: Maybe<ListRecord>): number | undefined =>
+  record?.contractDate;
+
+export const getStateString = (record: Maybe<ListRecord>): string => record?.location?.state || '-';
+
+export interface LocationInfo {
+  readonly city?: string;
+  readonly state?: string;
+  readonly country?: string;
+}
+
+export const getLocationInfo = (record: Maybe<ListRecord>): LocationInfo => {
+  const { district, state, country } = record?.location ?? {};
+  return {
+    ...(district && { city: district }),
+    ...(state && { state }),
+    ...(country?.name && { country: country.name }),
+  };
+};
+
+/** Abroad a place is known by its country, in India by its district and state. */
+export const getLocationString = (record: Maybe<ListRecord>, mode?: TenderMode): string => {
+  const { district, state, country } = record?.location ?? {};
+  return isGlobalMode(mode) ? (country?.name ?? '') : [district, state].filter(Boolean).join(', ');
+};
+
+const NONE: readonly never[] = [];
+
+export const getSecondaryLocations = (record: Maybe<ListRecord>): readonly RecordLocation[] =>
+  record?.secondaryLocations ?? NONE;
+
+export const getSecondaryLocationsCount = (record: Maybe<ListRecord>): number =>
+  getSecondaryLocations(record).length;
+
+export const getCorrigendumString = (record: Maybe<ListRecord>): string =>
+  `: ${record?.corrigendumInfo?.title || record?.latestChangedTenderField || ''}`;
+
+const writeDate = (date: DateValue, pattern: string, fallback: string): string => {
+  if (date === undefined || date === null || date === '') return fallback;
+  const day = dayjs(date);
+  return day.isValid() ? day.format(pattern) : fallback;
+};
+
+export const getDateString = (date: DateValue, fallback = '-'): string =>
+  writeDate(date, 'DD MMM YYYY', fallback);
+
+export const getDateAndTimeString = (date: DateValue): string =>
+  writeDate(date, 'DD-MMM-YYYY hh:mm A', '-');
+
+export const getBidAwardContractPeriodString = (record: Maybe<ListRecord>): string => {
+  const period = record?.contractPeriod;
+  if (typeof period !== 'number' || Number.isNaN(period)) return 'Not Specified';
+  return `${period} ${period > 1 ? 'Days' : 'Day'}`;
+};
+
+/** Leaves the text between the tags, and a "<" that opens none. */
+export const getSafeTextFromHtml = (html: string): string =>
+  html.replace(/<(?:!--|[!/]?[a-z])[^<>]*>/gi, '');
+
+export const getUpdatedFiledsMap = (record: Maybe<ListRecord>): TextMap<string> =>
+  mapOf((record?.updatedFields ?? NONE).map((name) => [name, name] as const));
+
+export const getPurchaserName = (record: Maybe<ListRecord>): string =>
+  record?.purchaserName || record?.purchaser?.purchaserName || '';
+
+export const getSectors = (record: Maybe<ListRecord>): readonly string[] =>
+  record?.sectorNames ?? NONE;
+
+export const getSectorString = (record: Maybe<ListRecord>, separator = ','): string =>
+  getSectors(record).join(separator);
+
+export const getPurchaserEmails = (record: Maybe<ListRecord>): readonly string[] =>
+  record?.purchaserEmails?.length
+    ? record.purchaserEmails
+    : (record?.contactPersonInfoDto?.emails ?? NONE);
+
+export const checkIfDocumentsAvailable = (record: Maybe<ListRecord>): boolean =>
+  (record?.documentCount ?? record?.documents?.length ?? 0) > 0;
+
+/** Whether a row shows as read: by the account's own mark, else as the server said. */
+export const isViewed = (viewedMark: unknown, rowFlag?: boolean): boolean =>
+  viewedMark === undefined || viewedMark === null ? Boolean(rowFlag) : true;

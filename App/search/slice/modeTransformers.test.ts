@@ -1,0 +1,84 @@
+import { addFilterValues, setFilterValue, warmFilters } from '../filters/filterTransformers';
+import type { FilterKey } from '../filters/filterTypes';
+import { applyFilters, setSearchItem } from '../lists/searchTransformers';
+import type { TenderMode } from '../tenderModes';
+import {
+  setCurrentTenderType,
+  setTenderMode,
+  setTenderModeAndSearchItem,
+} from './modeTransformers';
+import { INITIAL_STATE } from './tendersState';
+
+const warm = applyFilters(warmFilters(INITIAL_STATE));
+
+test.each<[FilterKey, string[], TenderMode, string[] | undefined]>([
+  ['KEYWORD', ['road', 'steel'], 'TENDERS_RESULTS', ['road', 'steel']],
+  // Without an editor in the new mode the values go.
+  ['LOCATION_STRING', ['Goa'], 'GLOBAL_TENDERS', undefined],
+  // Fixed choices: only those that the new mode offers.
+  ['PROCUREMENT_SOURCE', ['GEM', 'MSTC', 'unknown'], 'TENDERS_RESULTS', ['GEM']],
+  ['TYPE_OF_CONTRACT', ['AUCTION', 'GOODS'], 'GLOBAL_TENDERS', ['GOODS']],
+])('%s %j in %s', (tenderFilterName, values, tenderMode, expected) => {
+  const before = addFilterValues(warm, { tenderFilterName, values });
+  const after = setTenderMode(before, { tenderMode });
+  const entry = after.filters[tenderFilterName];
+  expect(entry && Object.keys(entry.value ?? {})).toEqual(expected);
+  const sent = after.search[tenderMode]?.active?.filter?.[tenderFilterName];
+  expect(sent && Object.keys(sent)).toEqual(expected);
+});
+
+test('a new mode starts with an empty bar, its own sort and no filters of a link', () => {
+  const sorted = setFilterValue(warm, { tenderFilterName: 'sort', value: 'VALUE:ASC' });
+  const before = {
+    ...setSearchItem(sorted, { searchItem: { searchString: 'pune', searchTag: 'CITY' } }),
+    passthroughFilters: { OTHER: 'x' },
+  };
+  for (const passthroughPreApplied of [true, false]) {
+    const after = setTenderMode({ ...before, passthroughPreApplied }, { tenderMode: 'CONTRACTS' });
+    expect(after).toMatchObject({
+      tenderMode: 'CONTRACTS',
+      isPreference: false,
+      searchItem: { searchString: '' },
+      passthroughPreApplied: false,
+      filters: { sort: { value: 'RELEVANCE:DESC' } },
+    });
+    expect(after.searchItem).not.toHaveProperty('searchTag');
+    expect(after.passthroughFilters).toEqual({});
+    expect(after.search.CONTRACTS?.active).toMatchObject({
+      sort: 'RELEVANCE:DESC',
+      tenderMode: 'CONTRACTS',
+    });
+  }
+});
+
+test('choosing the current mode again changes nothing, unless a saved filter is in use', () => {
+  const same = { tenderMode: 'ALL_TENDERS', isPreference: true } as const;
+  expect(setTenderMode(warm, same)).toBe(warm);
+  const saved = { ...warm, filterId: '7' };
+  const again = setTenderMode(saved, same);
+  expect(again).not.toBe(saved);
+  expect(again.filterId).toBe('7');
+});
+
+test('a mode and an item together search the new mode, without the search before', () => {
+  const searched = setSearchItem(warm, { searchItem: { searchString: 'road' } });
+  // The server's echo has put the value into the filters.
+  const values = { tenderFilterName: 'KEYWORD', values: ['road'] } as const;
+  const after = setTenderModeAndSearchItem(addFilterValues(searched, values), {
+    tenderMode: 'GLOBAL_TENDERS',
+    searchItem: { searchString: 'dam' },
+  });
+  expect(after.search.GLOBAL_TENDERS?.active?.filter?.KEYWORD).toEqual({ dam: 'dam' });
+});
+
+test('each mode remembers its own tab', () => {
+  const after = setCurrentTenderType(warm, {
+    visibleTenderType: 'saved',
+    programmaticallyTenderTabChanged: true,
+  });
+  expect(after.selectedTenderType).toMatchObject({
+    ALL_TENDERS: 'saved',
+    TENDERS_RESULTS: 'active',
+  });
+  expect(after.programmaticallyTenderTabChanged).toBe(true);
+});

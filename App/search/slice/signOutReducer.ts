@@ -1,0 +1,108 @@
+import type { ListKind } from '../../core/Constants';
+import { mapOf } from '../../core/textMap';
+import type { ListRecord } from '../records/listRecords';
+import type { TenderMode } from '../tenderModes';
+import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
+
+const ACCOUNT_KINDS: readonly string[] = [
+  'viewed',
+  'saved',
+  'interested',
+  'followed',
+  'downloaded',
+] satisfies ListKind[];
+
+/** Whether a list shows what an account did or owns. */
+const isAccountList = (mode: string, kind: string): boolean =>
+  mode === ('MANAGE_CONTRACTS' satisfies TenderMode) || ACCOUNT_KINDS.includes(kind);
+
+const mapLists = <T>(
+  lists: ByList<T>,
+  change: (value: T, mode: string, kind: string) => T | undefined,
+): ByList<T> =>
+  mapOf(
+    Object.entries(lists).map(([mode, kinds]) => [
+      mode,
+      mapOf(
+        Object.entries(kinds).flatMap(([kind, value]) => {
+          const changed = change(value, mode, kind);
+          return changed === undefined ? [] : [[kind, changed] as const];
+        }),
+      ),
+    ]),
+  );
+
+const withoutAccountLists = <T>(lists: ByList<T>): ByList<T> =>
+  mapLists(lists, (value, mode, kind) => (isAccountList(mode, kind) ? undefined : value));
+
+/** A row as a signed-out user gets it. */
+const withoutMarks = ({
+  viewed,
+  saved,
+  userNote,
+  userNotePresent,
+  userActivityDate,
+  interested,
+  userAllowedToViewDocuments,
+  ...row
+}: ListRecord): ListRecord => row;
+
+/** The fields that hold nothing but the account's records, or records with its marks. */
+const ACCOUNT_FIELDS: readonly (keyof TendersState)[] = [
+  'filterId',
+  'initialFilter',
+  'searchMeta',
+  'tenderDetailDataForFilterChips',
+  'userClickedToSavePreference',
+  'interestChanged',
+  'detail',
+  'fetchingDetail',
+  'fetchingDetailError',
+  'currentDetailedItem',
+  'gettingResultDetails',
+  'gettingResultDetailsError',
+  'isEmailingTender',
+  'emailTenderError',
+  'isEmailingTenders',
+  'emailTendersError',
+  'isSettingUserNote',
+  'userNoteError',
+  'allDocumentsZips',
+  'fetchingAllDocumentsZip',
+  'fetchingAllDocumentsZipError',
+  'contact',
+  'contactSubmitted',
+  'contactedContract',
+  'interestedContract',
+  'setSubmitInterestOpenId',
+  'calledUsers',
+  'isFetchingCalledUsers',
+  'calledUsersError',
+  'interestedUsers',
+  'isFetchingInterestedUsers',
+  'interestedUsersError',
+];
+
+const emptied = (state: TendersState, key: keyof TendersState): TendersState => ({
+  ...state,
+  [key]: INITIAL_STATE[key],
+});
+
+/**
+ * Leaves nothing of the account for the next user of the phone. Public lists stay, without the
+ * account's marks, and no answer to one of its requests is taken any more.
+ */
+export const forgetAccount = (state: TendersState): TendersState => ({
+  ...ACCOUNT_FIELDS.reduce(emptied, state),
+  search: withoutAccountLists(state.search),
+  shown: withoutAccountLists(state.shown),
+  data: withoutAccountLists(state.data),
+  error: withoutAccountLists(state.error),
+  firstFetch: withoutAccountLists(state.firstFetch),
+  tenders: mapLists(state.tenders, (rows, mode, kind) =>
+    isAccountList(mode, kind) ? undefined : rows.map(withoutMarks),
+  ),
+  asked: mapLists(state.asked, () => ({})),
+  fetching: mapLists(state.fetching, () => false),
+  fetchingNext: mapLists(state.fetchingNext, () => false),
+});

@@ -1,0 +1,381 @@
+import type { ListKind } from '../../core/Constants';
+import type { Country } from '../../core/country';
+import { type ActionsOf, createActions } from '../../core/slices';
+import type {
+  FilterDataType,
+  FilterDescriptor,
+  FilterInfo,
+  FilterKey,
+  FilterMap,
+  FilterMisc,
+  FilterValue,
+  RangeErrors,
+} from '../filters/filterTypes';
+import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
+import type { UserTendersRequest } from '../lists/userLists';
+import type { TenderResultRecord } from '../records/detailTypes';
+import type { ListRecord } from '../records/listRecords';
+import { getEffectiveId } from '../records/recordHelpers';
+import type { TenderMode } from '../tenderModes';
+import type {
+  ContractContact,
+  DetailRecord,
+  ServerRecord,
+  SuggestionPage,
+  TendersState,
+} from './tendersState';
+
+/** What a filter editor asks suggestions for. */
+export interface SuggestionQuery {
+  readonly query?: string;
+  readonly isNextLoad?: boolean;
+  readonly [parameter: string]: unknown;
+}
+
+export interface DocumentDownloadRequest {
+  readonly tenderMode: TenderMode;
+  readonly itemId: string;
+  /** Empty for the archive of all documents. */
+  readonly ombrelDocumentId: string;
+}
+
+type Settle = (value?: unknown) => void;
+
+const { creators, types } = createActions({
+  // Tender mode, tabs and explicit state
+  setTenderMode: (tenderMode: TenderMode, isPreference?: boolean, filterId?: string | null) => ({
+    tenderMode,
+    isPreference,
+    filterId,
+  }),
+  setCurrentTenderType: (
+    visibleTenderType: ListKind,
+    programmaticallyTenderTabChanged?: boolean,
+  ) => ({ visibleTenderType, programmaticallyTenderTabChanged }),
+  setStateExplicitly: (newState: Partial<TendersState>, doNotReload?: boolean) => ({
+    newState,
+    doNotReload,
+  }),
+  setStateExplicitlyWithAllTendersCall: (
+    newState: Partial<TendersState>,
+    doNotReload?: boolean,
+  ) => ({ newState, doNotReload }),
+  toggleNonTabModeChange: () => ({}),
+  setInitialFilter: (initialFilter: FilterMap, tenderMode?: TenderMode) => ({
+    initialFilter,
+    tenderMode,
+  }),
+  resetAll: () => ({}),
+  resetPartial: () => ({}),
+
+  // Search and list paging
+  setSearchItem: (searchItem?: SearchItem, apply?: boolean, searchBar?: boolean) => ({
+    searchItem,
+    apply,
+    searchBar,
+  }),
+  setTenderModeAndSearchItem: (
+    tenderMode: TenderMode,
+    searchItem?: SearchItem,
+    searchBar?: boolean,
+    apply?: boolean,
+  ) => ({ tenderMode, searchItem, searchBar, apply }),
+  tendersRequest: (
+    tenderType: ListKind,
+    search: SearchInfo,
+    interestChanged?: boolean,
+    tenderMode?: TenderMode,
+  ) => ({ tenderType, search, interestChanged, tenderMode }),
+  tendersRequestNext: (tenderType: ListKind, search?: SearchInfo) => ({ tenderType, search }),
+  userTendersRequest: (requestData: UserTendersRequest) => ({ requestData }),
+  userTendersRequestNext: (
+    requestData: UserTendersRequest & { readonly tenderMode: TenderMode },
+  ) => ({
+    requestData,
+  }),
+  setFetching: (tenderType: ListKind, isFetching: boolean, tenderMode?: TenderMode) => ({
+    tenderType,
+    isFetching,
+    tenderMode,
+  }),
+  /**
+   * Tells that this very search object now goes to the server. Later answers name the same
+   * object, which shows whether they still answer the list's last question.
+   */
+  tendersAsked: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
+  /** Nobody waits for the answer any more, since something newer took the place of its request. */
+  tendersAbandoned: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
+  tendersSuccess: (
+    tenderType: ListKind,
+    search: SearchInfo,
+    data: ServerPage,
+    filterInfo?: FilterEcho,
+    userTenderMode?: TenderMode,
+  ) => ({ tenderType, search, data, filterInfo, userTenderMode }),
+  tendersSuccessNext: (
+    tenderType: ListKind,
+    search: SearchInfo,
+    data: ServerPage,
+    filterInfo?: FilterEcho,
+    userTenderMode?: TenderMode,
+  ) => ({ tenderType, search, data, filterInfo, userTenderMode }),
+  tendersFailure: (tenderType: ListKind, search: SearchInfo | undefined, error: unknown) => ({
+    tenderType,
+    search,
+    error,
+  }),
+  tendersFailureNext: (tenderType: ListKind, search: SearchInfo | undefined, error: unknown) => ({
+    tenderType,
+    search,
+    error,
+  }),
+  reFetchAllTendersTypes: () => ({}),
+  reloadLastPage: (tenderType: ListKind) => ({ tenderType }),
+  successReloadLast: (tenderType: ListKind, search: SearchInfo, data: ServerPage) => ({
+    tenderType,
+    search,
+    data,
+  }),
+  clearAllTenders: (tenderType: ListKind) => ({ tenderType }),
+  clearAllTendersFailure: (tenderType: ListKind) => ({ tenderType }),
+  clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
+  clearAllBidAwardsFailure: (bidAwardType: ListKind) => ({ bidAwardType }),
+  resetUncheckViewed: () => ({}),
+  resetUncheckSaved: () => ({}),
+  setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
+  setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
+  updateTenderWithModeTypeAndIndex: (
+    payload: Partial<ListRecord> & ServerRecord,
+    index: number,
+    tenderType: ListKind,
+    tenderMode: TenderMode,
+  ) => ({ payload, index, tenderType, tenderMode }),
+  setSort: (sort: string) => ({ sort }),
+  setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
+  takeSortSnapshot: (tenderMode?: TenderMode) => ({ tenderMode }),
+
+  // Filters
+  warmFilters: () => ({}),
+  fetchFilters: (tenderMode: TenderMode) => ({ tenderMode }),
+  fetchFiltersSuccess: (filters: readonly FilterDescriptor[]) => ({ filters }),
+  fetchFiltersFailure: (fetchFiltersFailureError: string) => ({ fetchFiltersFailureError }),
+  applyFilterSearch: (filterSearch?: FilterInfo) => ({ filterSearch }),
+  setSelectedTenderFilterName: (selectedTenderFilterName: FilterKey) => ({
+    selectedTenderFilterName,
+  }),
+  updateFilterValueAndErrors: (
+    tenderFilterName: FilterKey,
+    value: FilterValue,
+    errors: RangeErrors,
+    misc?: FilterMisc | null,
+  ) => ({ tenderFilterName, value, errors, misc }),
+  updateAmountFilter: (
+    tenderFilterName: FilterKey,
+    amountFilterVal?: { readonly value?: FilterValue; readonly misc?: FilterMisc },
+    errors?: RangeErrors,
+  ) => ({ tenderFilterName, amountFilterVal, errors }),
+  updateFiltersFromDeepLink: (filterInfo?: FilterInfo) => ({ filterInfo }),
+  setFilterValue: (tenderFilterName: FilterKey, value: FilterValue) => ({
+    tenderFilterName,
+    value,
+  }),
+  addFilterValue: (tenderFilterName: FilterKey, value: string) => ({ tenderFilterName, value }),
+  addFilterValues: (tenderFilterName: FilterKey, values?: readonly string[]) => ({
+    tenderFilterName,
+    values,
+  }),
+  addTempFilterValues: (tenderFilterName: FilterKey, values?: readonly string[]) => ({
+    tenderFilterName,
+    values,
+  }),
+  removeFilterValue: (tenderFilterName: FilterKey, value: string) => ({ tenderFilterName, value }),
+  removeFilterValues: (tenderFilterName: FilterKey, values?: readonly string[]) => ({
+    tenderFilterName,
+    values,
+  }),
+  updateFilterValues: (
+    tenderFilterName: FilterKey,
+    removeValues?: readonly string[],
+    addValues?: readonly string[],
+  ) => ({ tenderFilterName, removeValues, addValues }),
+  clearFilterValues: (tenderFilterName: FilterKey) => ({ tenderFilterName }),
+  setFilterMisc: (tenderFilterName: FilterKey, misc: FilterMisc, errors?: RangeErrors) => ({
+    tenderFilterName,
+    misc,
+    errors,
+  }),
+  setIsFilterChanged: (isAnyFilterChanged: boolean) => ({ isAnyFilterChanged }),
+  setIsPreference: (isPreference: boolean) => ({ isPreference }),
+  setFilterId: (filterId: string | null) => ({ filterId }),
+  removeFilterId: () => ({}),
+  clearFilters: () => ({}),
+  clearFiltersAndApply: (isPreference?: boolean, filterId?: string | null, sort?: string) => ({
+    isPreference,
+    filterId,
+    sort,
+  }),
+  takeFilterSnapshot: () => ({}),
+  applyFilterSnapshot: () => ({}),
+  applyFilters: (isPreference?: boolean, filterId?: string | null) => ({ isPreference, filterId }),
+  applyFiltersWithoutFormation: () => ({}),
+  replaceFilters: (filters: FilterMap) => ({ filters }),
+  removeFilter: (
+    filterDataType: FilterDataType,
+    tenderFilterName: FilterKey,
+    value?: string,
+    isPreference?: boolean,
+    filterId?: string | null,
+  ) => ({ filterDataType, tenderFilterName, value, isPreference, filterId }),
+  setDefaultChips: (defaultChips: readonly ServerRecord[]) => ({ defaultChips }),
+  setTenderDetailDataForFilterChips: (tenderDetailDataForFilterChips: DetailRecord) => ({
+    tenderDetailDataForFilterChips,
+  }),
+  setUserClickedToSavePreference: (userClickedToSavePreference: boolean) => ({
+    userClickedToSavePreference,
+  }),
+
+  // Suggestions and completion
+  fetchSuggestions: (tenderFilterName: FilterKey, queryObj: SuggestionQuery) => ({
+    tenderFilterName,
+    queryObj,
+  }),
+  toggleSuggestionExpand: (tenderFilterName: FilterKey, index: number, query: string) => ({
+    tenderFilterName,
+    index,
+    query,
+  }),
+  fetchSuggestionsSuccess: (
+    tenderFilterName: FilterKey,
+    queryObj: SuggestionQuery,
+    suggestions: SuggestionPage,
+  ) => ({ tenderFilterName, queryObj, suggestions }),
+  fetchSuggestionsError: (tenderFilterName: FilterKey, error: string) => ({
+    tenderFilterName,
+    error,
+  }),
+  searchMeta: (query: string) => ({ query }),
+  searchMetaSuccess: (query: string, data: unknown) => ({ query, data }),
+  searchMetaFailure: (query: string, error: string) => ({ query, error }),
+
+  // Following an item
+  tendersToggleSaved: (
+    tender: ListRecord,
+    add: boolean,
+    screenName: string,
+    index: number,
+    tenderMode: TenderMode,
+  ) => ({ tender, add, screenName, index, tenderMode }),
+  tendersToggleSuccess: (tender: ListRecord) => ({ tender }),
+  tendersToggleFailure: (tender: ListRecord) => ({ tender }),
+
+  // Detail
+  fetchDetail: (tender: ListRecord) => ({ tender }),
+  /** A detail is kept under the id by which it was asked for. */
+  fetchDetailSuccess: (tender: DetailRecord, id: string | undefined = getEffectiveId(tender)) => ({
+    tender,
+    id,
+  }),
+  fetchDetailFailure: (tender: ListRecord, error: string) => ({ tender, error }),
+  clearTenderDetail: () => ({}),
+  setCurrentDetailedItem: (currentDetailedItem: ListRecord | null) => ({ currentDetailedItem }),
+  setSwipeHintShown: (flag: boolean) => ({ flag }),
+  getResultDetails: (tenderId: string, awardId?: string) => ({ tenderId, awardId }),
+  getResultDetailsSuccess: (
+    tenderId: string,
+    awardId: string | undefined,
+    result: TenderResultRecord,
+  ) => ({ tenderId, awardId, result }),
+  getResultDetailsFailure: (tenderId: string, awardId: string | undefined, error: string) => ({
+    tenderId,
+    awardId,
+    error,
+  }),
+  setUserNote: (userNote: ServerRecord) => ({ userNote }),
+  setUserNoteSuccess: () => ({}),
+  setUserNoteFailure: (userNoteError: string) => ({ userNoteError }),
+  setTenderNavigationStack: (tenderUrls: readonly string[]) => ({ tenderUrls }),
+
+  // Documents
+  setDownloadingDocumentId: (downloadingDocumentId: string | null) => ({ downloadingDocumentId }),
+  setDownloadingAllZipTenderId: (downloadingAllZipTenderId: string | null) => ({
+    downloadingAllZipTenderId,
+  }),
+  fetchAllDocumentsZip: (
+    tender: ListRecord,
+    tenderMode: TenderMode,
+    resolve?: Settle,
+    reject?: Settle,
+  ) => ({ tender, tenderMode, resolve, reject }),
+  fetchAllDocumentsZipSuccess: (tender: ListRecord, response: ServerRecord) => ({
+    tender,
+    response,
+  }),
+  fetchAllDocumentsZipFailure: (tender: ListRecord, error: string) => ({ tender, error }),
+  fetchDocumentDownload: (info: DocumentDownloadRequest, resolve?: Settle, reject?: Settle) => ({
+    info,
+    resolve,
+    reject,
+  }),
+  unsuccessfulDocumentDownload: (tenderId: string) => ({ tenderId }),
+
+  // E-mail
+  emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number) => ({
+    tender,
+    tenderMode,
+    tenderIndex,
+  }),
+  emailTenderSuccess: (tenderId: string) => ({ tenderId }),
+  emailTenderFailure: (tenderId: string, error: string) => ({ tenderId, error }),
+  emailTenders: () => ({}),
+  emailTendersSuccess: () => ({}),
+  emailTendersFailure: (error: string) => ({ error }),
+  emailBidAward: (bidAward: ListRecord, tenderIndex: number) => ({ bidAward, tenderIndex }),
+  emailBidAwardSuccess: (bidAwardId: string) => ({ bidAwardId }),
+  emailBidAwardFailure: (bidAwardId: string, error: string) => ({ bidAwardId, error }),
+  emailBidAwards: () => ({}),
+  emailBidAwardsSuccess: () => ({}),
+  emailBidAwardsFailure: (error: string) => ({ error }),
+
+  // Tender counts
+  getTenderCountList: (tenderCountCriteria: string, tenderMode: TenderMode) => ({
+    tenderCountCriteria,
+    tenderMode,
+  }),
+  getTenderCountListSuccess: (
+    tenderCountCriteria: string,
+    tenderMode: TenderMode,
+    tenderCountList: readonly ServerRecord[],
+    fetchTime: number = Date.now(),
+  ) => ({ tenderCountCriteria, tenderMode, tenderCountList, fetchTime }),
+  getTenderCountListFailure: (
+    tenderCountCriteria: string,
+    tenderMode: TenderMode,
+    tenderCountListError: string,
+  ) => ({ tenderCountCriteria, tenderMode, tenderCountListError }),
+
+  // Lookups
+  getBusinessTypes: () => ({}),
+  setBusinessTypes: (allBusinessTypes: readonly ServerRecord[]) => ({ allBusinessTypes }),
+  getBusinessTypesFailure: (error: string) => ({ error }),
+  getCompanyTypes: () => ({}),
+  setCompanyTypes: (allCompanyTypes: readonly ServerRecord[]) => ({ allCompanyTypes }),
+  getCompanyTypesFailure: (error: string) => ({ error }),
+  getAllCountries: () => ({}),
+  setAllCountries: (allCountries: readonly Country[]) => ({ allCountries }),
+
+  // Contracts
+  submitContact: (contact: ContractContact) => ({ contact }),
+  setContactSubmitted: (contactSubmitted: boolean) => ({ contactSubmitted }),
+  setContractContacted: (contact?: ContractContact) => ({ contact }),
+  setSubmitInterestOpenId: (contractIdForInterest: string | null) => ({ contractIdForInterest }),
+  fetchCalledUsers: (contractId: string) => ({ contractId }),
+  fetchCalledUsersSuccess: (calledUsers: readonly ServerRecord[]) => ({ calledUsers }),
+  fetchCalledUsersFailure: (error: string) => ({ error }),
+  fetchInterestedUsers: (contractId: string) => ({ contractId }),
+  fetchInterestedUsersSuccess: (interestedUsers: readonly ServerRecord[]) => ({ interestedUsers }),
+  fetchInterestedUsersFailure: (error: string) => ({ error }),
+});
+
+export const tendersActions = creators;
+export const TendersTypes = types;
+export type TendersAction = ActionsOf<typeof creators>;

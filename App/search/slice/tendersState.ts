@@ -1,0 +1,362 @@
+import type { ListKind } from '../../core/Constants';
+import type { Country } from '../../core/country';
+import { mapOf, type TextMap } from '../../core/textMap';
+import { ALL_COUNTRIES } from '../../profile/countries';
+import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
+import { DEFAULT_SORT, getDefaultSearchInfo } from '../lists/defaultSearch';
+import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
+import type { TenderResultRecord } from '../records/detailTypes';
+import type { ListRecord } from '../records/listRecords';
+import type { TenderMode } from '../tenderModes';
+
+declare module '../../core/AppState' {
+  interface AppState {
+    readonly tenders: TendersState;
+  }
+}
+
+export type ByMode<T> = { readonly [Mode in TenderMode]?: T };
+
+/** One value for each list. A list is named by its tender mode and its kind. */
+export type ByList<T> = ByMode<{ readonly [Kind in ListKind]?: T }>;
+
+/** A record that is kept as the server sent it; the screens that show it know its fields. */
+export type ServerRecord = TextMap<unknown>;
+
+/** A list row with everything that its detail page adds. */
+export type DetailRecord = ListRecord & {
+  /** The result of an archived tender, once the server has found it. */
+  readonly result?: TenderResultRecord;
+  /** Promotions by the place where they show. */
+  readonly detailBanners?: ServerRecord;
+  readonly relatedTenders?: ServerRecord | readonly ListRecord[];
+};
+
+/** What a user sends to the owner of a contract. */
+export interface ContractContact extends ServerRecord {
+  readonly contractId?: string;
+  readonly isInterest?: boolean;
+}
+
+export interface SuggestionPage extends PageData {
+  readonly content?: readonly ServerRecord[];
+}
+
+/** Suggestion pages by query; the key "tenderMode" holds the mode they were fetched for. */
+export type FilterSuggestions = {
+  readonly [K in FilterKey]?: TextMap<SuggestionPage | TenderMode>;
+};
+
+/**
+ * The searches whose answers a list waits for. Asking for a first page makes every earlier
+ * request outdated; an empty record makes all of them so.
+ */
+export interface AskedSearches {
+  readonly first?: SearchInfo;
+  readonly next?: SearchInfo;
+  /** The edited filters of that moment, by which later edits are known. */
+  readonly filters?: FilterMap;
+}
+
+/** What the rows of a list were fetched with: a failed search falls back to it. */
+export interface ShownSearch {
+  readonly search: SearchInfo;
+  readonly appliedFilters?: FilterMap;
+}
+
+interface ModeState {
+  readonly tenderMode: TenderMode;
+  readonly selectedTenderType: ByMode<ListKind>;
+  /** The home screen watches this flag and the next for changes; their values mean nothing. */
+  readonly programmaticallyTenderTabChanged: boolean;
+  readonly nonTabModeChange: boolean;
+  readonly currentTab: ListKind;
+}
+
+interface ListsState {
+  /** The search that fetched the rows, or that the next fetch will send. */
+  readonly search: ByList<SearchInfo>;
+  readonly data: ByList<PageData>;
+  readonly tenders: ByList<readonly ListRecord[]>;
+  readonly error: ByList<string | null>;
+  readonly fetching: ByList<boolean>;
+  /** True once a first page has arrived. */
+  readonly firstFetch: ByList<boolean>;
+  readonly fetchingNext: ByList<boolean>;
+  readonly asked: ByList<AskedSearches>;
+  readonly shown: ByList<ShownSearch>;
+  readonly searchItem: SearchItem;
+  readonly archivedYear: number;
+  /** The archive year of the rows on screen; the empty text until a list has arrived. */
+  readonly visibleArchivedYear: number | '';
+  readonly uncheckViewed: boolean;
+  readonly uncheckSaved: boolean;
+  readonly interestChanged: boolean;
+  readonly swipeHintShown: boolean;
+}
+
+/** The filters of the current tender mode. */
+interface FiltersState {
+  /** The filters being edited. */
+  readonly filters: FilterMap;
+  readonly defaultFilters: FilterMap;
+  readonly appliedFilters: FilterMap;
+  /** The edited filters and the values of the search bar's item. */
+  readonly tempFilters: FilterMap;
+  /** Filters of a link or of the server that this app has no editor for. */
+  readonly passthroughFilters: FilterInfo;
+  readonly passthroughPreApplied: boolean;
+  readonly isAnyFilterChanged: boolean;
+  readonly isPreference: boolean;
+  /** The saved filter in use. */
+  readonly filterId: string | null;
+  readonly selectedTenderFilterName: FilterKey;
+  readonly fetchFilters?: boolean;
+  readonly fetchingFilters: boolean;
+  readonly fetchFiltersFailureError: string | null;
+  readonly filterSnapshot: FilterMap;
+  readonly initialFilter: ByMode<FilterMap>;
+  readonly defaultChips?: readonly ServerRecord[];
+  readonly isDefaultChipsSet: boolean;
+  readonly tenderDetailDataForFilterChips: DetailRecord;
+  readonly userClickedToSavePreference: boolean;
+  readonly suggestions: FilterSuggestions;
+  readonly fetchingSuggestions: { readonly [K in FilterKey]?: boolean };
+  readonly errorSuggestions: { readonly [K in FilterKey]?: string };
+  readonly searchMeta: TextMap<unknown>;
+  readonly searchMetaFetching: boolean;
+  readonly searchMetaError: string;
+  readonly sortSnapshot: ByMode<string>;
+}
+
+/** Maps of this group are keyed by the record's effective id, unless their names say otherwise. */
+interface ItemsState {
+  readonly detail: TextMap<DetailRecord>;
+  readonly fetchingDetail: TextMap<boolean>;
+  readonly fetchingDetailError: TextMap<string>;
+  readonly currentDetailedItem: ListRecord | null;
+  readonly gettingResultDetails: TextMap<boolean>;
+  readonly gettingResultDetailsError: string | null;
+  readonly isSettingUserNote: boolean;
+  readonly userNoteError: string | null;
+  /** The list and detail addresses that the back button of a detail page walks back. */
+  readonly tenderUrls?: readonly string[];
+  readonly downloadingDocumentId: string | null;
+  readonly downloadingAllZipTenderId: string | null;
+  readonly allDocumentsZips: TextMap<ServerRecord>;
+  readonly fetchingAllDocumentsZip: TextMap<boolean>;
+  readonly fetchingAllDocumentsZipError: TextMap<string>;
+  readonly isEmailingTender: TextMap<boolean>;
+  readonly emailTenderError: string;
+  readonly isEmailingTenders: boolean;
+  readonly emailTendersError: string;
+}
+
+interface LookupsState {
+  readonly isFetchingTenderCountList: ByMode<TextMap<boolean>>;
+  readonly tenderCountList: ByMode<TextMap<readonly ServerRecord[]>>;
+  readonly tenderCountListError: ByMode<TextMap<string>>;
+  /** Epoch milliseconds of the last success. */
+  readonly tenderCountListLastFetchTime: ByMode<TextMap<number>>;
+  readonly allBusinessTypes: readonly ServerRecord[];
+  readonly fetchingBusinessTypes: boolean;
+  readonly businessTypesError: string | null;
+  readonly allCompanyTypes: readonly ServerRecord[];
+  readonly fetchingCompanyTypes: boolean;
+  readonly companyTypesError: string | null;
+  readonly allCountries: readonly Country[];
+}
+
+interface ContractsState {
+  /** The last contact or interest that was sent. */
+  readonly contact?: ContractContact;
+  readonly contactSubmitted: boolean;
+  readonly contactedContract: TextMap<boolean>;
+  readonly interestedContract: TextMap<boolean>;
+  /** The contract whose interest form is open. */
+  readonly setSubmitInterestOpenId: string | null;
+  readonly calledUsers: readonly ServerRecord[];
+  readonly isFetchingCalledUsers: boolean;
+  readonly calledUsersError: string | null;
+  readonly interestedUsers: readonly ServerRecord[];
+  readonly isFetchingInterestedUsers: boolean;
+  readonly interestedUsersError: string | null;
+}
+
+export interface TendersState
+  extends ModeState,
+    ListsState,
+    FiltersState,
+    ItemsState,
+    LookupsState,
+    ContractsState {}
+
+export const EMPTY_SEARCH_ITEM: SearchItem = { searchString: '' };
+
+const LISTING_KINDS = ['active', 'viewed', 'saved', 'archived'] as const;
+
+/** The lists that exist from the start; the others appear when they are first written. */
+const LISTS: { readonly [Mode in TenderMode]: readonly ListKind[] } = {
+  ALL_TENDERS: LISTING_KINDS,
+  TENDERS_RESULTS: LISTING_KINDS,
+  GLOBAL_TENDERS: LISTING_KINDS,
+  GLOBAL_TENDERS_RESULTS: LISTING_KINDS,
+  CONTRACTS: ['active', 'archived', 'saved', 'interested'],
+  MANAGE_CONTRACTS: ['active'],
+};
+const MODES = Object.keys(LISTS) as TenderMode[];
+
+const forEachMode = <T>(make: (mode: TenderMode) => T): ByMode<T> =>
+  mapOf(MODES.map((mode) => [mode, make(mode)] as const));
+
+const forEachList = <T>(make: (mode: TenderMode, kind: ListKind) => T): ByList<T> =>
+  forEachMode((mode) => mapOf(LISTS[mode].map((kind) => [kind, make(mode, kind)] as const)));
+
+const defaultSearches = (mode: TenderMode): { readonly [Kind in ListKind]?: SearchInfo } => {
+  const kinds: readonly ListKind[] =
+    LISTS[mode] === LISTING_KINDS ? [...LISTING_KINDS, 'downloaded'] : LISTS[mode];
+  return mapOf(
+    kinds.map((type) => [type, { ...getDefaultSearchInfo(mode), type, tenderMode: mode }] as const),
+  );
+};
+
+const MODE_STATE: ModeState = {
+  tenderMode: 'ALL_TENDERS',
+  selectedTenderType: {
+    ALL_TENDERS: 'active',
+    TENDERS_RESULTS: 'active',
+    GLOBAL_TENDERS: 'active',
+    GLOBAL_TENDERS_RESULTS: 'active',
+  },
+  programmaticallyTenderTabChanged: false,
+  nonTabModeChange: false,
+  currentTab: 'active',
+};
+
+const LISTS_STATE: ListsState = {
+  search: forEachMode(defaultSearches),
+  data: forEachList(() => ({})),
+  tenders: forEachList(() => []),
+  error: forEachList(() => null),
+  fetching: forEachList((mode) => mode === 'ALL_TENDERS'),
+  firstFetch: forEachList(() => false),
+  fetchingNext: forEachList(() => false),
+  asked: {},
+  shown: {},
+  searchItem: EMPTY_SEARCH_ITEM,
+  archivedYear: new Date().getFullYear(),
+  visibleArchivedYear: '',
+  uncheckViewed: false,
+  uncheckSaved: false,
+  interestChanged: false,
+  swipeHintShown: false,
+};
+
+const FILTERS_STATE: FiltersState = {
+  filters: {},
+  defaultFilters: {},
+  appliedFilters: {},
+  tempFilters: {},
+  passthroughFilters: {},
+  passthroughPreApplied: false,
+  isAnyFilterChanged: false,
+  isPreference: true,
+  filterId: null,
+  selectedTenderFilterName: 'sort',
+  fetchingFilters: false,
+  fetchFiltersFailureError: null,
+  filterSnapshot: {},
+  initialFilter: {},
+  isDefaultChipsSet: false,
+  tenderDetailDataForFilterChips: {},
+  userClickedToSavePreference: false,
+  suggestions: {},
+  fetchingSuggestions: {},
+  errorSuggestions: {},
+  searchMeta: {},
+  searchMetaFetching: false,
+  searchMetaError: '',
+  sortSnapshot: forEachMode(() => DEFAULT_SORT),
+};
+
+const ITEMS_STATE: ItemsState = {
+  detail: {},
+  fetchingDetail: {},
+  fetchingDetailError: {},
+  currentDetailedItem: null,
+  gettingResultDetails: {},
+  gettingResultDetailsError: null,
+  isSettingUserNote: false,
+  userNoteError: null,
+  downloadingDocumentId: null,
+  downloadingAllZipTenderId: null,
+  allDocumentsZips: {},
+  fetchingAllDocumentsZip: {},
+  fetchingAllDocumentsZipError: {},
+  isEmailingTender: {},
+  emailTenderError: '',
+  isEmailingTenders: false,
+  emailTendersError: '',
+};
+
+const LOOKUPS_STATE: LookupsState = {
+  isFetchingTenderCountList: forEachMode(() => ({})),
+  tenderCountList: forEachMode(() => ({})),
+  tenderCountListError: forEachMode(() => ({})),
+  tenderCountListLastFetchTime: forEachMode(() => ({})),
+  allBusinessTypes: [],
+  fetchingBusinessTypes: false,
+  businessTypesError: null,
+  allCompanyTypes: [],
+  fetchingCompanyTypes: false,
+  companyTypesError: null,
+  allCountries: ALL_COUNTRIES,
+};
+
+const CONTRACTS_STATE: ContractsState = {
+  contactSubmitted: false,
+  contactedContract: {},
+  interestedContract: {},
+  setSubmitInterestOpenId: null,
+  calledUsers: [],
+  isFetchingCalledUsers: false,
+  calledUsersError: null,
+  interestedUsers: [],
+  isFetchingInterestedUsers: false,
+  interestedUsersError: null,
+};
+
+export const INITIAL_STATE: TendersState = {
+  ...MODE_STATE,
+  ...LISTS_STATE,
+  ...FILTERS_STATE,
+  ...ITEMS_STATE,
+  ...LOOKUPS_STATE,
+  ...CONTRACTS_STATE,
+};
+
+const {
+  data,
+  tenders,
+  error,
+  swipeHintShown,
+  tenderCountList,
+  tenderCountListLastFetchTime,
+  searchMetaError,
+  allCountries,
+  ...resetable
+} = INITIAL_STATE;
+
+/** The fields that are stored with their initial values whenever the slice is persisted. */
+export const RESETABLE_KEYS: Partial<TendersState> = resetable;
+
+export const getPageData = (page: ServerPage): PageData => ({
+  last: page.last,
+  totalPages: page.totalPages,
+  totalElements: page.totalElements,
+  numberOfElements: page.numberOfElements,
+  first: page.first,
+  sort: page.sort,
+  size: page.size,
+  number: page.number,
+});

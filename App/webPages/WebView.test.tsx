@@ -1,0 +1,97 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { loginActions } from '../accounts/loginActions';
+import * as cookies from '../platform/cookies';
+import type { PageProps } from '../platform/webView';
+import { WebView } from './WebView';
+
+jest.mock('../platform/buildSettings', () => ({
+  buildSetting: (name: string) =>
+    name === 'FE_URL' ? 'https://www.moxlet.example' : 'https://api.moxlet.example',
+}));
+
+let page: PageProps;
+jest.mock('../platform/webView', () => ({
+  Page: (props: PageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+let backKey: (() => boolean) | undefined;
+jest.mock('../platform/backKey', () => ({
+  onBackKey: (goBack: () => boolean) => {
+    backKey = goBack;
+    return () => {
+      backKey = undefined;
+    };
+  },
+}));
+
+const mockDispatch = jest.fn();
+jest.mock('../core/processSlots', () => {
+  const { INITIAL_STATE } = jest.requireActual('../accounts/loginState');
+  return {
+    processSlots: { apiHeaders: { 'X-QDX-TOKEN': 'secret' } },
+    appStore: () => ({ getState: () => ({ login: INITIAL_STATE }), dispatch: mockDispatch }),
+  };
+});
+beforeEach(() => mockDispatch.mockClear());
+
+const open = async (props: Partial<Parameters<typeof WebView>[0]> = {}) => {
+  render(<WebView url="/faq" {...props} />);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+};
+
+test('every page is asked for with headers of its own', async () => {
+  const onLoadUrl = jest.fn();
+  await open({ onLoadUrl });
+  expect([page.address, page.headers]).toEqual([
+    'https://www.moxlet.example/faq',
+    { 'X-QDX-TOKEN': 'secret' },
+  ]);
+  act(() => expect(page.onRequest('https://www.moxlet.example/terms')).toBe(false));
+  expect(page.address).toBe('https://www.moxlet.example/terms');
+  act(() => expect(page.onRequest('https://tenders.example/')).toBe(false));
+  expect([page.address, page.headers]).toEqual(['https://tenders.example/', {}]);
+  expect(onLoadUrl.mock.calls).toEqual([['https://www.moxlet.example/terms']]);
+});
+
+test('pages that the app can show itself are handed over, all but the first', async () => {
+  const onFrontEndLink = jest.fn();
+  await open({ onFrontEndLink });
+  expect(page.onRequest('https://www.moxlet.example/faq')).toBe(true);
+  expect(page.onRequest('https://www.moxlet.example/tender/1')).toBe(false);
+  expect(onFrontEndLink.mock.calls).toEqual([['https://www.moxlet.example/tender/1']]);
+});
+
+test('the back key is taken only while the page has a history', async () => {
+  await open();
+  expect(backKey).toBeUndefined();
+  await act(async () => page.onNavigate({ url: page.address, canGoBack: true }));
+  expect(backKey?.()).toBe(true);
+  await act(async () => page.onNavigate({ url: page.address, canGoBack: false }));
+  expect(backKey).toBeUndefined();
+});
+
+test.each([
+  ['', false],
+  ['secret', true],
+])('the cookie "%s" signs in: %s', async (token, signsIn) => {
+  jest.spyOn(cookies, 'readCookie').mockResolvedValue(token);
+  await open();
+  await act(async () => page.onNavigate({ url: page.address, canGoBack: false }));
+  expect(mockDispatch.mock.calls).toEqual(
+    signsIn
+      ? [
+          [
+            loginActions.loginFromWebView({
+              token,
+              accountExists: false,
+              askToLogOutFromOtherDevice: false,
+              profileIncomplete: false,
+            }),
+          ],
+        ]
+      : [],
+  );
+});
