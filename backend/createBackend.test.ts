@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { mapOf } from '../App/core/textMap';
 import type { ListRecord } from '../App/search/records/listRecords';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
@@ -6,6 +7,12 @@ import { createBackend } from './createBackend';
 const NOW = new Date(2026, 5, 15, 12).getTime();
 const DAY = 24 * 60 * 60 * 1000;
 const TOKEN = 'demo-session';
+interface Count {
+  readonly name: string;
+  readonly meta: string;
+  readonly count: number;
+}
+
 const backend = createBackend({ demoToken: TOKEN, now: () => NOW });
 
 interface Payload {
@@ -24,6 +31,8 @@ interface Payload {
 }
 
 const send = asker<Payload>(backend);
+const index =
+  asker<readonly { readonly title: string; readonly data: readonly Count[] }[]>(backend);
 
 const PATHS = {
   TENDER_LISTING: '/api/tender/v2?searchBar=false',
@@ -240,24 +249,52 @@ describe('accounts', () => {
 });
 
 describe('suggestions', () => {
-  test('a count is the size of the list that it leads to', async () => {
-    const path = '/api/tenderCountByPurchaser?tenderEntity=TENDER_LISTING&tenderCountCriteria=';
-    for (const [criterion, key] of [
-      ['PURCHASER', 'PURCHASER_NAME'],
-      ['KEYWORDS', 'KEYWORD'],
-      ['CATEGORIES', 'CATEGORY'],
-    ] as const) {
+  const asked = (entity: string, criterion: string) =>
+    `tenderEntity=${entity}&tenderCountCriteria=${criterion}`;
+
+  test.each<[keyof typeof PATHS, string, (value: Count) => Record<string, string>]>([
+    ['TENDER_LISTING', 'STATE', ({ name }) => ({ LOCATION_STRING: name })],
+    [
+      'TENDER_LISTING',
+      'DISTRICT',
+      ({ name, meta }) => ({ DISTRICT_LOCATION: name, LOCATION_STRING: meta }),
+    ],
+    ['TENDER_LISTING', 'KEYWORDS', ({ name }) => ({ KEYWORD: name })],
+    ['TENDER_LISTING', 'CATEGORIES', ({ name }) => ({ CATEGORY: name })],
+    ['TENDER_LISTING', 'PURCHASER', ({ name }) => ({ PURCHASER_NAME: name })],
+    ['GLOBAL_TENDER', 'COUNTRY', ({ name }) => ({ COUNTRY: name })],
+    ['GLOBAL_TENDER', 'GEO_REGION', ({ name }) => ({ GEO_REGION: name })],
+    ['GLOBAL_TENDER', 'POLITICAL_REGION', ({ name }) => ({ POLITICAL_REGION: name })],
+    ['GLOBAL_TENDER', 'MFA', ({ name }) => ({ MFA: name })],
+    ['TENDER_RESULT', 'STATE', ({ name }) => ({ LOCATION_STRING: name })],
+    ['TENDER_RESULT', 'KEYWORDS', ({ name }) => ({ KEYWORD: name })],
+    ['GLOBAL_TENDER_RESULT', 'PURCHASER', ({ name }) => ({ PURCHASER_NAME: name })],
+  ])(
+    'a count of %s by %s is the size of the list that it leads to',
+    async (entity, criterion, filterOf) => {
+      const { data: sections } = await index(
+        'GET',
+        `/api/v1/aggregations/letterWiseData?${asked(entity, criterion)}`,
+      );
+      const values = sections.flatMap(({ data }) => data);
+      const sample = values.filter((_, place) => place % Math.ceil(values.length / 5) === 0);
+      expect(sample.length).toBeGreaterThan(2);
+      for (const value of sample) {
+        const filter = mapOf(
+          Object.entries(filterOf(value)).map(([key, text]) => [key, [text]] as const),
+        );
+        const { totalElements } = await list(entity, { filter });
+        expect({ ...value, count: totalElements }).toEqual(value);
+      }
+      // The paged form counts the same.
       const { data } = await send(
         'GET',
-        `${path}${criterion}&tag=POPULAR&sort=COUNT:DESC&pageSize=3`,
+        `/api/tenderCountByPurchaser?pageSize=10000&${asked(entity, criterion)}`,
       );
-      expect(data.content).toHaveLength(3);
-      for (const { name, count } of data.content) {
-        const { totalElements } = await list('TENDER_LISTING', { filter: { [key]: [name] } });
-        expect([name, totalElements]).toEqual([name, count]);
-      }
-    }
-  });
+      expect(data.content).toHaveLength(values.length);
+      expect(data.content).toEqual(expect.arrayContaining(sample.map(expect.objectContaining)));
+    },
+  );
 
   test('the search bar is offered what begins with the typed text, under its tag', async () => {
     const path = '/api/v1/type-ahead/completion?tenderEntity=TENDER_LISTING&query=';

@@ -227,7 +227,7 @@ export const NOTICES: readonly [Notice, ...Notice[]] = [
       'Hiring of an agency for a GIS based property survey in {place}',
     ],
     ['Software licence', 'Annual technical support', 'Data migration'],
-    ['software', 'GIS', 'portal'],
+    ['software', 'GIS survey', 'portal'],
   ),
   notice(
     ['Information Technology', 'Surveillance'],
@@ -450,4 +450,26 @@ export const NOTICES: readonly [Notice, ...Notice[]] = [
     ['Shop on lease', 'Parking licence'],
     ['auction', 'shop', 'parking', 'lease'],
   ),
+];
+
+const SMALL_WORDS =
+  /^(?:and|the|of|at|by|for|in|on|to|from|with|an|a|near|around|between|\{.*|\d.*)$/i;
+
+/** The pairs of words that name something in a line: "cement concrete", "patient monitor". */
+const pairsIn = (line: string): string[] => {
+  const words = line.replace(/,/g, ' ,').split(' ');
+  return words.slice(1).flatMap((word, place) => {
+    const pair = [words[place] ?? '', word];
+    return pair.some((part) => part === ',' || SMALL_WORDS.test(part)) ? [] : [pair.join(' ')];
+  });
+};
+
+/** What people search notices for. */
+export const KEYWORDS: readonly string[] = [
+  ...new Map(
+    NOTICES.flatMap(({ keywords, titles, items }) => [
+      ...keywords,
+      ...[...titles, ...items].flatMap(pairsIn),
+    ]).map((keyword) => [keyword.toLowerCase(), keyword]),
+  ).values(),
 ];

@@ -1,3 +1,5 @@
+import { townsOf } from './towns';
+
 export interface IndianState {
   readonly name: string;
   readonly railway: string;
@@ -7,7 +9,7 @@ export interface IndianState {
 const state = (name: string, railway: string, ...cities: [string, ...string[]]): IndianState => ({
   name,
   railway: `${railway} Railway`,
-  cities,
+  cities: [...cities, ...townsOf(name)],
 });
 
 export const INDIAN_STATES: readonly [IndianState, ...IndianState[]] = [

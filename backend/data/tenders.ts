@@ -28,7 +28,7 @@ const createWriter = (random: Random, { city, near }: Site): ((template: string)
 };
 
 const INVITATION = {
-  WORKS: 'Item rate bids are invited from registered contractors.',
+  WORKS: 'Bids are invited from registered builders.',
   GOODS: 'Bids are invited from manufacturers and their authorised dealers.',
   SERVICES: 'Two cover bids are invited from experienced agencies.',
   AUCTION: 'Offers are invited from registered buyers in the online auction.',
@@ -139,8 +139,9 @@ const searchTexts = (
   items: notice.items.join(' ').toLowerCase(),
 });
 
+/** Large towns come first in the tables, and publish more. */
 const chooseTowns = (random: Random, towns: readonly [string, ...string[]]) => {
-  const first = random.int(0, towns.length - 1);
+  const first = Math.floor(towns.length * random.next() ** 2);
   return {
     city: towns[first] ?? towns[0],
     near: towns[(first + random.int(1, Math.max(1, towns.length - 1))) % towns.length] ?? towns[0],

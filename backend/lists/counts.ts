@@ -1,7 +1,7 @@
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Catalogue } from '../data/catalogue';
 import type { Entry, Facets } from '../data/entries';
-import { NOTICES } from '../data/notices';
+import { KEYWORDS, NOTICES } from '../data/notices';
 import { createTests, type RequestFilter } from './filters';
 import { createMembership } from './membership';
 import { knownName, normalName } from './names';
@@ -40,7 +40,6 @@ const CRITERIA: ReadonlyMap<string, keyof Facets> = new Map([
 export const isCriterion = (criterion: string): boolean => CRITERIA.has(criterion);
 
 const PARENTS = new Map(NOTICES.map(({ category, parentCategory }) => [category, parentCategory]));
-const KEYWORDS = [...new Set(NOTICES.flatMap(({ keywords }) => keywords))];
 
 /**
  * Finds what a keyword search for each would find, in one pass: the texts of all records together
