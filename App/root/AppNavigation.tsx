@@ -1,32 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
-import { TabHolder } from '../navigation/TabHolder';
 import { createStack } from '../platform/stack';
 import { Colors } from '../Themes/Colors';
 import { Spinner } from '../ui/Spinner';
-import { PlannedScreen } from './PlannedScreen';
-import { PLANNED_NAMES, type PlannedRoute, plannedRoutes } from './plannedRoutes';
-
-/** A screen whose code comes when it first opens, so that the start doesn't wait for it. */
-const later = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
-
-const accountScreens = () => import('../accounts/accountScreens');
-
-/** The screens that stand. A route is either here or planned; the compiler knows if it is neither. */
-const screens: { readonly [Name in Exclude<RouteName, PlannedRoute>]: ComponentType } = {
-  Home: TabHolder,
-  AppUpdate: later(async () => (await import('./appUpdate/AppUpdate')).AppUpdate),
-  LoginFlow: later(async () => (await accountScreens()).LoginScreen),
-  TermsOfUse: later(async () => (await import('../support/TermsOfUse')).TermsOfUse),
-  Account: later(async () => (await accountScreens()).Account),
-  ChangeMobileNumber: later(async () => (await accountScreens()).ChangeMobileNumber),
-  DeleteAccount: later(async () => (await accountScreens()).DeleteAccount),
-  Search: later(async () => (await import('../lists/searchBar/Search')).Search),
-  Detail: later(async () => (await import('../detail/Detail')).Detail),
-};
+import { later } from './later';
+import { screens } from './screens';
 
 const Opening = () => (
   <View style={styles.opening}>
@@ -40,6 +21,18 @@ const HEADER: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: Colors.colorBackground },
 };
 
+const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name);
+
+const scenes = Object.keys(screens)
+  .filter(isRoute)
+  .map((name) => {
+    const screen = screens[name];
+    if ('component' in screen) return { name, component: screen.component };
+    const { load, title } = screen;
+    const options = title === undefined ? undefined : { ...HEADER, title };
+    return { name, component: later(load), options };
+  });
+
 const Stack = createStack<RootParams>();
 
 export const AppNavigation = () => (
@@ -48,34 +41,8 @@ export const AppNavigation = () => (
     screenLayout={({ children }) => <Suspense fallback={<Opening />}>{children}</Suspense>}
     screenOptions={{ headerShown: false }}
   >
-    <Stack.Screen component={screens.Home} name="Home" />
-    <Stack.Screen component={screens.AppUpdate} name="AppUpdate" />
-    <Stack.Screen component={screens.LoginFlow} name="LoginFlow" />
-    <Stack.Screen component={screens.TermsOfUse} name="TermsOfUse" />
-    <Stack.Screen component={screens.DeleteAccount} name="DeleteAccount" />
-    <Stack.Screen
-      component={screens.Account}
-      name="Account"
-      options={{ ...HEADER, title: 'Account' }}
-    />
-    <Stack.Screen
-      component={screens.ChangeMobileNumber}
-      name="ChangeMobileNumber"
-      options={{ ...HEADER, title: 'Change Mobile Number' }}
-    />
-    <Stack.Screen component={screens.Search} name="Search" />
-    <Stack.Screen
-      component={screens.Detail}
-      name="Detail"
-      options={{ ...HEADER, title: 'Details' }}
-    />
-    {PLANNED_NAMES.map((name) => (
-      <Stack.Screen
-        component={PlannedScreen}
-        key={name}
-        name={name}
-        options={{ ...HEADER, title: plannedRoutes[name] }}
-      />
+    {scenes.map((scene) => (
+      <Stack.Screen key={scene.name} {...scene} />
     ))}
   </Stack.Navigator>
 );

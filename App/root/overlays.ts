@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import type { AppState } from '../core/AppState';
+
+export interface Overlay {
+  /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
+  readonly when: (state: AppState) => boolean;
+  /** Gives the overlay then, so that the start doesn't wait for its code. */
+  readonly load: () => Promise<ComponentType>;
+}
+
+/** The dialogs and sheets that any screen may call up; a later one lies above an earlier one. */
+export const overlays: { readonly [name: string]: Overlay } = {
+  AppUpdateDialog: {
+    when: ({ appUpdate }) => appUpdate.pendingUpdate.type === 'SOFT',
+    load: async () => (await import('./appUpdate/AppUpdateDialog')).AppUpdateDialog,
+  },
+  StatusModal: {
+    when: ({ misc }) => misc.statusModalOpen,
+    load: async () => (await import('../ui/StatusModal')).StatusModal,
+  },
+};

@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+import type { RouteName } from '../navigation/routes';
+import { TabHolder } from '../navigation/TabHolder';
+import { PlannedScreen } from './PlannedScreen';
+
+export interface Screen {
+  /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
+  readonly load: () => Promise<ComponentType>;
+  /** Stands in the stack's header. A screen without a title draws its own header. */
+  readonly title?: string;
+}
+
+/** The home screen alone is part of the start. */
+interface FirstScreen {
+  readonly component: ComponentType;
+}
+
+/** A route whose screen is still to be built. */
+const planned = (title: string): Screen => ({ load: async () => PlannedScreen, title });
+
+const accountScreens = () => import('../accounts/accountScreens');
+
+/** Every screen of the root stack. What it is opened with stands in `RootParams`. */
+export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? FirstScreen : Screen } =
+  {
+    Home: { component: TabHolder },
+    LoginFlow: { load: async () => (await accountScreens()).LoginScreen },
+    AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
+    TermsOfUse: { load: async () => (await import('../support/TermsOfUse')).TermsOfUse },
+    DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
+    TenderBy: planned('Tenders by'),
+    Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
+    Detail: { load: async () => (await import('../detail/Detail')).Detail, title: 'Details' },
+    Account: { load: async () => (await accountScreens()).Account, title: 'Account' },
+    ReportMissing: planned('Report missing'),
+    AccountTendersScreen: planned('Viewed and downloaded'),
+    Preferences: planned('Preferences'),
+    PreferenceStates: planned('Location'),
+    PreferenceAuthorities: planned('Authority'),
+    Keywords: planned('Preference Keyword'),
+    NotificationSettings: planned('Notification Settings'),
+    Notifications: planned('Notifications'),
+    ContactUs: planned('Contact Us'),
+    ChangeMobileNumber: {
+      load: async () => (await accountScreens()).ChangeMobileNumber,
+      title: 'Change Mobile Number',
+    },
+    Profile: planned('Profile'),
+    StaticPage: planned(''),
+    WelcomeScreen: planned(''),
+    AddContract: planned('Contract'),
+    ReportError: planned('Report error'),
+    SelectCategory: planned('Categories'),
+    AddContractDoc: planned('Documents'),
+  };
