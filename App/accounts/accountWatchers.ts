@@ -25,7 +25,7 @@ export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly W
   on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', getRoleDetail, api),
   on(LoginTypes.FETCH_PREFS, 'latest', () => fetchPrefs(api)),
   on(LoginTypes.SYNC_APP_INFO, 'every', sync, api),
-  on(LoginTypes.SET_PUSH_TOKEN, 'every', sync, api),
+  on(LoginTypes.SET_PUSH_TOKEN, 'every', () => sync(api, {})),
   on(LoginTypes.LOGOUT, 'latest', logout, api),
   on(LoginTypes.ACCOUNT_DELETION_REQUEST, 'latest', accountDeletionRequest, api),
   on(LoginTypes.CHANGE_MOBILE, 'latest', changeMobile, api),

@@ -33,6 +33,7 @@ export interface ChangeMobileData {
 }
 
 const { creators, types } = createActions(
+  'login',
   {
     // Session and sign-in
     loginRequest: (

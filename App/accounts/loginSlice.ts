@@ -29,141 +29,154 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
       };
 };
 
+/** The tours and prompts that this phone has seen outlive the session: INITIAL_STATE lacks them. */
+const signedOut = (state: LoginState): LoginState => ({
+  ...state,
+  ...INITIAL_STATE,
+  isIndianUser: state.isIndianUser,
+  currentCountry: state.currentCountry,
+  intermediateSelectedCountry: state.intermediateSelectedCountry,
+});
+
 /** The overlay opens with the counter that earned it; a counter alone never closes it. */
 const opening = (state: LoginState, gstOverlayOpen = false): boolean =>
   gstOverlayOpen || state.gstOverlayOpen;
 
-export const reducer = createReducer<LoginState, LoginAction>(INITIAL_STATE, {
-  LOGIN_REQUEST: (state) => ({ ...state, fetching: true, info: null }),
-  LOGIN_SUCCESS: (state, { info }) => ({ ...state, fetching: false, info, otpVerified: true }),
-  LOGIN_FAILURE: (state) => ({
-    ...state,
-    fetching: false,
-    failedOtpCount: state.failedOtpCount + 1,
-  }),
-  SET_IS_SUBMITTING: storeFields('fetching'),
-  SHOW_OTHER_DEVICE_LOGOUT_POPUP: storeFields('forceLogoutPopupVisible'),
-  SET_TOKEN: (state, { token = '' }) => ({ ...state, token }),
-  RESET_OTP_COUNTS: (state) => ({ ...state, failedOtpCount: 0, resentOtpCount: 0 }),
-  INCREASE_OTP_RESENT_COUNT: (state) => ({ ...state, resentOtpCount: state.resentOtpCount + 1 }),
-  RESET_PARTIAL: (state) => ({ ...state, ...PARTIAL }),
-  SET_INTERMEDIATE_SELECTED_COUNTRY: storeFields('intermediateSelectedCountry'),
-  SET_PUSH_TOKEN: storeFields('pushToken'),
-  LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
-  // The tours and prompts that this phone has seen outlive the session: INITIAL_STATE lacks them.
-  LOGOUT_SUCCESS: (state) => ({
-    ...state,
-    ...INITIAL_STATE,
-    isIndianUser: state.isIndianUser,
-    currentCountry: state.currentCountry,
-    intermediateSelectedCountry: state.intermediateSelectedCountry,
-  }),
-  LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
+export const reducer = createReducer<LoginState, LoginAction>(
+  INITIAL_STATE,
+  {
+    LOGIN_REQUEST: (state) => ({ ...state, fetching: true, info: null }),
+    LOGIN_SUCCESS: (state, { info }) => ({ ...state, fetching: false, info, otpVerified: true }),
+    LOGIN_FAILURE: (state) => ({
+      ...state,
+      fetching: false,
+      failedOtpCount: state.failedOtpCount + 1,
+    }),
+    SET_IS_SUBMITTING: storeFields('fetching'),
+    SHOW_OTHER_DEVICE_LOGOUT_POPUP: storeFields('forceLogoutPopupVisible'),
+    SET_TOKEN: (state, { token = '' }) => ({ ...state, token }),
+    RESET_OTP_COUNTS: (state) => ({ ...state, failedOtpCount: 0, resentOtpCount: 0 }),
+    INCREASE_OTP_RESENT_COUNT: (state) => ({ ...state, resentOtpCount: state.resentOtpCount + 1 }),
+    RESET_PARTIAL: (state) => ({ ...state, ...PARTIAL }),
+    SET_INTERMEDIATE_SELECTED_COUNTRY: storeFields('intermediateSelectedCountry'),
+    SET_PUSH_TOKEN: storeFields('pushToken'),
+    LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
+    LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
 
-  GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
-  GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({
-    ...state,
-    isGettingRoleDetail: false,
-    account,
-  }),
-  SET_ACCOUNT: (state, { account }) => withAccount(state, account),
-  SET_CURRENT_COUNTRY: (state, { currentCountry }) => ({
-    ...state,
-    currentCountry,
-    intermediateSelectedCountry: currentCountry,
-    isIndianUser: isIndia(currentCountry),
-  }),
-  SET_USER_IP_LOCATION: storeFields('userIpLocation'),
-  SET_IS_EXISTING_USER_FLAG: storeFields('existingUserFlag'),
-  ACCOUNT_DELETION_REQUEST: (state) => ({ ...state, accountDeletionIsLoading: true }),
-  ACCOUNT_DELETION_REQUEST_SUCCESS: (state) => ({
-    ...state,
-    accountDeletionIsLoading: false,
-    accountDeletedSuccessfully: true,
-  }),
-  ACCOUNT_DELETION_REQUEST_FAILURE: (state) => ({
-    ...state,
-    accountDeletionIsLoading: false,
-    accountDeletedSuccessfully: false,
-  }),
+    GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
+    GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({
+      ...state,
+      isGettingRoleDetail: false,
+      account,
+    }),
+    SET_ACCOUNT: (state, { account }) => withAccount(state, account),
+    SET_CURRENT_COUNTRY: (state, { currentCountry }) => ({
+      ...state,
+      currentCountry,
+      intermediateSelectedCountry: currentCountry,
+      isIndianUser: isIndia(currentCountry),
+    }),
+    SET_USER_IP_LOCATION: storeFields('userIpLocation'),
+    SET_IS_EXISTING_USER_FLAG: storeFields('existingUserFlag'),
+    ACCOUNT_DELETION_REQUEST: (state) => ({ ...state, accountDeletionIsLoading: true }),
+    ACCOUNT_DELETION_REQUEST_SUCCESS: (state) => ({
+      ...state,
+      accountDeletionIsLoading: false,
+      accountDeletedSuccessfully: true,
+    }),
+    ACCOUNT_DELETION_REQUEST_FAILURE: (state) => ({
+      ...state,
+      accountDeletionIsLoading: false,
+      accountDeletedSuccessfully: false,
+    }),
 
-  FETCH_PREFS: (state) => ({ ...state, fetchingPrefs: true }),
-  FETCH_PREFS_SUCCESS: (state, { preference }) => ({ ...state, preference, fetchingPrefs: false }),
-  FETCH_PREFS_FAILURE: (state) => ({ ...state, fetchingPrefs: false }),
-  GET_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
-  GET_SUGGESTIONS_SUCCESS: (state, { searchQuery, suggestions: found }) => ({
-    ...state,
-    isFetchingSuggestions: false,
-    currentSearchQuery: searchQuery,
-    suggestions: withSuggestions(state.suggestions, searchQuery, found),
-  }),
-  // An empty list would pass for the server's answer, so nothing is kept under the failed query.
-  GET_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
-  LOGIN_CLEAR_SUGGESTIONS: (state) => ({
-    ...state,
-    isFetchingSuggestions: false,
-    suggestions: {},
-  }),
-  RESET_SUGGESTIONS: (state) => ({
-    ...state,
-    isFetchingSuggestions: false,
-    suggestions: PARTIAL.suggestions,
-  }),
-  GET_FILTER_CAPTURE_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
-  GET_FILTER_CAPTURE_SUGGESTIONS_SUCCESS: (
-    state,
-    { filterSearchQuery, filterType, suggestionList },
-  ) => ({
-    ...state,
-    isFetchingSuggestions: false,
-    currentFilterSearchQuery: filterSearchQuery,
-    filterCaptureSearchSuggestions: withFilterSuggestions(
-      state.filterCaptureSearchSuggestions,
-      filterType,
-      filterSearchQuery,
-      suggestionList,
+    FETCH_PREFS: (state) => ({ ...state, fetchingPrefs: true }),
+    FETCH_PREFS_SUCCESS: (state, { preference }) => ({
+      ...state,
+      preference,
+      fetchingPrefs: false,
+    }),
+    FETCH_PREFS_FAILURE: (state) => ({ ...state, fetchingPrefs: false }),
+    GET_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
+    GET_SUGGESTIONS_SUCCESS: (state, { searchQuery, suggestions: found }) => ({
+      ...state,
+      isFetchingSuggestions: false,
+      currentSearchQuery: searchQuery,
+      suggestions: withSuggestions(state.suggestions, searchQuery, found),
+    }),
+    // An empty list would pass for the server's answer, so nothing is kept under the failed query.
+    GET_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
+    LOGIN_CLEAR_SUGGESTIONS: (state) => ({
+      ...state,
+      isFetchingSuggestions: false,
+      suggestions: {},
+    }),
+    RESET_SUGGESTIONS: (state) => ({
+      ...state,
+      isFetchingSuggestions: false,
+      suggestions: PARTIAL.suggestions,
+    }),
+    GET_FILTER_CAPTURE_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
+    GET_FILTER_CAPTURE_SUGGESTIONS_SUCCESS: (
+      state,
+      { filterSearchQuery, filterType, suggestionList },
+    ) => ({
+      ...state,
+      isFetchingSuggestions: false,
+      currentFilterSearchQuery: filterSearchQuery,
+      filterCaptureSearchSuggestions: withFilterSuggestions(
+        state.filterCaptureSearchSuggestions,
+        filterType,
+        filterSearchQuery,
+        suggestionList,
+      ),
+    }),
+    GET_FILTER_CAPTURE_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
+    SET_DEFAULT_FILTER_DATA: storeFields('defaultFilterData'),
+
+    MARK_TENDER_AS_VIEWED: (state, { tenderId, isBidAward }) => {
+      const key = isBidAward ? 'viewedBidAwards' : 'viewedTenders';
+      return { ...state, [key]: withValue(state[key], tenderId, tenderId) };
+    },
+    MARK_TENDER_AS_FOLLOWED: (state, { tenderId, isBidAward, isAdd }) => {
+      const key = isBidAward ? 'followedBidAwards' : 'savedTenders';
+      return { ...state, [key]: withValue(state[key], tenderId, isAdd) };
+    },
+    MARK_ALL_AS_UNFOLLOWED: (state, { ids, isBidAward }) => ({
+      ...state,
+      [isBidAward ? 'followedBidAwards' : 'savedTenders']: mapOf(
+        ids.map((id) => [id, false] as const),
+      ),
+    }),
+    INCREMENT_DETAIL_PAGE_COUNT_UNREGISTERED: (state) => ({
+      ...state,
+      detailPageCountUnregistered: state.detailPageCountUnregistered + 1,
+    }),
+    SET_SESSION_PAGE_VIEWS: (state, { pageViews, gstOverlayOpen }) => ({
+      ...state,
+      pageViews,
+      gstOverlayOpen: opening(state, gstOverlayOpen),
+    }),
+    SET_SESSION_DOWNLOAD: (state, { sessionDownload, gstOverlayOpen }) => ({
+      ...state,
+      sessionDownload,
+      gstOverlayOpen: opening(state, gstOverlayOpen),
+    }),
+    SET_GST_OVERLAY_OPEN: storeFields(
+      'gstOverlayOpen',
+      'gstShownFirstTime',
+      'foreverHideGstOverlay',
     ),
-  }),
-  GET_FILTER_CAPTURE_SUGGESTIONS_FAILURE: (state) => ({ ...state, isFetchingSuggestions: false }),
-  SET_DEFAULT_FILTER_DATA: storeFields('defaultFilterData'),
-
-  MARK_TENDER_AS_VIEWED: (state, { tenderId, isBidAward }) => {
-    const key = isBidAward ? 'viewedBidAwards' : 'viewedTenders';
-    return { ...state, [key]: withValue(state[key], tenderId, tenderId) };
+    SET_GST_OVERLAY_MODE: storeFields('gstOverlayMode'),
+    SET_GST_CONFIRMATION_MODAL_OPEN: storeFields('gstConfirmationModalOpen'),
+    SET_GST_NUMBER_AVAILABLE: storeFields('gstNumberAvailable'),
+    SET_COPILOT_STATUS_TENDER_LIST: storeFields('tenderListCueViewer'),
+    SET_COPILOT_STATUS_FILTER: storeFields('moreFilterCueViewer'),
+    SET_COPILOT_SAVE_FILTER: storeFields('saveFilterCueViewer'),
+    SET_IS_FIRST_TIME_RATING_SHOWN: storeFields('firstTimeRating'),
   },
-  MARK_TENDER_AS_FOLLOWED: (state, { tenderId, isBidAward, isAdd }) => {
-    const key = isBidAward ? 'followedBidAwards' : 'savedTenders';
-    return { ...state, [key]: withValue(state[key], tenderId, isAdd) };
-  },
-  MARK_ALL_AS_UNFOLLOWED: (state, { ids, isBidAward }) => ({
-    ...state,
-    [isBidAward ? 'followedBidAwards' : 'savedTenders']: mapOf(
-      ids.map((id) => [id, false] as const),
-    ),
-  }),
-  INCREMENT_DETAIL_PAGE_COUNT_UNREGISTERED: (state) => ({
-    ...state,
-    detailPageCountUnregistered: state.detailPageCountUnregistered + 1,
-  }),
-  SET_SESSION_PAGE_VIEWS: (state, { pageViews, gstOverlayOpen }) => ({
-    ...state,
-    pageViews,
-    gstOverlayOpen: opening(state, gstOverlayOpen),
-  }),
-  SET_SESSION_DOWNLOAD: (state, { sessionDownload, gstOverlayOpen }) => ({
-    ...state,
-    sessionDownload,
-    gstOverlayOpen: opening(state, gstOverlayOpen),
-  }),
-  SET_GST_OVERLAY_OPEN: storeFields('gstOverlayOpen', 'gstShownFirstTime', 'foreverHideGstOverlay'),
-  SET_GST_OVERLAY_MODE: storeFields('gstOverlayMode'),
-  SET_GST_CONFIRMATION_MODAL_OPEN: storeFields('gstConfirmationModalOpen'),
-  SET_GST_NUMBER_AVAILABLE: storeFields('gstNumberAvailable'),
-  SET_COPILOT_STATUS_TENDER_LIST: storeFields('tenderListCueViewer'),
-  SET_COPILOT_STATUS_FILTER: storeFields('moreFilterCueViewer'),
-  SET_COPILOT_SAVE_FILTER: storeFields('saveFilterCueViewer'),
-  SET_IS_FIRST_TIME_RATING_SHOWN: storeFields('firstTimeRating'),
-});
+  { onSignOut: signedOut },
+);
 
 /** Selectors over the slice. */
 export const token = (login: LoginState): string => login.info?.token ?? '';

@@ -32,7 +32,7 @@ export const INITIAL_STATE: OtpState = {
   accountDeletionOtpSent: false,
 };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('otp', {
   otpRequest: (
     primaryId: string,
     countryCode: string | undefined,
@@ -63,28 +63,32 @@ export const OtpTypes = types;
 export type OtpAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<OtpState, OtpAction>(INITIAL_STATE, {
-  OTP_REQUEST: (state) => ({ ...state, fetching: true, mobile: undefined }),
-  OTP_SUCCESS: (state, { mobile, response }) => ({ ...state, fetching: false, mobile, response }),
-  OTP_FAILURE: (state, { mobile }) => ({ ...state, fetching: false, mobile }),
-  START_LOADING: (state) => ({ ...state, fetching: true }),
-  STOP_LOADING: (state) => ({ ...state, fetching: false }),
-  SET_MOBILE: storeFields('mobile'),
-  OTP_RESET_RESPONSE: (state) => ({ ...state, response: null }),
-  SET_MOBILE_NUMBER_CHANGE_STATE: storeFields('mobileNumberChangeState'),
-  RESET: () => INITIAL_STATE,
-  ACCOUNT_DELETION_OTP_REQUEST: (state) => ({ ...state, isLoadingOtpDeletion: true }),
-  ACCOUNT_DELETION_OTP_SUCCESS: (state) => ({
-    ...state,
-    isLoadingOtpDeletion: false,
-    accountDeletionOtpSent: true,
-  }),
-  ACCOUNT_DELETION_OTP_FAILURE: (state) => ({
-    ...state,
-    isLoadingOtpDeletion: false,
-    accountDeletionOtpSent: false,
-  }),
-});
+export const reducer = createReducer<OtpState, OtpAction>(
+  INITIAL_STATE,
+  {
+    OTP_REQUEST: (state) => ({ ...state, fetching: true, mobile: undefined }),
+    OTP_SUCCESS: (state, { mobile, response }) => ({ ...state, fetching: false, mobile, response }),
+    OTP_FAILURE: (state, { mobile }) => ({ ...state, fetching: false, mobile }),
+    START_LOADING: (state) => ({ ...state, fetching: true }),
+    STOP_LOADING: (state) => ({ ...state, fetching: false }),
+    SET_MOBILE: storeFields('mobile'),
+    OTP_RESET_RESPONSE: (state) => ({ ...state, response: null }),
+    SET_MOBILE_NUMBER_CHANGE_STATE: storeFields('mobileNumberChangeState'),
+    RESET: () => INITIAL_STATE,
+    ACCOUNT_DELETION_OTP_REQUEST: (state) => ({ ...state, isLoadingOtpDeletion: true }),
+    ACCOUNT_DELETION_OTP_SUCCESS: (state) => ({
+      ...state,
+      isLoadingOtpDeletion: false,
+      accountDeletionOtpSent: true,
+    }),
+    ACCOUNT_DELETION_OTP_FAILURE: (state) => ({
+      ...state,
+      isLoadingOtpDeletion: false,
+      accountDeletionOtpSent: false,
+    }),
+  },
+  { onSignOut: 'reset' },
+);
 
 export const isAccountExistsSelector = ({ otp }: AppState): boolean =>
   otp.response?.accountExists === true;

@@ -231,7 +231,7 @@ export const RESETABLE_KEYS = pick(INITIAL_STATE, [
 
 type Field<K extends keyof MiscState> = MiscState[K];
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('misc', {
   setMeta: (meta?: MetaRecord) => ({ meta }),
   showLoyaltiPopupInfo: (popUpInfo: Field<'popUpInfo'>) => ({ popUpInfo }),
   hideLoyaltiPopupInfo: () => ({}),
@@ -369,10 +369,9 @@ const WITHOUT_ACCOUNT = pick(INITIAL_STATE, [
   'companyProfileModalOpen',
 ]);
 
-export const reducer = createReducer<MiscState, MiscAction | { readonly type: 'LOGOUT_SUCCESS' }>(
+export const reducer = createReducer<MiscState, MiscAction>(
   INITIAL_STATE,
   {
-    LOGOUT_SUCCESS: (state) => merge(state, WITHOUT_ACCOUNT),
     SET_META: storeFields('meta'),
     SHOW_LOYALTI_POPUP_INFO: (state, { popUpInfo }) =>
       merge(state, { showLoyaltiPopup: true, popUpInfo }),
@@ -442,6 +441,7 @@ export const reducer = createReducer<MiscState, MiscAction | { readonly type: 'L
     SET_COMPANY_PROFILE_MODAL_OPEN: storeFields('companyProfileModalOpen'),
     SET_SHOW_FILE_PREVIEW_OVERLAY: storeFields('showFilePreviewOverlay', 'filePreviewUrl'),
   },
+  { onSignOut: (state) => merge(state, WITHOUT_ACCOUNT) },
 );
 
 export const currentVisibleScreenSelector = (state: AppState): string => state.misc.currentScreen;

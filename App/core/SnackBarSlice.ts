@@ -10,7 +10,7 @@ export interface SnackBarFields {
 type Duration = SnackBarFields['duration'];
 
 /** These actions keep no state; the snackbar worker answers them. */
-const { creators, types } = createActions({
+const { creators, types } = createActions('snackBar', {
   show: (title: string, duration?: Duration, backgroundColor?: string): SnackBarFields => ({
     title,
     duration,

@@ -24,8 +24,17 @@ export type Creators<Table extends FieldTable, Own = unknown> = {
   ) => { readonly type: TypeOf<K, Own> } & Readonly<ReturnType<Table[K]>>;
 };
 
-export type Types<Table, Own = unknown> = {
-  readonly [K in keyof Table as UpperSnake<K & string>]: TypeOf<K, Own>;
+declare const carried: unique symbol;
+
+/**
+ * An action type that knows the fields of its actions, so that only a worker that takes them can
+ * be bound to it. There is nothing but the text at run time.
+ */
+export type TypeWith<Action> = string & { readonly [carried]?: Action };
+
+export type Types<Table extends FieldTable, Own = unknown> = {
+  readonly [K in keyof Table as UpperSnake<K & string>]: TypeOf<K, Own> &
+    TypeWith<ReturnType<Creators<Table, Own>[K]>>;
 };
 
 /** Every action that a slice's creators make. */
@@ -42,16 +51,37 @@ export interface Awaited {
 const upperSnake = (name: string): string =>
   name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
 
+/** The types that more than one slice declares on purpose, to answer each other's actions. */
+const SHARED_TYPES: ReadonlySet<string> = new Set([
+  'RESET',
+  'RESET_ALL',
+  'RESET_PARTIAL',
+  'FETCH_FILTERS',
+  'FETCH_FILTERS_SUCCESS',
+  'FETCH_FILTERS_FAILURE',
+]);
+
+/** Who declared each type. A module that is loaded anew while it is being edited may repeat its own. */
+const owners = new Map<string, string>();
+
+const claim = (type: string, owner: string): void => {
+  const other = owners.get(type) ?? owner;
+  if (other !== owner && !SHARED_TYPES.has(type)) {
+    throw new Error(`${owner} and ${other} both declare ${type}; give one a type of its own`);
+  }
+  owners.set(type, owner);
+};
+
 /**
  * Makes a slice's creators and type map from a table of creator names and the fields they carry.
- * A type is the creator's name in upper snake case, the same in every slice: slices that declare
- * the same creator answer each other's actions. `ownTypes` gives a creator a type of its own
- * where that would be an accident.
+ * A type is the creator's name in upper snake case; `ownTypes` gives a creator another one where
+ * a second slice has a creator of that name.
  */
 export const createActions = <
   const Table extends FieldTable,
   const Own extends OwnTypes<Table> = Record<never, never>,
 >(
+  owner: string,
   table: Table,
   ownTypes?: Own,
 ): { creators: Creators<Table, Own>; types: Types<Table, Own> } => {
@@ -59,6 +89,7 @@ export const createActions = <
   const types: Record<string, string> = {};
   for (const [name, fields] of Object.entries(table)) {
     const type = ownTypes?.[name] ?? upperSnake(name);
+    claim(type, owner);
     types[upperSnake(name)] = type;
     creators[name] = (...args: unknown[]) => ({ ...fields(...args), type });
   }
@@ -72,16 +103,28 @@ export type Handlers<State, Action extends { type: string }> = {
   readonly [A in Action as A['type']]?: (state: State, action: A) => State;
 };
 
+/** The session has ended on this phone, whatever ended it. */
+const SIGNED_OUT = 'LOGOUT_SUCCESS';
+
+/**
+ * What becomes of a slice when the account leaves the phone, whose next user must find nothing of
+ * it: all of it starts anew, none of it is the account's, or a function tells the two apart.
+ */
+export type OnSignOut<State> = 'reset' | 'keep' | ((state: State) => State);
+
 /** A reducer from a table of update functions by action type; other actions change nothing. */
 export const createReducer = <State, Action extends { type: string }>(
   initialState: State,
   handlers: Handlers<State, Action>,
+  { onSignOut }: { readonly onSignOut: OnSignOut<State> },
 ): Reducer<State, UnknownAction> => {
   // Each handler is only ever given the action of its own type, which the lookup guarantees.
   const table = new Map(Object.entries(handlers)) as unknown as Map<
     string,
     (state: State, action: UnknownAction) => State
   >;
+  if (onSignOut === 'reset') table.set(SIGNED_OUT, () => initialState);
+  else if (onSignOut !== 'keep') table.set(SIGNED_OUT, onSignOut);
   return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
 };
 

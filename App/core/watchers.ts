@@ -1,14 +1,14 @@
 import type { Effect } from 'redux-saga/effects';
 import { call, cancelled, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '../platform/crashReporting';
-import type { Awaited } from './slices';
+import type { Awaited, TypeWith } from './slices';
 
 /** What an awaited dispatch fails with when a newer action took its place. */
 export const SUPERSEDED = 'superseded';
 
 type Dispatched<A> = A & Awaited & { readonly type: string };
 
-type Worker<Args extends unknown[], A> = (...args: [...Args, A]) => unknown;
+type Worker<Args extends unknown[], A> = (...args: [...Args, Dispatched<A>]) => unknown;
 
 /**
  * Runs a worker to its end, whatever that is: a failure that it let through stops neither the other
@@ -29,15 +29,12 @@ function* answer<Args extends unknown[], A>(
   }
 }
 
-/** The type of the actions that a worker takes; any, for one that doesn't say. */
-type TypeOf<A> = A extends { readonly type: infer Type extends string } ? Type : string;
-
 /**
  * Binds a worker to an action type; it is called with the arguments given here, then the action.
  * With "latest", a new action ends the worker that still runs for the one before it.
  */
 export const on = <Args extends unknown[], A>(
-  type: TypeOf<A>,
+  type: TypeWith<A>,
   policy: 'latest' | 'every',
   worker: Worker<Args, A>,
   ...args: Args

@@ -22,7 +22,7 @@ export const INITIAL_STATE: SaveFilterState = {
   tenderMode: null,
 };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('saveFilter', {
   fetchSavedFiltersSuccess: (savedFiltersObj: SavedFilters, tenderMode?: TenderMode) => ({
     savedFiltersObj,
     tenderMode,
@@ -34,16 +34,15 @@ export const SaveFilterTypes = types;
 export type SaveFilterAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<
-  SaveFilterState,
-  SaveFilterAction | { readonly type: 'LOGOUT_SUCCESS' }
->(INITIAL_STATE, {
-  FETCH_SAVED_FILTERS_SUCCESS: (state, { savedFiltersObj, tenderMode = null }) => ({
-    ...state,
-    savedFiltersObj,
-    tenderMode,
-  }),
-  FETCH_SAVED_FILTERS_FAILURE: storeFields('error'),
-  // The mode goes too: the next account's filters have to be fetched.
-  LOGOUT_SUCCESS: () => INITIAL_STATE,
-});
+export const reducer = createReducer<SaveFilterState, SaveFilterAction>(
+  INITIAL_STATE,
+  {
+    FETCH_SAVED_FILTERS_SUCCESS: (state, { savedFiltersObj, tenderMode = null }) => ({
+      ...state,
+      savedFiltersObj,
+      tenderMode,
+    }),
+    FETCH_SAVED_FILTERS_FAILURE: storeFields('error'),
+  },
+  { onSignOut: 'reset' },
+);

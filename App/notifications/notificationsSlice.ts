@@ -13,7 +13,7 @@ export interface NotificationsState {
 
 export const INITIAL_STATE: NotificationsState = { unseenCounts: 0 };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('notifications', {
   setNotificationsUnseenCount: (count: number) => ({ count }),
 });
 
@@ -21,10 +21,10 @@ export const NotificationsTypes = types;
 export type NotificationsAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<
-  NotificationsState,
-  NotificationsAction | { readonly type: 'LOGOUT_SUCCESS' }
->(INITIAL_STATE, {
-  SET_NOTIFICATIONS_UNSEEN_COUNT: (state, { count }) => ({ ...state, unseenCounts: count }),
-  LOGOUT_SUCCESS: () => INITIAL_STATE,
-});
+export const reducer = createReducer<NotificationsState, NotificationsAction>(
+  INITIAL_STATE,
+  {
+    SET_NOTIFICATIONS_UNSEEN_COUNT: (state, { count }) => ({ ...state, unseenCounts: count }),
+  },
+  { onSignOut: 'reset' },
+);

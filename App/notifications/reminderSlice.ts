@@ -15,7 +15,7 @@ export interface ReminderState {
 
 export const INITIAL_STATE: ReminderState = { tenderReminders: {} };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('reminder', {
   saveReminders: (tenderReminderDtoMap?: ReminderRecords | null) => ({ tenderReminderDtoMap }),
 });
 
@@ -30,13 +30,13 @@ const reminderTimes = (records: ReminderRecords | null | undefined): TextMap<num
     ),
   );
 
-export const reducer = createReducer<
-  ReminderState,
-  ReminderAction | { readonly type: 'LOGOUT_SUCCESS' }
->(INITIAL_STATE, {
-  SAVE_REMINDERS: (state, { tenderReminderDtoMap }) => ({
-    ...state,
-    tenderReminders: reminderTimes(tenderReminderDtoMap),
-  }),
-  LOGOUT_SUCCESS: () => INITIAL_STATE,
-});
+export const reducer = createReducer<ReminderState, ReminderAction>(
+  INITIAL_STATE,
+  {
+    SAVE_REMINDERS: (state, { tenderReminderDtoMap }) => ({
+      ...state,
+      tenderReminders: reminderTimes(tenderReminderDtoMap),
+    }),
+  },
+  { onSignOut: 'reset' },
+);

@@ -20,7 +20,7 @@ export const INITIAL_STATE: StartupState = {
   success: false,
 };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('startup', {
   startup: () => ({}),
   startupSuccess: () => ({}),
   startupFailure: (error: unknown) => ({ error }),
@@ -30,7 +30,11 @@ export const StartupTypes = types;
 export type StartupAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<StartupState, StartupAction>(INITIAL_STATE, {
-  STARTUP_SUCCESS: (state) => ({ ...state, fetching: false, success: true }),
-  STARTUP_FAILURE: (state, { error }) => ({ ...state, fetching: false, failed: true, error }),
-});
+export const reducer = createReducer<StartupState, StartupAction>(
+  INITIAL_STATE,
+  {
+    STARTUP_SUCCESS: (state) => ({ ...state, fetching: false, success: true }),
+    STARTUP_FAILURE: (state, { error }) => ({ ...state, fetching: false, failed: true, error }),
+  },
+  { onSignOut: 'keep' },
+);

@@ -28,7 +28,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...searchBarWatchers(api),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
-  on(TendersTypes.CLEAR_FILTERS, 'latest', show, SNACKBAR_DEFAULTS.CLEAR_FILTERS),
+  on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];
 
 /** The one client of the process. */

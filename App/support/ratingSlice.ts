@@ -14,7 +14,7 @@ export interface RatingState {
 
 export const INITIAL_STATE: RatingState = { ratePopupVisible: false, ratingEvent: '' };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('rating', {
   setRatePopupVisibility: (ratePopupVisible: boolean, ratingEvent?: string): RatingState => ({
     ratePopupVisible,
     ratingEvent,
@@ -25,9 +25,13 @@ export const RatingTypes = types;
 export type RatingAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<RatingState, RatingAction>(INITIAL_STATE, {
-  SET_RATE_POPUP_VISIBILITY: (_state, { ratePopupVisible, ratingEvent }) => ({
-    ratePopupVisible,
-    ratingEvent,
-  }),
-});
+export const reducer = createReducer<RatingState, RatingAction>(
+  INITIAL_STATE,
+  {
+    SET_RATE_POPUP_VISIBILITY: (_state, { ratePopupVisible, ratingEvent }) => ({
+      ratePopupVisible,
+      ratingEvent,
+    }),
+  },
+  { onSignOut: 'reset' },
+);

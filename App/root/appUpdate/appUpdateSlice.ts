@@ -36,7 +36,7 @@ export const INITIAL_STATE: AppUpdateState = {
   softUpdateShownCount: 0,
 };
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('appUpdate', {
   setPendingUpdate: (pendingUpdate: PendingUpdate) => ({ pendingUpdate }),
   setCurrentVisibleUpdate: (currentVisibleUpdate: PendingUpdate) => ({ currentVisibleUpdate }),
   setUpdateLastShown: (updateLastShown: number) => ({ updateLastShown }),
@@ -47,15 +47,19 @@ export const AppUpdateTypes = types;
 export type AppUpdateAction = ActionsOf<typeof creators>;
 export default creators;
 
-export const reducer = createReducer<AppUpdateState, AppUpdateAction>(INITIAL_STATE, {
-  SET_PENDING_UPDATE: storeFields('pendingUpdate'),
-  SET_CURRENT_VISIBLE_UPDATE: storeFields('currentVisibleUpdate'),
-  SET_UPDATE_LAST_SHOWN: storeFields('updateLastShown'),
-  INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
-    ...state,
-    softUpdateShownCount: state.softUpdateShownCount + 1,
-  }),
-});
+export const reducer = createReducer<AppUpdateState, AppUpdateAction>(
+  INITIAL_STATE,
+  {
+    SET_PENDING_UPDATE: storeFields('pendingUpdate'),
+    SET_CURRENT_VISIBLE_UPDATE: storeFields('currentVisibleUpdate'),
+    SET_UPDATE_LAST_SHOWN: storeFields('updateLastShown'),
+    INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
+      ...state,
+      softUpdateShownCount: state.softUpdateShownCount + 1,
+    }),
+  },
+  { onSignOut: 'keep' },
+);
 
 export const AppUpdateSelectors = {
   pendingUpdate: (state: AppState): PendingUpdate => state.appUpdate.pendingUpdate,

@@ -1,7 +1,5 @@
-import { put } from 'typed-redux-saga';
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
-import { apiCall } from '../../core/api/apiCall';
-import SnackBarActions from '../../core/SnackBarSlice';
+import { consent, handleRequest } from '../../core/api/handleRequest';
 import type { Awaited } from '../../core/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
@@ -9,44 +7,43 @@ import type { ContractContact } from '../slice/tendersState';
 /** Sends a contact form, or a form that shows interest, to the owner of a contract. */
 export function* submitContact(
   api: ContractEndpoints,
-  { contact, resolve, reject }: { readonly contact: ContractContact } & Awaited,
+  action: { readonly contact: ContractContact } & Awaited,
 ) {
-  const send = contact.isInterest ? api.submitContractInterest : api.submitContact;
-  const { ok, data } = yield* apiCall(send, contact);
-  if (ok && data?.success) {
-    yield* put(tendersActions.setContactSubmitted(true));
-    yield* put(tendersActions.setInterestChanged(true));
-    yield* put(tendersActions.setContractContacted());
-    resolve?.();
-    return;
-  }
-  const message = data?.errorMessage || 'some error in contact details submission';
-  yield* put(SnackBarActions.showErrorShort(message));
-  reject?.();
+  const { contact } = action;
+  yield* handleRequest(action, {
+    ask: () =>
+      contact.isInterest ? api.submitContractInterest(contact) : api.submitContact(contact),
+    read: consent,
+    succeeded: () => [
+      tendersActions.setContactSubmitted(true),
+      tendersActions.setInterestChanged(true),
+      tendersActions.setContractContacted(),
+    ],
+    fallback: 'some error in contact details submission',
+    tellsFailure: true,
+  });
 }
 
-interface OfContract {
-  readonly contractId: string;
+type OfContract = Awaited & { readonly contractId: string };
+
+export function* fetchCalledUsers(api: ContractEndpoints, action: OfContract) {
+  yield* handleRequest(action, {
+    ask: () => api.getCalledUsers(action.contractId),
+    read: (page) => page?.content ?? [],
+    succeeded: tendersActions.fetchCalledUsersSuccess,
+    failed: tendersActions.fetchCalledUsersFailure,
+    fallback: 'Some error in getting users',
+    tellsFailure: true,
+  });
 }
 
-export function* fetchCalledUsers(api: ContractEndpoints, { contractId }: OfContract) {
-  const { ok, data } = yield* apiCall(api.getCalledUsers, contractId);
-  if (ok && data?.success) {
-    yield* put(tendersActions.fetchCalledUsersSuccess(data.data?.content ?? []));
-    return;
-  }
-  const message = data?.errorMessage || 'Some error in getting users';
-  yield* put(SnackBarActions.showErrorShort(message));
-  yield* put(tendersActions.fetchCalledUsersFailure(message));
-}
-
-export function* fetchInterestedUsers(api: ContractEndpoints, { contractId }: OfContract) {
-  const { ok, data } = yield* apiCall(api.getInterestedUsers, contractId);
-  if (ok && data?.success) {
-    yield* put(tendersActions.fetchInterestedUsersSuccess(data.data?.content ?? []));
-    return;
-  }
-  const message = data?.errorMessage || 'Some error in getting interested user';
-  yield* put(SnackBarActions.showErrorShort(message));
-  yield* put(tendersActions.fetchInterestedUsersFailure(message));
+export function* fetchInterestedUsers(api: ContractEndpoints, action: OfContract) {
+  yield* handleRequest(action, {
+    ask: () => api.getInterestedUsers(action.contractId),
+    read: (page) => page?.content ?? [],
+    succeeded: tendersActions.fetchInterestedUsersSuccess,
+    failed: tendersActions.fetchInterestedUsersFailure,
+    fallback: 'Some error in getting interested user',
+    tellsFailure: true,
+  });
 }

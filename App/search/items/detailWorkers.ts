@@ -1,8 +1,8 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
+import { consent, handleRequest } from '../../core/api/handleRequest';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import { WORKFLOW_STATUS } from '../../core/Constants';
-import SnackBarActions from '../../core/SnackBarSlice';
 import type { Awaited } from '../../core/slices';
 import { ownValue, withValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
@@ -111,14 +111,14 @@ export function* fetchDetail(
 /** Saves what the user thinks of a tender. */
 export function* setUserNote(
   api: SearchEndpoints,
-  { userNote }: { readonly userNote: ServerRecord },
+  action: Awaited & { readonly userNote: ServerRecord },
 ) {
-  const { ok, data } = yield* apiCall(api.setUserNote, userNote);
-  if (ok && data?.success) {
-    yield* put(tendersActions.setUserNoteSuccess());
-    return;
-  }
-  const message = data?.errorMessage || 'Some error in submitting evaluations';
-  yield* put(SnackBarActions.showErrorShort(message));
-  yield* put(tendersActions.setUserNoteFailure(message));
+  yield* handleRequest(action, {
+    ask: () => api.setUserNote(action.userNote),
+    read: consent,
+    succeeded: tendersActions.setUserNoteSuccess,
+    failed: tendersActions.setUserNoteFailure,
+    fallback: 'Some error in submitting evaluations',
+    tellsFailure: true,
+  });
 }

@@ -46,7 +46,7 @@ const accountWatchers = (api: ItemApi): readonly Watcher[] => [
 export const itemWatchers = (api: ItemApi): readonly Watcher[] => [
   untilSignOut(accountWatchers(api)),
   on(TendersTypes.GET_TENDER_COUNT_LIST, 'every', getTenderCountList, api),
-  on(TendersTypes.GET_BUSINESS_TYPES, 'latest', () => getBusinessTypes(api)),
+  on(TendersTypes.GET_BUSINESS_TYPES, 'latest', getBusinessTypes, api),
   on(TendersTypes.GET_COMPANY_TYPES, 'latest', getCompanyTypes, api),
   on(TendersTypes.GET_ALL_COUNTRIES, 'latest', () => getAllCountries(api)),
   on(TendersTypes.FETCH_FILTERS, 'latest', fetchFilters, api),

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
-import SnackBarActions from '../../core/SnackBarSlice';
+import { handleRequest } from '../../core/api/handleRequest';
 import type { Awaited } from '../../core/slices';
 import { ownValue } from '../../core/textMap';
 import type { ProfileEndpoints } from '../../profile/profileEndpoints';
@@ -10,38 +10,39 @@ import { tendersActions } from '../slice/tendersActions';
 
 export function* getTenderCountList(
   api: SearchEndpoints,
-  { tenderCountCriteria, tenderMode }: ReturnType<typeof tendersActions.getTenderCountList>,
+  action: Awaited & ReturnType<typeof tendersActions.getTenderCountList>,
 ) {
-  const { ok, data } = yield* apiCall(api.getTenderCountList, { tenderCountCriteria, tenderMode });
-  const message = data?.errorMessage || 'Some error in getTenderCountList';
-  yield* put(
-    ok && data?.success && data.data
-      ? tendersActions.getTenderCountListSuccess(tenderCountCriteria, tenderMode, data.data)
-      : tendersActions.getTenderCountListFailure(tenderCountCriteria, tenderMode, message),
-  );
+  const { tenderCountCriteria, tenderMode } = action;
+  yield* handleRequest(action, {
+    ask: () => api.getTenderCountList({ tenderCountCriteria, tenderMode }),
+    read: (counts) => counts,
+    succeeded: (counts) =>
+      tendersActions.getTenderCountListSuccess(tenderCountCriteria, tenderMode, counts),
+    failed: (message) =>
+      tendersActions.getTenderCountListFailure(tenderCountCriteria, tenderMode, message),
+    fallback: 'Some error in getTenderCountList',
+  });
 }
 
-export function* getBusinessTypes(api: ProfileEndpoints) {
-  const { ok, data } = yield* apiCall(api.getBusinessTypes);
-  if (ok && data?.data) {
-    yield* put(tendersActions.setBusinessTypes(data.data));
-    return;
-  }
-  const message = data?.errorMessage || 'Some error in getting Business Types';
-  yield* put(SnackBarActions.showErrorShort(message));
-  yield* put(tendersActions.getBusinessTypesFailure(message));
+export function* getBusinessTypes(api: ProfileEndpoints, action: Awaited = {}) {
+  yield* handleRequest(action, {
+    ask: api.getBusinessTypes,
+    read: (types) => types,
+    succeeded: tendersActions.setBusinessTypes,
+    failed: tendersActions.getBusinessTypesFailure,
+    fallback: 'Some error in getting Business Types',
+    tellsFailure: true,
+  });
 }
 
-export function* getCompanyTypes(api: ProfileEndpoints, { resolve, reject }: Awaited) {
-  const { ok, data } = yield* apiCall(api.getCompanyTypes);
-  if (ok && data?.data) {
-    yield* put(tendersActions.setCompanyTypes(data.data));
-    resolve?.();
-    return;
-  }
-  const message = data?.errorMessage || 'Some error in getting Company Types';
-  yield* put(tendersActions.getCompanyTypesFailure(message));
-  reject?.(message);
+export function* getCompanyTypes(api: ProfileEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.getCompanyTypes,
+    read: (types) => types,
+    succeeded: tendersActions.setCompanyTypes,
+    failed: tendersActions.getCompanyTypesFailure,
+    fallback: 'Some error in getting Company Types',
+  });
 }
 
 const unsupportedCountries = ({ misc }: AppState) => misc.meta?.unsupportedCountries;

@@ -41,7 +41,7 @@ export interface DocumentDownloadRequest {
 
 type Settle = (value?: unknown) => void;
 
-const { creators, types } = createActions({
+const { creators, types } = createActions('tenders', {
   // Tender mode, tabs and explicit state
   setTenderMode: (tenderMode: TenderMode, isPreference?: boolean, filterId?: string | null) => ({
     tenderMode,

@@ -76,20 +76,23 @@ const wholeSlice: Handlers<TendersState, TendersAction | { readonly type: 'LOGOU
   SET_STATE_EXPLICITLY: replaceFields,
   SET_STATE_EXPLICITLY_WITH_ALL_TENDERS_CALL: replaceFields,
   RESET_ALL: () => INITIAL_STATE,
-  LOGOUT_SUCCESS: forgetAccount,
 };
 
 export const reducer = createReducer<
   TendersState,
   TendersAction | { readonly type: 'LOGOUT_SUCCESS' }
->(INITIAL_STATE, {
-  ...transformers,
-  ...filterReducers,
-  ...listReducers,
-  ...itemReducers,
-  ...lookupReducers,
-  ...contractReducers,
-  ...wholeSlice,
-});
+>(
+  INITIAL_STATE,
+  {
+    ...transformers,
+    ...filterReducers,
+    ...listReducers,
+    ...itemReducers,
+    ...lookupReducers,
+    ...contractReducers,
+    ...wholeSlice,
+  },
+  { onSignOut: forgetAccount },
+);
 
 export { TendersTypes, tendersActions as default } from './tendersActions';

@@ -1,0 +1,58 @@
+import type { Action } from 'redux';
+import { put } from 'typed-redux-saga';
+import SnackBarActions from '../SnackBarSlice';
+import type { Awaited } from '../slices';
+import { apiCall } from './apiCall';
+import type { ApiResponse } from './reply';
+
+/** For `read`: the server's consent is all that is wanted. */
+export const consent = (): true => true;
+
+interface Request<Payload, Value> {
+  readonly ask: () => Promise<ApiResponse<Payload>>;
+  /** What is wanted of the answer. An answer that lacks it has failed. */
+  readonly read: (payload: Payload | undefined) => Value | null | undefined;
+  /** What to dispatch with it. */
+  readonly succeeded?: (value: Value) => Action | readonly Action[];
+  readonly failed?: (message: string) => Action;
+  /** The message where the server gives no reason. */
+  readonly fallback: string;
+  /** Says a failure at the foot of the screen, for those that show nowhere else. */
+  readonly tellsFailure?: boolean;
+}
+
+export type Outcome<Value> =
+  | { readonly value: Value; readonly error?: undefined }
+  | { readonly value?: undefined; readonly error: string };
+
+const readReply = <Payload, Value>(
+  { ok, data }: ApiResponse<Payload>,
+  { read, fallback }: Request<Payload, Value>,
+): Outcome<Value> => {
+  const value = ok && data?.success !== false ? read(data?.data) : undefined;
+  return value === undefined || value === null
+    ? { error: data?.errorMessage || fallback }
+    : { value };
+};
+
+/**
+ * A worker's whole dealing with a request: asks, stores the answer or the reason of the failure,
+ * tells the user, and settles whoever awaits the action. A worker that has more to do goes on with
+ * the outcome, and one that settles otherwise passes no action.
+ */
+export function* handleRequest<Payload, Value>(
+  { resolve, reject }: Awaited,
+  request: Request<Payload, Value>,
+) {
+  const outcome = readReply(yield* apiCall(request.ask), request);
+  if (outcome.error === undefined) {
+    const actions = request.succeeded?.(outcome.value) ?? [];
+    for (const action of 'type' in actions ? [actions] : actions) yield* put(action);
+    resolve?.(outcome.value);
+    return outcome;
+  }
+  if (request.failed) yield* put(request.failed(outcome.error));
+  if (request.tellsFailure) yield* put(SnackBarActions.showErrorShort(outcome.error));
+  reject?.(outcome.error);
+  return outcome;
+}
