@@ -1,6 +1,7 @@
 import { buildSetting } from '../platform/buildSettings';
 import { PAGING_SIZE_TENDERS } from './pagingSize';
 
+export type { ListKind } from './listKinds';
 export { PAGING_SIZE_TENDERS };
 
 export const CONTACT_US_EMAIL = buildSetting('CONTACT_US_EMAIL');
@@ -9,19 +10,6 @@ export const SUPPORT_EMAIL = buildSetting('SUPPORT_EMAIL');
 export const CUSTOMER_CARE_NUMBER = buildSetting('CUSTOMER_CARE_NUMBER');
 /** Written as "+91-9876543210". */
 export const CUSTOMER_CARE_WHATSAPP = buildSetting('CUSTOMER_CARE_WHATSAPP');
-
-/** The list kinds. Every list in the app is keyed by tender mode and list kind. */
-export const TenderType = {
-  ACTIVE: 'active',
-  VIEWED: 'viewed',
-  SAVED: 'saved',
-  ARCHIVED: 'archived',
-  INTERESTED: 'interested',
-  FOLLOWED: 'followed',
-  DOWNLOADED: 'downloaded',
-} as const;
-
-export type ListKind = (typeof TenderType)[keyof typeof TenderType];
 
 /** The kinds of suggestion that the search bar offers, shown as "road in Category". */
 export const SEARCH_TAG = {

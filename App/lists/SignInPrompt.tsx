@@ -1,22 +1,16 @@
 import { useDispatch } from 'react-redux';
 import { initiateLogin } from '../accounts/loginGate';
-import type { ListKind } from '../core/Constants';
+import { LIST_KINDS, type ListKind } from '../core/listKinds';
 import MiscActions from '../core/MiscSlice';
 import { Button } from '../ui/Button';
 import { Icon } from '../ui/Icon';
 import { ListMessage } from './ListMessage';
 
-/** Where a sign-in from one of these lists was started, in analytics. */
-const SOURCES: { readonly [Kind in ListKind]?: string } = {
-  saved: 'Followed_tab',
-  viewed: 'Viewed_tab',
-};
-
 /** Stands in place of a list that only a signed-in user has. */
 export const SignInPrompt = ({ kind }: { readonly kind: ListKind }) => {
   const dispatch = useDispatch();
   const signIn = () => {
-    dispatch(MiscActions.setRegistrationCtValue(SOURCES[kind] ?? 'none'));
+    dispatch(MiscActions.setRegistrationCtValue(LIST_KINDS[kind].signInSource ?? 'none'));
     initiateLogin();
   };
   return (

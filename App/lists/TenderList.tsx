@@ -2,8 +2,7 @@ import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getToken } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
-import type { ListKind } from '../core/Constants';
-import { PERSONAL_KINDS } from '../search/lists/listWorkers';
+import { isPersonalKind, type ListKind } from '../core/listKinds';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
 import type { TenderMode } from '../search/tenderModes';
 import { ListBody } from './ListBody';
@@ -29,7 +28,7 @@ export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, top
   const isSignedIn = useSelector(hasSession);
   const rows = useMemo(() => withoutRepeats(stored), [stored]);
   const view = useMemo(
-    () => tenderListView(status, !isSignedIn && PERSONAL_KINDS.includes(kind)),
+    () => tenderListView(status, !isSignedIn && isPersonalKind(kind)),
     [status, isSignedIn, kind],
   );
   return (

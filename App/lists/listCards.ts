@@ -1,5 +1,4 @@
-import type { ListKind } from '../core/Constants';
-import { PERSONAL_KINDS } from '../search/lists/listWorkers';
+import { isPersonalKind, type ListKind } from '../core/listKinds';
 import type { TenderMode } from '../search/tenderModes';
 
 /** What stands between the rows of a list. */
@@ -35,7 +34,7 @@ const REPORTED_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS', 
 /** The place of each card in the list, counted with the cards before it that take a place. */
 const slotsOf = ({ rowCount, tenderMode, kind, isIndianUser, available }: ListFacts) => {
   const last = rowCount - 1;
-  const isPersonal = PERSONAL_KINDS.includes(kind);
+  const isPersonal = isPersonalKind(kind);
   const hasSaveFilter = available.has('saveFilter') && tenderMode !== 'GLOBAL_TENDERS';
   const inIndia = (card: ListCard, ...slots: number[]) =>
     isIndianUser && available.has(card) ? slots : [];

@@ -1,7 +1,8 @@
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
+import { isPersonalKind } from '../core/listKinds';
 import { appStore } from '../core/processSlots';
-import { PERSONAL_KINDS, searchToSend } from '../search/lists/listWorkers';
+import { searchToSend } from '../search/lists/listWorkers';
 import type { SearchInfo } from '../search/lists/searchTypes';
 import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../search/records/deepCompareEntities';
@@ -25,7 +26,7 @@ export const isFirstPageDue = (state: AppState): boolean => {
   const { tenderMode } = tenders;
   const tenderType = currentSelectedTenderTypeSelector(tenders);
   const list: ListName = { tenderType, tenderMode };
-  const isPersonal = PERSONAL_KINDS.includes(tenderType);
+  const isPersonal = isPersonalKind(tenderType);
   if (isPersonal && !getIsLoggedIn(state)) return false;
 
   const asked = getSafeIsFetching(tenders, list)

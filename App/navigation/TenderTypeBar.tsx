@@ -5,6 +5,7 @@ import type { ListKind } from '../core/Constants';
 import { showKind } from '../lists/switchList';
 import { ChoiceMenu } from '../platform/choiceMenu';
 import { format } from '../search/filters/amountUnits';
+import { homeKinds } from '../search/lists/homeKinds';
 import { archivedYearSelector, tendersTotalItemSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
@@ -12,7 +13,7 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
 import { Text } from '../ui/Text';
-import { getTabTitle, getYearList, kindTabs } from './homeTabs';
+import { getTabTitle, getYearList } from './homeTabs';
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -51,7 +52,7 @@ export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
         <Text style={styles.total}>{format(total)}</Text> - {kind} tenders
       </Text>
       <View role="tablist" style={styles.tabs}>
-        {kindTabs(tenderMode).map((tab) => {
+        {homeKinds(tenderMode).map((tab) => {
           const isSelected = tab === kind;
           if (isSelected && tab === 'archived') return <YearTab key={tab} />;
           return (

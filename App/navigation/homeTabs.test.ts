@@ -1,7 +1,8 @@
+import { homeKinds } from '../search/lists/homeKinds';
 import type { TenderMode } from '../search/tenderModes';
-import { getTabTitle, getYearList, kindTabs, modeTabs } from './homeTabs';
+import { getTabTitle, getYearList, modeTabs } from './homeTabs';
 
-const titles = (mode: TenderMode) => kindTabs(mode).map((kind) => getTabTitle(mode, kind));
+const titles = (mode: TenderMode) => homeKinds(mode).map((kind) => getTabTitle(mode, kind));
 
 test('a mode offers the lists that it has, by their names', () => {
   expect(titles('ALL_TENDERS')).toEqual(['Active', 'Archived', 'Followed']);

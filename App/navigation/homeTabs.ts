@@ -1,6 +1,6 @@
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
-import type { ListKind } from '../core/Constants';
-import { isAnyContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+import { kindWord, type ListKind } from '../core/listKinds';
+import { isAnyContractMode, type TenderMode } from '../search/tenderModes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',
@@ -16,16 +16,8 @@ export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly T
   return isIndianUser ? MODES : MODES_ABROAD;
 };
 
-const KINDS: readonly ListKind[] = ['active', 'archived', 'saved'];
-const RESULT_KINDS: readonly ListKind[] = ['active', 'saved'];
-
-export const kindTabs = (mode: TenderMode): readonly ListKind[] =>
-  isResultsMode(mode) ? RESULT_KINDS : KINDS;
-
-export const getTabTitle = (mode: TenderMode, kind: ListKind): string => {
-  if (kind === 'saved') return 'Followed';
-  return mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kind);
-};
+export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>
+  mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kindWord(kind));
 
 const YEARS = 5;
 

@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { AppUserInfo } from '../../App/accounts/accountTypes';
 import { type Country, INDIA } from '../../App/core/country';
+import type { ServerKind } from '../../App/core/listKinds';
 import type { TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { createPreference, type Preference } from './preference';
 import type { SavedFilterBook } from './savedFilters';
 
 /** What an account can do with a record; each makes a list of its own. */
-export type Activity = 'VIEWED' | 'FOLLOWED' | 'DOWNLOADED' | 'INTERESTED';
+export type Activity = Exclude<ServerKind, 'ACTIVE' | 'ARCHIVED'>;
 
 /** The records of one activity, each with the time of the last one. */
 export type Marks = Map<string, { readonly entity: TenderEntityKey; readonly time: number }>;

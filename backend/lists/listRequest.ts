@@ -1,6 +1,6 @@
+import { ALL_LIST_KINDS, LIST_KINDS, type ServerKind } from '../../App/core/listKinds';
 import { isRecord, type TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
-import type { Activity } from '../accounts/account';
 import type { SortKey } from '../data/catalogue';
 import { refuse, textList, wholeNumber } from '../replies';
 import type { RequestFilter } from './filters';
@@ -20,21 +20,14 @@ const SORT_KEYS: readonly string[] = [
 const isSortKey = (key: string | undefined): key is SortKey =>
   key !== undefined && SORT_KEYS.includes(key);
 
-type ListType = 'ACTIVE' | 'ARCHIVED' | 'OWN' | Activity;
-
-const LIST_TYPES: { readonly [name: string]: ListType } = {
-  ACTIVE: 'ACTIVE',
-  ARCHIVED: 'ARCHIVED',
-  VIEWED: 'VIEWED',
-  FOLLOWED: 'FOLLOWED',
-  SAVED: 'FOLLOWED',
-  DOWNLOADED: 'DOWNLOADED',
-  INTERESTED: 'INTERESTED',
-};
+/** The app writes some kinds in capitals instead of by the server's name: "SAVED" for "FOLLOWED". */
+const LIST_TYPES: ReadonlyMap<string, ServerKind> = new Map(
+  ALL_LIST_KINDS.map((kind) => [kind.toUpperCase(), LIST_KINDS[kind].serverName]),
+);
 
 export interface ListRequest {
   readonly entity: TenderEntityKey;
-  readonly type: ListType;
+  readonly type: ServerKind | 'OWN';
   readonly filter: RequestFilter;
   readonly sort: string;
   readonly sortKey: SortKey;
@@ -57,7 +50,7 @@ export const readListRequest = (
   now: number,
 ): ListRequest => {
   const entity = entities.find((name) => name === body.tenderEntity);
-  const type = own ? 'OWN' : LIST_TYPES[String(body.tenderType ?? 'ACTIVE')];
+  const type = own ? 'OWN' : LIST_TYPES.get(String(body.tenderType ?? 'ACTIVE'));
   const sort = String(body.sort ?? 'RELEVANCE:DESC');
   const [sortKey, direction] = sort.split(':');
   const pageSize = wholeNumber('pageSize', body.pageSize, 20);

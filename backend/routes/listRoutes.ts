@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
-import type { TextMap } from '../../App/core/textMap';
+import { LIST_KINDS } from '../../App/core/listKinds';
+import { ownValue, type TextMap } from '../../App/core/textMap';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
-import type { Account, Activity } from '../accounts/account';
+import type { Account } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
 import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
@@ -9,14 +10,6 @@ import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { type ListRequest, readListRequest } from '../lists/listRequest';
 import type { ListSearch } from '../lists/search';
 import { readBody, refuse, succeed } from '../replies';
-
-const CLEARABLE: ReadonlyMap<string, Activity> = new Map([
-  ['viewed', 'VIEWED'],
-  ['saved', 'FOLLOWED'],
-  ['followed', 'FOLLOWED'],
-  ['downloaded', 'DOWNLOADED'],
-  ['interested', 'INTERESTED'],
-]);
 
 /** A list that is asked for without filters starts with those that the account has saved. */
 const withSavedFilter = (
@@ -50,8 +43,9 @@ export const listRoutes = (search: ListSearch, now: () => number): Hono<Env> => 
   const clear = (entities: readonly TenderEntityKey[]) => (c: Context<Env>) => {
     const { marks } = signedIn(c);
     const kind = c.req.param('list')?.split('-')[0] ?? '';
-    const activity = CLEARABLE.get(kind);
-    if (!activity) return refuse(404, `There is no list "${kind}".`);
+    const activity = ownValue(LIST_KINDS, kind)?.serverName;
+    if (!activity || activity === 'ACTIVE' || activity === 'ARCHIVED')
+      return refuse(404, `There is no list "${kind}".`);
     for (const [id, { entity }] of marks[activity])
       if (entities.includes(entity)) marks[activity].delete(id);
     return succeed(c, null);

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
-import type { ListKind } from '../../core/Constants';
+import { kindWord, type ListKind } from '../../core/listKinds';
 import { appStore } from '../../core/processSlots';
 import { showAlert } from '../../platform/alert';
 import TendersActions from '../../search/slice/tendersSlice';
@@ -8,8 +8,6 @@ import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
-
-const wordOf = (kind: ListKind): string => (kind === 'saved' ? 'followed' : kind);
 
 const clear = (kind: ListKind): void => {
   const { getState, dispatch } = appStore();
@@ -25,11 +23,11 @@ export const ClearAllCard = ({ tenderMode, kind }: ListCardProps) => {
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const { plural } = TENDER_ENTITY(isIndianUser)[tenderMode];
   const ask = () =>
-    showAlert('Corvanite', `Are you sure you want to clear all ${wordOf(kind)} ${plural}?`, [
+    showAlert('Corvanite', `Are you sure you want to clear all ${kindWord(kind)} ${plural}?`, [
       { text: 'Cancel' },
       { text: 'OK', onPress: () => clear(kind) },
     ]);
-  const records = `${wordOf(kind)} ${plural.toLowerCase()}`;
+  const records = `${kindWord(kind)} ${plural.toLowerCase()}`;
   return (
     <ActionCard
       backgroundColor={Colors.warningYellowLight}

@@ -1,4 +1,4 @@
-import type { ListKind } from '../../core/Constants';
+import { LIST_KINDS, type ListKind } from '../../core/listKinds';
 import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
 import { getFixedDisplayName } from '../../search/filters/fixedValues';
 import type { ListRecord } from '../../search/records/listRecords';
@@ -91,11 +91,6 @@ export const usdOf = ({ valueInUsd }: ListRecord, tenderMode: TenderMode): strin
 
 export const ESTIMATED_AMOUNT = 'This is an estimated amount, exact amount may vary.';
 
-const ACTIVITIES: { readonly [Kind in ListKind]?: string } = {
-  viewed: 'Viewed On: ',
-  downloaded: 'Downloaded On: ',
-};
-
 /** The label of the line that tells when the user viewed or downloaded a record. */
 export const activityLabel = (tenderType?: ListKind): string | undefined =>
-  tenderType && ACTIVITIES[tenderType];
+  tenderType && LIST_KINDS[tenderType].activityLabel;

@@ -1,9 +1,9 @@
 import type { AppState } from '../../core/AppState';
-import { TenderType } from '../../core/Constants';
 import { getFeUrl } from '../../core/getFeUrl';
+import { kindWord, LIST_KINDS } from '../../core/listKinds';
 import { appStore } from '../../core/processSlots';
 import { joinValues } from '../../core/valueList';
-import { serverKind, tenderSearchRequest } from '../lists/tenderSearchRequest';
+import { tenderSearchRequest } from '../lists/tenderSearchRequest';
 import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
 import {
   isAnyContractMode,
@@ -85,7 +85,7 @@ const filterSegments = (parts: ListParts): readonly string[] => {
 
 /** The web address of a list by the parts of its name. */
 export const getTenderListUrl = (parts: ListParts): string => {
-  const { tenderMode, tab = TenderType.ACTIVE, page = 0 } = parts;
+  const { tenderMode, tab = 'active', page = 0 } = parts;
   const segments = [
     ...(isAnyContractMode(tenderMode) ? [] : filterSegments(parts)),
     tab.toLowerCase(),
@@ -125,13 +125,12 @@ export const makeCompleteFilterUrl = (
     tenderMode,
     type,
   });
-  const kind = serverKind(type);
   const filters = Object.entries(request.filter ?? {})
     .map(([key, values]) => `filter=${encodeURIComponent(key)}:${writeValues(values)}&`)
     .join('');
   const isPlain = isAnyContractMode(tenderMode) || (isApi && !isIndianTendersMode(tenderMode));
-  const path = `${listPrefix(tenderMode)}${isPlain ? '' : '/all-tenders'}/${kind.toLowerCase()}?${filters}`;
+  const path = `${listPrefix(tenderMode)}${isPlain ? '' : '/all-tenders'}/${kindWord(type)}?${filters}`;
   if (!isApi) return getFeUrl() + path;
   const { year, pageNumber, pageSize, tenderEntity } = request;
-  return `${path}year=${year}&pageNumber=${pageNumber}&pageSize=${pageSize}&tenderEntity=${tenderEntity}&tenderType=${kind}`;
+  return `${path}year=${year}&pageNumber=${pageNumber}&pageSize=${pageSize}&tenderEntity=${tenderEntity}&tenderType=${LIST_KINDS[type].serverName}`;
 };

@@ -1,4 +1,4 @@
-import type { ListKind } from '../../core/Constants';
+import { isPersonalKind, type ListKind } from '../../core/listKinds';
 import {
   deleteAllItems,
   deleteDomains,
@@ -8,9 +8,6 @@ import {
 } from '../../platform/phoneSearch';
 import type { ListRecord } from '../records/listRecords';
 import { isBidAward, isContract } from '../records/recordHelpers';
-
-/** The lists whose rows the phone's own search may find. */
-const INDEXED_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
 
 let lastJob: Promise<void> = Promise.resolve();
 
@@ -39,7 +36,7 @@ export const addTenders = (rows: readonly ListRecord[], domain: ListKind): void 
 
 /** Adds a page of a list, if the list is one of the user's own. */
 export const addViewedAndSavedTenders = (rows: readonly ListRecord[], kind: ListKind): void => {
-  if (INDEXED_KINDS.includes(kind)) addTenders(rows, kind);
+  if (isPersonalKind(kind)) addTenders(rows, kind);
 };
 
 export const removeTender = (identifier: string): void => enqueue(() => deleteItems([identifier]));

@@ -213,7 +213,7 @@ test.each([
     mode: 'CONTRACTS',
     signedIn: true,
     kind: 'interested',
-    sent: ['ACTIVE', 'FOLLOWED', 'ARCHIVED'],
+    sent: ['ACTIVE', 'ARCHIVED', 'FOLLOWED'],
   },
   { mode: 'CONTRACTS', signedIn: false, kind: 'archived', sent: ['ARCHIVED'] },
   {

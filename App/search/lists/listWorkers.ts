@@ -8,7 +8,7 @@ import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
 import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiSession } from '../../core/api/client';
-import type { ListKind } from '../../core/Constants';
+import { isPersonalKind, type ListKind } from '../../core/listKinds';
 import type { Awaited } from '../../core/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
 import { followedIds } from '../items/followedIds';
@@ -25,6 +25,7 @@ import {
 import TendersActions from '../slice/tendersSlice';
 import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
 import { isAnyContractMode, isResultsMode } from '../tenderModes';
+import { homeKinds } from './homeKinds';
 import { askForList } from './listReply';
 import type { SearchInfo } from './searchTypes';
 
@@ -32,9 +33,6 @@ export type ListApi = ApiSession & SearchEndpoints;
 
 /** The server takes a moment before a cleared list shows as empty. */
 const CLEARED_AFTER_MS = 1000;
-
-/** The lists that only a signed-in user has. */
-export const PERSONAL_KINDS: readonly ListKind[] = ['viewed', 'saved', 'interested'];
 
 const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo => {
   const { isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
@@ -72,7 +70,7 @@ export const searchToSend = (
 export function* request(api: ListApi, isNext: boolean, list: ListName, searchBar = false) {
   const { tenderType, tenderMode } = list;
   yield* call(setTokenIfNeeded, api);
-  if (PERSONAL_KINDS.includes(tenderType) && !(yield* select(getIsLoggedIn))) {
+  if (isPersonalKind(tenderType) && !(yield* select(getIsLoggedIn))) {
     const refused = tenderMode ? { tenderMode } : undefined;
     const message = `Can not fetch ${tenderType} tenders`;
     yield* put(TendersActions.tendersFailure(tenderType, refused, message));
@@ -102,7 +100,7 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
 /** The lists that a changed search has made outdated on screen. */
 const listsToFetch = (state: AppState): readonly ListKind[] => {
   const { tenderMode } = state.tenders;
-  if (getIsLoggedIn(state) && isAnyContractMode(tenderMode)) return ['active', 'saved', 'archived'];
+  if (getIsLoggedIn(state) && isAnyContractMode(tenderMode)) return homeKinds(tenderMode);
   const selected = currentSelectedTenderTypeSelector(state.tenders);
   return selected === 'archived' && isResultsMode(tenderMode) ? [] : [selected];
 };

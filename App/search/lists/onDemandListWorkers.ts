@@ -3,20 +3,18 @@ import { getIsLoggedIn } from '../../accounts/sessionSelectors';
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
-import type { ListKind } from '../../core/Constants';
+import { isPersonalKind, type ListKind } from '../../core/listKinds';
 import type { Awaited } from '../../core/slices';
 import { currentSelectedTenderTypeSelector, tenderModeSelector } from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
-import { isAnyContractMode, isResultsMode } from '../tenderModes';
+import { homeKinds } from './homeKinds';
 import { fetchLists, type ListApi, recordQuery, request, singleTenderCall } from './listWorkers';
 
 /** Every list of the current mode, whichever is on screen. */
 const allLists = (state: AppState): readonly ListKind[] => {
   const { tenderMode } = state.tenders;
   const isLoggedIn = getIsLoggedIn(state);
-  if (isLoggedIn && isAnyContractMode(tenderMode)) return ['active', 'saved', 'archived'];
-  const kinds: readonly ListKind[] = isLoggedIn ? ['active', 'saved'] : ['active'];
-  return isResultsMode(tenderMode) ? kinds : [...kinds, 'archived'];
+  return homeKinds(tenderMode).filter((kind) => isLoggedIn || !isPersonalKind(kind));
 };
 
 export function* allTendersCall(api: ListApi, searchBar: boolean, { resolve }: Awaited = {}) {

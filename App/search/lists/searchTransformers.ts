@@ -1,4 +1,4 @@
-import type { ListKind } from '../../core/Constants';
+import { ALL_LIST_KINDS, LIST_KINDS } from '../../core/listKinds';
 import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/crashReporting';
 import { isFilterChanged } from '../filters/filterEntries';
@@ -18,8 +18,7 @@ import type { TenderMode } from '../tenderModes';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo, SearchItem } from './searchTypes';
 
-/** The lists that a change of the search reaches; the downloaded one has no search of its own. */
-const SEARCHED_KINDS: readonly ListKind[] = ['active', 'viewed', 'saved', 'archived', 'interested'];
+const SEARCHED_KINDS = ALL_LIST_KINDS.filter((kind) => LIST_KINDS[kind].isSearched);
 
 type Searches = NonNullable<ByList<SearchInfo>[TenderMode]>;
 

@@ -1,3 +1,4 @@
+import { LIST_KINDS } from '../../core/listKinds';
 import { mapOf, type TextMap } from '../../core/textMap';
 import { prepareFilterData, removeEmptyFilters } from '../filters/filterText';
 import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
@@ -32,10 +33,6 @@ const requestFilters = ({ passthroughFilters, filter }: SearchInfo) => {
   );
 };
 
-/** The list kind in the server's words. */
-export const serverKind = (kind = ''): string =>
-  kind === 'saved' ? 'FOLLOWED' : kind.toUpperCase();
-
 export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
   const { tenderMode = 'ALL_TENDERS' } = search;
   const defaults = getDefaultSearchInfo(tenderMode);
@@ -44,7 +41,9 @@ export const tenderSearchRequest = (search: SearchInfo, now = new Date()): Tende
     sort: search.sort ?? defaults.sort,
     pageNumber: search.number ?? defaults.number,
     pageSize: search.size ?? defaults.size,
-    ...(isManageContractMode(tenderMode) ? {} : { tenderType: serverKind(search.type) }),
+    ...(isManageContractMode(tenderMode)
+      ? {}
+      : { tenderType: search.type ? LIST_KINDS[search.type].serverName : '' }),
     meta: false,
     searchType: search.searchItem?.searchType || 'NEW',
     defaultFilter: search.isPreference ?? false,

@@ -1,20 +1,13 @@
-import type { ListKind } from '../../core/Constants';
-import { mapOf } from '../../core/textMap';
+import { LIST_KINDS } from '../../core/listKinds';
+import { mapOf, ownValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
 
-const ACCOUNT_KINDS: readonly string[] = [
-  'viewed',
-  'saved',
-  'interested',
-  'followed',
-  'downloaded',
-] satisfies ListKind[];
-
 /** Whether a list shows what an account did or owns. */
 const isAccountList = (mode: string, kind: string): boolean =>
-  mode === ('MANAGE_CONTRACTS' satisfies TenderMode) || ACCOUNT_KINDS.includes(kind);
+  mode === ('MANAGE_CONTRACTS' satisfies TenderMode) ||
+  ownValue(LIST_KINDS, kind)?.isPersonal === true;
 
 const mapLists = <T>(
   lists: ByList<T>,
