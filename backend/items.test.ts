@@ -1,11 +1,6 @@
 /** @jest-environment node */
-import type {
-  BidAwardDetail,
-  ContractDetail,
-  ContractResponder,
-  TenderDetail,
-} from '../App/search/records/detailTypes';
 import type { ListRecord } from '../App/search/records/listRecords';
+import type { ContractResponder } from '../App/search/records/recordParts';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
 
@@ -65,16 +60,12 @@ const DETAILS = {
   CONTRACT: '/api/v1/contract/meta',
 };
 const detailOf = async (entity: Entity, id: string) =>
-  (
-    await ask<{ tender: TenderDetail & BidAwardDetail & ContractDetail }>(
-      'GET',
-      `${DETAILS[entity]}/${id}?matchMaking=false`,
-    )
-  ).data.tender;
+  (await ask<{ tender: ListRecord }>('GET', `${DETAILS[entity]}/${id}?matchMaking=false`)).data
+    .tender;
 
 const idOf = (row?: ListRecord) => row?.bidAwardId ?? row?.contractId ?? row?.tenderId ?? '';
 
-test.each<[Entity, readonly (keyof (TenderDetail & BidAwardDetail & ContractDetail))[]]>([
+test.each<[Entity, readonly (keyof ListRecord)[]]>([
   ['TENDER_LISTING', ['purchaser', 'boqItems', 'contactPersonInfoDto', 'internalTenderId']],
   ['GLOBAL_TENDER', ['purchaser', 'evaluationCriteria', 'mfa', 'emdInUsd']],
   ['TENDER_RESULT', ['purchaser', 'sectors', 'bidderDetails', 'resultStages', 'sourceTenderId']],

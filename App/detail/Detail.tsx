@@ -13,7 +13,7 @@ import {
   getEffectiveId,
   getPurchaserName,
   getSafeTextFromHtml,
-  isBidAward,
+  isTender,
 } from '../search/records/recordHelpers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
@@ -53,8 +53,7 @@ export const Detail = () => {
   }, [dispatch, tender]);
   useEffect(fetch, [fetch]);
 
-  const record = detail ?? tender;
-  const isArchived = detail?.workflowStatus === WORKFLOW_STATUS.ARCHIVED && !isBidAward(detail);
+  const record: ListRecord = detail ?? tender;
   const documents = detail?.documents?.flatMap(({ name }) => name ?? []) ?? [];
   return (
     <View role="main" style={styles.screen}>
@@ -64,7 +63,9 @@ export const Detail = () => {
           <Text style={styles.description}>{descriptionOf(record)}</Text>
           <Facts facts={detailFacts(record, tenderMode)} />
         </DetailSection>
-        {isArchived && <TenderResult tender={detail} tenderMode={tenderMode} />}
+        {isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && (
+          <TenderResult tender={detail} tenderMode={tenderMode} />
+        )}
         {documents.length > 0 && (
           <DetailSection title="Documents">
             <Text style={styles.description}>{documents.join('\n')}</Text>

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import { ownValue } from '../core/textMap';
 import { getCurrency } from '../search/filters/amountTexts';
+import type { TenderDetail } from '../search/records/detailRecords';
 import TendersActions from '../search/slice/tendersSlice';
-import type { DetailRecord } from '../search/slice/tendersState';
 import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
@@ -16,7 +16,7 @@ import { DetailSection, Facts } from './DetailSection';
 import { resultFacts } from './detailFacts';
 
 interface Props {
-  readonly tender: DetailRecord;
+  readonly tender: TenderDetail;
   readonly tenderMode: TenderMode;
 }
 

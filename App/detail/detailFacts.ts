@@ -1,5 +1,4 @@
 import { getAmountString, getCurrency, getEmdString } from '../search/filters/amountTexts';
-import type { TenderResultRecord } from '../search/records/detailTypes';
 import type { ListRecord } from '../search/records/listRecords';
 import {
   getBidAwardContractPeriodString,
@@ -9,6 +8,7 @@ import {
   isBidAward,
   isContract,
 } from '../search/records/recordHelpers';
+import type { TenderResultRecord } from '../search/records/recordParts';
 import type { TenderMode } from '../search/tenderModes';
 
 export interface DetailFact {

@@ -11,10 +11,10 @@ export type Measures = {
 };
 
 /** A record as lists send it, with what search needs to know about it. */
-export interface Entry {
+export interface Entry<R extends ListRecord = ListRecord> {
   readonly id: string;
   readonly entity: TenderEntityKey;
-  readonly record: ListRecord;
+  readonly record: R;
   /** Everyone may see it; drafts and the like belong to their owner. */
   readonly published: boolean;
   /** After that day it belongs to the archive. */

@@ -1,4 +1,4 @@
-import type { BidAward } from '../../App/search/records/listRecords';
+import type { BidAwardDetail } from '../../App/search/records/detailRecords';
 import { daysBetween, type Entry, officeHour } from './entries';
 import { createRandom, idOf } from './random';
 
@@ -25,7 +25,7 @@ export const makeResult = (tender: Entry, number: number, now: number): Entry =>
   const entity = tender.entity === 'GLOBAL_TENDER' ? 'GLOBAL_TENDER_RESULT' : 'TENDER_RESULT';
   const id = idOf(entity === 'TENDER_RESULT' ? '3' : '4', number);
 
-  const award: BidAward = {
+  const award: BidAwardDetail = {
     bidAwardId: id,
     tenderEntity: entity,
     tenderId: tender.id,

@@ -1,4 +1,5 @@
-import type { ContractDetail, ContractRequirement } from '../../App/search/records/detailTypes';
+import type { ContractDetail } from '../../App/search/records/detailRecords';
+import type { ContractRequirement } from '../../App/search/records/recordParts';
 import { emailOf, indianMobile, personName } from '../data/companies';
 import type { Entry } from '../data/entries';
 import { type Random, randomOf } from '../data/random';
@@ -26,7 +27,7 @@ const requirementOf = (random: Random, classification?: string): ContractRequire
     : { labourSkill: random.pick(SKILLS), expectedLabour: random.pick(LABOURERS) };
 };
 
-export const contractDetail = (entry: Entry): ContractDetail => {
+export const contractDetail = (entry: Entry<ContractDetail>): ContractDetail => {
   const random = randomOf(entry.id);
   const { record } = entry;
   const contactName = personName(random);

@@ -1,5 +1,4 @@
-import type { TextMap } from '../../App/core/textMap';
-import type { PromotionSlot } from '../../App/search/records/detailTypes';
+import type { PromotionSlots } from '../../App/search/records/recordParts';
 
 const IMAGES = [
   { image: 'water.png', keywords: 'water%20supply' },
@@ -8,7 +7,7 @@ const IMAGES = [
 ] as const;
 
 /** The images of the promotional slots; they lead to lists of the web front end. */
-export const promotionsAt = (origin: string, slots: readonly string[]): TextMap<PromotionSlot> => {
+export const promotionsAt = (origin: string, slots: readonly string[]): PromotionSlots => {
   const frontEnd = process.env.FE_URL ?? `${origin}/web`;
   const DEFAULT = IMAGES.map(({ image, keywords }) => ({
     imgMobile: `${origin}/images/${image}`,

@@ -1,4 +1,5 @@
-import type { BidAwardDetail, Bidder, ResultStage } from '../../App/search/records/detailTypes';
+import type { BidAwardDetail } from '../../App/search/records/detailRecords';
+import type { BidderDetail, ResultStage } from '../../App/search/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { companyName } from '../data/companies';
 import { type Entry, writeDate } from '../data/entries';
@@ -26,7 +27,7 @@ export const stagesOf = ({ record, measures }: Entry): readonly ResultStage[] =>
 };
 
 /** The lowest bid comes first, and nearly always wins. */
-const biddersOf = (random: Random, { record }: Entry): readonly Bidder[] => {
+const biddersOf = (random: Random, { record }: Entry): readonly BidderDetail[] => {
   const lowest = record.contractAmountInUsd ?? record.contractAmount;
   const awarded = record.contractDate !== undefined;
   const winner = random.chance(0.9) ? 0 : 1;
@@ -43,7 +44,10 @@ const biddersOf = (random: Random, { record }: Entry): readonly Bidder[] => {
   });
 };
 
-export const resultDetail = (entry: Entry, catalogue: Catalogue): BidAwardDetail => {
+export const resultDetail = (
+  entry: Entry<BidAwardDetail>,
+  catalogue: Catalogue,
+): BidAwardDetail => {
   const random = randomOf(entry.id);
   const { record } = entry;
   const { currency, contractDate } = record;
@@ -62,9 +66,9 @@ export const resultDetail = (entry: Entry, catalogue: Catalogue): BidAwardDetail
     resultStages: stagesOf(entry),
     bidderDetails: bidders,
     bidderDetailPresent: bidders.length > 0,
-    bidCount: bidders.length || null,
+    bidCount: bidders.length || undefined,
     awardedToLowestTenderer:
-      contractDate && bidders.length > 0 ? bidders[0]?.awarded === true : null,
+      contractDate && bidders.length > 0 ? bidders[0]?.awarded === true : undefined,
     documents: documentsOf(entry).map(({ document }) => document),
   };
 };

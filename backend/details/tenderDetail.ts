@@ -1,8 +1,5 @@
-import type {
-  PackageSummary,
-  TenderChangeEntry,
-  TenderDetail,
-} from '../../App/search/records/detailTypes';
+import type { TenderDetail } from '../../App/search/records/detailRecords';
+import type { PackageSummary, TenderChangeEntry } from '../../App/search/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { type Entry, officeHour, writeDate } from '../data/entries';
 import { type Random, randomOf } from '../data/random';
@@ -65,7 +62,7 @@ const globalFields = ({ record, facets }: Entry): TenderDetail => {
   };
 };
 
-export const tenderDetail = (entry: Entry, catalogue: Catalogue): TenderDetail => {
+export const tenderDetail = (entry: Entry<TenderDetail>, catalogue: Catalogue): TenderDetail => {
   const random = randomOf(entry.id);
   const { record } = entry;
   const changes = writeChanges(random, entry);

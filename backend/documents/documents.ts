@@ -1,4 +1,4 @@
-import type { TenderDocument } from '../../App/search/records/detailTypes';
+import type { TenderDocument } from '../../App/search/records/recordParts';
 import { type Entry, writeDate } from '../data/entries';
 import { boqOf } from '../details/boq';
 import type { File } from './archive';

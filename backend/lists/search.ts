@@ -1,4 +1,5 @@
-import type { ListRecord, OwnContract } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/search/records/listRecords';
+import type { RecordLocation } from '../../App/search/records/recordParts';
 import type { Account } from '../accounts/account';
 import { ownFields } from '../accounts/ownFields';
 import { type Catalogue, sortEntries } from '../data/catalogue';
@@ -9,6 +10,11 @@ import { createTests, rangeTest } from './filters';
 import { createKeywordSearch, type KeywordSearch } from './keywords';
 import type { ListRequest } from './listRequest';
 import { createMembership } from './membership';
+
+/** A row of the account's own contracts, whose places come as a list. */
+export type OwnContract = Omit<ListRecord, 'location'> & {
+  readonly location?: readonly RecordLocation[];
+};
 
 const presentRow = (
   entry: Entry,

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { ListRecord } from '../../App/search/records/listRecords';
+import { isBidAward, isContract, isTender } from '../../App/search/records/recordHelpers';
 import { ownFields } from '../accounts/ownFields';
 import type { Env } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
@@ -13,7 +14,6 @@ import { relatedTo } from '../details/relatedTenders';
 import { resultDetail } from '../details/resultDetail';
 import type { ResultLookups } from '../details/resultLookups';
 import { tenderDetail } from '../details/tenderDetail';
-import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { refuse, succeed } from '../replies';
 
 const IMAGES = join(__dirname, '../images');
@@ -28,12 +28,16 @@ export const detailRoutes = (
   const originOf = (c: Context) => new URL(c.req.url).origin;
 
   const detail =
-    (entities: readonly TenderEntityKey[], write: (entry: Entry) => object) =>
+    <Kind extends ListRecord>(
+      isKind: (record: ListRecord) => record is Kind,
+      write: (entry: Entry<Kind>) => object,
+    ) =>
     (c: Context<Env>) => {
+      const isOfKind = (entry: Entry): entry is Entry<Kind> => isKind(entry.record);
       const entry = catalogue.find(c.req.param('id') ?? '');
       const account = c.get('account');
       const isVisible = entry?.published || entry?.record.accountId === account?.accountId;
-      if (!entry || !isVisible || !entities.includes(entry.entity))
+      if (!entry || !isVisible || !isOfKind(entry))
         return refuse(404, 'This record is no longer available.');
       const slots = ['PROMOTION_LONG_IMAGES', 'PROMOTION_LONG_IMAGES_1'];
       return succeed(c, {
@@ -45,15 +49,15 @@ export const detailRoutes = (
   return new Hono<Env>()
     .get(
       '/api/tender-listings/meta/:id',
-      detail(TENDERS, (entry) => tenderDetail(entry, catalogue)),
+      detail(isTender, (entry) => tenderDetail(entry, catalogue)),
     )
     .get(
       '/api/bid-awards/v2/meta/:id',
-      detail(RESULTS, (entry) => resultDetail(entry, catalogue)),
+      detail(isBidAward, (entry) => resultDetail(entry, catalogue)),
     )
     .get(
       '/api/v1/contract/meta/:id',
-      detail(CONTRACTS, (entry) => ({ ...contractDetail(entry), ...responses.countsOf(entry) })),
+      detail(isContract, (entry) => ({ ...contractDetail(entry), ...responses.countsOf(entry) })),
     )
     .get('/api/tender/v2/relatedTenders/:id/:config', (c) => {
       const entry = catalogue.find(c.req.param('id'));

@@ -1,12 +1,12 @@
 import { type Context, Hono } from 'hono';
-import type { ListRecord, OwnContract } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/search/records/listRecords';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import { writeDate } from '../data/entries';
 import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { readListRequest } from '../lists/listRequest';
-import type { ListSearch } from '../lists/search';
+import type { ListSearch, OwnContract } from '../lists/search';
 import { mailTo, type Say } from '../mail';
 import { readBody, refuse, succeed } from '../replies';
 

@@ -4,6 +4,7 @@ import { asyncDispatch } from '../../core/StoreUtil';
 import { SUPERSEDED } from '../../core/watchers';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import type { ListRecord } from '../records/listRecords';
+import { isTender } from '../records/recordHelpers';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
 import { modeToOpen } from './detailWorkers';
@@ -36,11 +37,18 @@ const open = async (answers: Answers, tender: ListRecord, mode?: TenderMode) => 
 
 test('a tender shows with what stands around it, and leaves the search alone', async () => {
   const related = { sectionText: 'More of this' };
+  const slot = (url: string) => ({ planSlotMap: { DEFAULT: [{ url }] } });
   const app = await open(
     {
-      [TENDER]: record({ tenderId: 't1' }, { PROMOTION_LONG_IMAGES_1: 'old', OTHER: 'kept' }),
+      [TENDER]: record(
+        { tenderId: 't1' },
+        {
+          PROMOTION_LONG_IMAGES_1: slot('old'),
+          OTHER: slot('kept'),
+        },
+      ),
       '/api/v1/promotionArtifacts': success({
-        promotionArtifactsData: { PROMOTION_LONG_IMAGES_1: 'new', OTHER: 'ignored' },
+        promotionArtifactsData: { PROMOTION_LONG_IMAGES_1: slot('new'), OTHER: slot('ignored') },
       }),
       ...Object.fromEntries(
         [1, 2, 3, 4, 5, 6].map((n) => [
@@ -55,7 +63,7 @@ test('a tender shows with what stands around it, and leaves the search alone', a
   expect(await app.outcome).toBe('shown');
   expect(app.tenders().detail.t1).toEqual({
     tenderId: 't1',
-    detailBanners: { PROMOTION_LONG_IMAGES_1: 'new', OTHER: 'kept' },
+    detailBanners: { PROMOTION_LONG_IMAGES_1: slot('new'), OTHER: slot('kept') },
     relatedTenders: related,
   });
   expect(app.tenders()).toMatchObject({
@@ -163,6 +171,7 @@ describe('the result of an archived tender', () => {
     expect(times()).toBe(asked);
     const { gettingResultDetails, gettingResultDetailsError, detail } = app.tenders();
     expect(gettingResultDetails).toEqual({});
-    expect(detail.t1?.result ?? gettingResultDetailsError).toEqual(outcome);
+    const tender = isTender(detail.t1) ? detail.t1 : undefined;
+    expect(tender?.result ?? gettingResultDetailsError).toEqual(outcome);
   });
 });

@@ -5,8 +5,9 @@ import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { Awaited } from '../../core/slices';
 import { ownValue, withValue } from '../../core/textMap';
+import type { DetailRecord, RelatedTendersPage } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
-import { getEffectiveId, isBidAward, isContract } from '../records/recordHelpers';
+import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
 import { tenderModeSelector } from '../slice/tendersSelectors';
@@ -44,18 +45,18 @@ const endpointOf = (api: SearchEndpoints, record: ListRecord) => {
   return isContract(record) ? api.contractDetail : api.tenderDetail;
 };
 
-const NONE_RELATED: readonly ListRecord[] = [];
-
 /** The server words the heading of related items in as many ways. */
 const RELATED_CONFIGS = 6;
 
 function* fetchRelated(api: SearchEndpoints, record: ListRecord, tenderId: string) {
-  if (isBidAward(record)) return NONE_RELATED;
+  if (isBidAward(record)) return {};
   const number = generateRealPositiveRandomNumber({ max: RELATED_CONFIGS });
   const reply = yield* apiCall(api.getRelatedTenders, { tenderId, configId: `CONFIG${number}` });
-  const related: ServerRecord = (reply.ok && reply.data?.data) || {};
-  return related;
+  return (reply.ok && reply.data?.data) || {};
 }
+
+const withRelated = (detail: DetailRecord, relatedTenders: RelatedTendersPage): DetailRecord =>
+  isBidAward(detail) ? { ...detail, relatedTenders: [] } : { ...detail, relatedTenders };
 
 const PROMOTION = 'PROMOTION_LONG_IMAGES_1';
 
@@ -101,10 +102,15 @@ export function* fetchDetail(
   }
   const banners = seoInfo?.promotionArtifactsData ?? {};
   const detailBanners = promotion ? withValue(banners, PROMOTION, promotion) : banners;
-  if (detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && detail.tenderId) {
+  if (isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && detail.tenderId) {
     yield* put(tendersActions.getResultDetails(detail.tenderId, detail.awardId));
   }
-  yield* put(tendersActions.fetchDetailSuccess({ ...detail, detailBanners, relatedTenders }, id));
+  yield* put(
+    tendersActions.fetchDetailSuccess(
+      withRelated({ ...detail, detailBanners }, relatedTenders),
+      id,
+    ),
+  );
   action.resolve?.();
 }
 

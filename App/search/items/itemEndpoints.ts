@@ -1,15 +1,23 @@
 import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
+import { shapedReply } from '../../core/api/shapedReply';
 import type { ListKind } from '../../core/Constants';
-import type { TenderResultRecord } from '../records/detailTypes';
+import { recordOf, type Shape } from '../../core/shapes';
+import type { DetailRecord } from '../records/detailRecords';
+import {
+  bidAwardDetail,
+  contractDetail,
+  relatedTendersPage,
+  tenderDetail,
+} from '../records/readRecords';
+import { promotionSlots, tenderResult } from '../records/recordParts';
 import type { DocumentDownloadRequest } from '../slice/tendersActions';
-import type { DetailRecord, ServerRecord } from '../slice/tendersState';
 import { apiKeyOf, isContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 
-export interface DetailReply {
-  readonly tender?: DetailRecord;
-  readonly seoInfo?: { readonly promotionArtifactsData?: ServerRecord };
-}
+const promotions = recordOf({ promotionArtifactsData: promotionSlots });
+
+/** A full record, and the promotions of its page. */
+const detailReply = (tender: Shape<DetailRecord>) => recordOf({ tender, seoInfo: promotions });
 
 export interface DocumentLinkReply {
   /** "ACCEPTED" while the archive is being prepared. */
@@ -26,20 +34,29 @@ const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
 
 export const itemEndpoints = (client: ApiClient) => ({
   tenderDetail: (id: string) =>
-    client.get<DetailReply>(address`/api/tender-listings/meta/${id}?matchMaking=false`),
-
-  bidAwardDetail: (id: string) =>
-    client.get<DetailReply>(address`/api/bid-awards/v2/meta/${id}?matchMaking=false`),
-
-  contractDetail: (id: string) => client.get<DetailReply>(address`/api/v1/contract/meta/${id}`),
-
-  getRelatedTenders: (request: { readonly tenderId: string; readonly configId: string }) =>
-    client.get<ServerRecord>(
-      address`/api/tender/v2/relatedTenders/${request.tenderId}/${request.configId}?allowFallback=true`,
+    shapedReply(
+      detailReply(tenderDetail),
+      client.get(address`/api/tender-listings/meta/${id}?matchMaking=false`),
     ),
 
-  getPromotionArtifacts: () =>
-    client.get<{ readonly promotionArtifactsData?: ServerRecord }>('/api/v1/promotionArtifacts'),
+  bidAwardDetail: (id: string) =>
+    shapedReply(
+      detailReply(bidAwardDetail(id)),
+      client.get(address`/api/bid-awards/v2/meta/${id}?matchMaking=false`),
+    ),
+
+  contractDetail: (id: string) =>
+    shapedReply(detailReply(contractDetail(id)), client.get(address`/api/v1/contract/meta/${id}`)),
+
+  getRelatedTenders: (request: { readonly tenderId: string; readonly configId: string }) =>
+    shapedReply(
+      relatedTendersPage,
+      client.get(
+        address`/api/tender/v2/relatedTenders/${request.tenderId}/${request.configId}?allowFallback=true`,
+      ),
+    ),
+
+  getPromotionArtifacts: () => shapedReply(promotions, client.get('/api/v1/promotionArtifacts')),
 
   /** Asks the server to look for a tender's result; the reply names the lookup. */
   registerTenderResult: (request: { readonly tenderId: string; readonly awardId?: string }) =>
@@ -49,10 +66,11 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   /** The state of a lookup. It is asked for again and again, so no cache may answer. */
   getResultDetails: (requestId: string) =>
-    client.get<TenderResultRecord>(
-      address`/api/trackTenderStatusRequest?requestId=${requestId}`,
-      undefined,
-      { fresh: true },
+    shapedReply(
+      tenderResult,
+      client.get(address`/api/trackTenderStatusRequest?requestId=${requestId}`, undefined, {
+        fresh: true,
+      }),
     ),
 
   toggleTenderSave: (id: string, add: boolean, mode: TenderMode) =>

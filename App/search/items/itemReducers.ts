@@ -1,10 +1,11 @@
 import { type Handlers, storeFields } from '../../core/slices';
 import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
-import type { TenderResultRecord } from '../records/detailTypes';
+import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
-import { getEffectiveId, isBidAward } from '../records/recordHelpers';
+import { getEffectiveId, isTender } from '../records/recordHelpers';
+import type { TenderResultRecord } from '../records/recordParts';
 import type { TendersAction } from '../slice/tendersActions';
-import type { DetailRecord, TendersState } from '../slice/tendersState';
+import type { TendersState } from '../slice/tendersState';
 
 const MOST_CACHED = 10;
 
@@ -21,7 +22,9 @@ const cached = <T>(cache: TextMap<T>, id: string, record: T): TextMap<T> => {
 
 /** A fetched record says nothing about the result that was looked up for it before. */
 const withKnownResult = (tender: DetailRecord, before?: DetailRecord): DetailRecord =>
-  before?.result && !tender.result ? { ...tender, result: before.result } : tender;
+  isTender(tender) && isTender(before) && before.result && !tender.result
+    ? { ...tender, result: before.result }
+    : tender;
 
 const storeDetail = (
   state: TendersState,
@@ -43,7 +46,7 @@ const storeResult = (
   detail: mapOf(
     Object.entries(state.detail).map(([id, record]) => [
       id,
-      record.tenderId === tenderId && !isBidAward(record) ? { ...record, result } : record,
+      isTender(record) && record.tenderId === tenderId ? { ...record, result } : record,
     ]),
   ),
 });

@@ -2,7 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiResponse } from '../../core/api/reply';
 import { isEmptyRecord } from '../../core/textMap';
-import type { TenderResultRecord } from '../records/detailTypes';
+import type { TenderResultRecord } from '../records/recordParts';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
 

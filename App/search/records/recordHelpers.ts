@@ -2,13 +2,20 @@ import dayjs from 'dayjs';
 import { mapOf, type TextMap } from '../../core/textMap';
 import { addDays, getEndOfDayTimestamp } from '../filters/dayTimes';
 import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from '../tenderModes';
-import type { ListRecord, RecordLocation } from './listRecords';
+import type { BidAwardDetail, ContractDetail, TenderDetail } from './detailRecords';
+import type { ListRecord } from './listRecords';
+import type { RecordLocation } from './recordParts';
 
 type Maybe<T> = T | null | undefined;
 type DateValue = Maybe<number | string | Date>;
 
-export const isBidAward = (record: Maybe<ListRecord>): boolean => Boolean(record?.bidAwardId);
-export const isContract = (record: Maybe<ListRecord>): boolean => Boolean(record?.contractId);
+/** What kind a record is of, and so which fields it has. */
+export const isBidAward = (record: Maybe<ListRecord>): record is BidAwardDetail =>
+  Boolean(record?.bidAwardId);
+export const isContract = (record: Maybe<ListRecord>): record is ContractDetail =>
+  Boolean(record?.contractId) && !isBidAward(record);
+export const isTender = (record: Maybe<ListRecord>): record is TenderDetail =>
+  Boolean(record) && !isBidAward(record) && !isContract(record);
 
 /** The id under which the app keeps everything about a record. */
 export const getEffectiveId = (record: Maybe<ListRecord>): string | undefined => {

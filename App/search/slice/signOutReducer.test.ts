@@ -21,8 +21,8 @@ test('signing out leaves nothing of the account, and takes no late answer for it
   const state = steps.reduce(reducer, {
     ...INITIAL_STATE,
     detail: { 1: { userNote: { text: secret } } },
-    calledUsers: [{ name: secret }],
-    interestedUsers: [{ name: secret }],
+    calledUsers: [{ contactName: secret }],
+    interestedUsers: [{ contactName: secret }],
   });
   expect(JSON.stringify(state)).not.toContain(secret);
   expect(state.tenders.ALL_TENDERS).toMatchObject({ active: [{ tenderId: '1' }] });

@@ -13,17 +13,12 @@ import type {
 } from '../filters/filterTypes';
 import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
 import type { UserTendersRequest } from '../lists/userLists';
-import type { TenderResultRecord } from '../records/detailTypes';
+import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
+import type { ContractResponder, TenderResultRecord } from '../records/recordParts';
 import type { TenderMode } from '../tenderModes';
-import type {
-  ContractContact,
-  DetailRecord,
-  ServerRecord,
-  SuggestionPage,
-  TendersState,
-} from './tendersState';
+import type { ContractContact, ServerRecord, SuggestionPage, TendersState } from './tendersState';
 
 /** What a filter editor asks suggestions for. */
 export interface SuggestionQuery {
@@ -227,7 +222,7 @@ const { creators, types } = createActions('tenders', {
     filterId?: string | null,
   ) => ({ filterDataType, tenderFilterName, value, isPreference, filterId }),
   setDefaultChips: (defaultChips: readonly ServerRecord[]) => ({ defaultChips }),
-  setTenderDetailDataForFilterChips: (tenderDetailDataForFilterChips: DetailRecord) => ({
+  setTenderDetailDataForFilterChips: (tenderDetailDataForFilterChips: ServerRecord) => ({
     tenderDetailDataForFilterChips,
   }),
   setUserClickedToSavePreference: (userClickedToSavePreference: boolean) => ({
@@ -369,10 +364,12 @@ const { creators, types } = createActions('tenders', {
   setContractContacted: (contact?: ContractContact) => ({ contact }),
   setSubmitInterestOpenId: (contractIdForInterest: string | null) => ({ contractIdForInterest }),
   fetchCalledUsers: (contractId: string) => ({ contractId }),
-  fetchCalledUsersSuccess: (calledUsers: readonly ServerRecord[]) => ({ calledUsers }),
+  fetchCalledUsersSuccess: (calledUsers: readonly ContractResponder[]) => ({ calledUsers }),
   fetchCalledUsersFailure: (error: string) => ({ error }),
   fetchInterestedUsers: (contractId: string) => ({ contractId }),
-  fetchInterestedUsersSuccess: (interestedUsers: readonly ServerRecord[]) => ({ interestedUsers }),
+  fetchInterestedUsersSuccess: (interestedUsers: readonly ContractResponder[]) => ({
+    interestedUsers,
+  }),
   fetchInterestedUsersFailure: (error: string) => ({ error }),
 });
 

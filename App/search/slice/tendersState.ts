@@ -5,8 +5,9 @@ import { ALL_COUNTRIES } from '../../profile/countries';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
 import { DEFAULT_SORT, getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
-import type { TenderResultRecord } from '../records/detailTypes';
+import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
+import type { ContractResponder } from '../records/recordParts';
 import type { TenderMode } from '../tenderModes';
 
 declare module '../../core/AppState' {
@@ -22,15 +23,6 @@ export type ByList<T> = ByMode<{ readonly [Kind in ListKind]?: T }>;
 
 /** A record that is kept as the server sent it; the screens that show it know its fields. */
 export type ServerRecord = TextMap<unknown>;
-
-/** A list row with everything that its detail page adds. */
-export type DetailRecord = ListRecord & {
-  /** The result of an archived tender, once the server has found it. */
-  readonly result?: TenderResultRecord;
-  /** Promotions by the place where they show. */
-  readonly detailBanners?: ServerRecord;
-  readonly relatedTenders?: ServerRecord | readonly ListRecord[];
-};
 
 /** What a user sends to the owner of a contract. */
 export interface ContractContact extends ServerRecord {
@@ -118,7 +110,7 @@ interface FiltersState {
   readonly initialFilter: ByMode<FilterMap>;
   readonly defaultChips?: readonly ServerRecord[];
   readonly isDefaultChipsSet: boolean;
-  readonly tenderDetailDataForFilterChips: DetailRecord;
+  readonly tenderDetailDataForFilterChips: ServerRecord;
   readonly userClickedToSavePreference: boolean;
   readonly suggestions: FilterSuggestions;
   readonly fetchingSuggestions: { readonly [K in FilterKey]?: boolean };
@@ -175,10 +167,10 @@ interface ContractsState {
   readonly interestedContract: TextMap<boolean>;
   /** The contract whose interest form is open. */
   readonly setSubmitInterestOpenId: string | null;
-  readonly calledUsers: readonly ServerRecord[];
+  readonly calledUsers: readonly ContractResponder[];
   readonly isFetchingCalledUsers: boolean;
   readonly calledUsersError: string | null;
-  readonly interestedUsers: readonly ServerRecord[];
+  readonly interestedUsers: readonly ContractResponder[];
   readonly isFetchingInterestedUsers: boolean;
   readonly interestedUsersError: string | null;
 }

@@ -1,0 +1,87 @@
+import { isRecord, mapOf, type TextMap } from './textMap';
+
+/**
+ * Brings a value from outside into its declared shape. What fits comes back as the same object,
+ * the rest as what can be made of it; what means nothing is left out.
+ */
+export type Shape<T> = (value: unknown) => T | undefined;
+
+/** The type of the values that a shape gives. */
+export type Shaped<S> = S extends Shape<infer T> ? T : never;
+
+export const text: Shape<string> = (value) => {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' ? String(value) : undefined;
+};
+
+/** An empty id names nothing. */
+export const id: Shape<string> = (value) => text(value) || undefined;
+
+export const number: Shape<number> = (value) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+};
+
+export const flag: Shape<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
+
+export const numberOrText: Shape<number | string> = (value) =>
+  typeof value === 'string' ? value : number(value);
+
+/** One of the texts that the app knows; others may follow with a later server. */
+export const oneOf =
+  <const Name extends string>(names: readonly Name[]): Shape<Name> =>
+  (value) =>
+    names.find((name) => name === value);
+
+/** A single value stands for a list of one; items that mean nothing are dropped. */
+export const listOf =
+  <T>(item: Shape<T>): Shape<readonly T[]> =>
+  (value) => {
+    if (!Array.isArray(value)) {
+      const only = item(value);
+      return only === undefined ? undefined : [only];
+    }
+    const items: T[] = [];
+    for (const given of value) {
+      const read = item(given);
+      if (read !== undefined) items.push(read);
+    }
+    const isKept =
+      items.length === value.length && items.every((read, index) => read === value[index]);
+    return isKept ? value : items;
+  };
+
+/** The entries that differ from their shapes are mended; the record is copied only for those. */
+const mend = (
+  record: TextMap<unknown>,
+  shapeOf: (key: string) => Shape<unknown> | undefined,
+): TextMap<unknown> => {
+  let mended: Map<string, unknown> | undefined;
+  for (const key of Object.keys(record)) {
+    const given = record[key];
+    const shape = shapeOf(key);
+    const read = shape ? shape(given) : given;
+    if (read === given) continue;
+    mended ??= new Map(Object.entries(record));
+    if (read === undefined) mended.delete(key);
+    else mended.set(key, read);
+  }
+  return mended ? mapOf(mended) : record;
+};
+
+export const mapTo =
+  <T>(value: Shape<T>): Shape<TextMap<T>> =>
+  (map) =>
+    isRecord(map) ? (mend(map, () => value) as TextMap<T>) : undefined;
+
+type Fields = { readonly [name: string]: Shape<unknown> };
+/** A record of which any declared field may be missing. */
+export type FieldsOf<F extends Fields> = { readonly [Name in keyof F]?: Shaped<F[Name]> };
+
+/** Fields that aren't declared stay as they came. */
+export const recordOf = <F extends Fields>(fields: F): Shape<FieldsOf<F>> => {
+  const shapes = new Map<string, Shape<unknown>>(Object.entries(fields));
+  return (record) =>
+    // Every declared field has just been given its declared type.
+    isRecord(record) ? (mend(record, (key) => shapes.get(key)) as FieldsOf<F>) : undefined;
+};

@@ -1,0 +1,39 @@
+import type { FieldsOf } from '../../core/shapes';
+import type { ListRecord } from './listRecords';
+import type { BID_AWARD_FIELDS, CONTRACT_FIELDS, TENDER_FIELDS } from './recordFields';
+
+/**
+ * The full record of each kind. Its ids tell the kind, which `isBidAward`, `isContract` and
+ * `isTender` ask of any record. Until the full record arrives a page shows the row of a list, which
+ * has the same type, so every other field may be missing.
+ */
+
+export interface RelatedTendersPage {
+  readonly tenderPage?: { readonly content?: readonly ListRecord[] };
+  readonly sectionText?: string;
+  readonly config?: string;
+}
+
+/** A tender, at home or abroad. */
+export interface TenderDetail extends FieldsOf<typeof TENDER_FIELDS> {
+  readonly bidAwardId?: undefined;
+  readonly contractId?: undefined;
+  readonly relatedTenders?: RelatedTendersPage;
+}
+
+/** The result of a tender. */
+export interface BidAwardDetail extends FieldsOf<typeof BID_AWARD_FIELDS> {
+  readonly bidAwardId: string;
+  readonly contractId?: undefined;
+  /** Results have none. */
+  readonly relatedTenders?: readonly never[];
+}
+
+/** A contract that one business offers to others. */
+export interface ContractDetail extends FieldsOf<typeof CONTRACT_FIELDS> {
+  readonly contractId: string;
+  readonly bidAwardId?: undefined;
+  readonly relatedTenders?: RelatedTendersPage;
+}
+
+export type DetailRecord = TenderDetail | BidAwardDetail | ContractDetail;

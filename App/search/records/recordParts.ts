@@ -1,0 +1,144 @@
+import {
+  flag,
+  listOf,
+  mapTo,
+  number,
+  numberOrText,
+  recordOf,
+  type Shaped,
+  text,
+} from '../../core/shapes';
+
+/** What stands inside a record. Every field may be missing; dates are epoch ms. */
+
+export const place = recordOf({
+  district: text,
+  state: text,
+  country: recordOf({ name: text }),
+});
+export type RecordLocation = Shaped<typeof place>;
+
+export const purchaserInfo = recordOf({
+  purchaserName: text,
+  /** May lack its scheme. */
+  purchaserUrl: text,
+  cleanedName: text,
+});
+export type PurchaserInfo = Shaped<typeof purchaserInfo>;
+
+export const contactPerson = recordOf({ address: text, emails: listOf(text) });
+export type ContactPersonInfo = Shaped<typeof contactPerson>;
+
+export const tenderDocument = recordOf({
+  ombrelDocumentId: text,
+  /** The storage link; its last segment names the file when there is no `name`. */
+  s3Key: text,
+  name: text,
+  title: text,
+  description: text,
+  /** Of a contract's document: BOQ, PROJECT_IMAGES, EOI or TERMS_AND_CONDITIONS. */
+  type: text,
+  /** In bytes. */
+  size: number,
+  /** The size in words. */
+  sizeString: text,
+  updated: flag,
+});
+export type TenderDocument = Shaped<typeof tenderDocument>;
+
+export const packageSummary = recordOf({ tenderId: text, packageNo: text });
+export type PackageSummary = Shaped<typeof packageSummary>;
+
+/** A corrigendum or another update. */
+export const changeEntry = recordOf({
+  dateModified: number,
+  title: text,
+  /** Bold words stand between <b> and </b>. */
+  description: text,
+});
+export type TenderChangeEntry = Shaped<typeof changeEntry>;
+
+/** A line of the bill of quantities. */
+export const boqItem = recordOf({
+  itemDescription: text,
+  quantity: numberOrText,
+  units: text,
+  rate: numberOrText,
+  amount: number,
+  updated: flag,
+});
+export type BoqItem = Shaped<typeof boqItem>;
+
+export const resultStage = recordOf({
+  key: text,
+  /** A date or a status, as it is shown. */
+  value: text,
+});
+export type ResultStage = Shaped<typeof resultStage>;
+
+/** The result of an archived tender, as the lookup brings it. */
+export const tenderResult = recordOf({
+  contractDate: number,
+  /** In days. */
+  contractPeriod: number,
+  contractAmount: number,
+  resultStages: listOf(resultStage),
+});
+export type TenderResultRecord = Shaped<typeof tenderResult>;
+
+export const bidder = recordOf({
+  bidderName: text,
+  bidderAddress: text,
+  bidValue: number,
+  awardedValue: number,
+  /** Such as "L1", the lowest bid. */
+  bidRank: text,
+  bidStatus: text,
+  awarded: flag,
+});
+export type BidderDetail = Shaped<typeof bidder>;
+
+/** A row of what a contract needs; which fields it has follows from the contract's classification. */
+export const contractRequirement = recordOf({
+  labourSkill: text,
+  expectedLabour: text,
+  name: text,
+  brand: text,
+  quantity: text,
+  unit: text,
+  rate: text,
+  serviceCategory: text,
+  serviceNeeded: text,
+});
+export type ContractRequirement = Shaped<typeof contractRequirement>;
+
+/** An image that every user may see in a slot. */
+const promotionImage = recordOf({
+  imgMobile: text,
+  /** Opened on a tap; may be empty. */
+  url: text,
+});
+export type PromotionImage = Shaped<typeof promotionImage>;
+
+const promotionSlot = recordOf({ planSlotMap: recordOf({ DEFAULT: listOf(promotionImage) }) });
+export type PromotionSlot = Shaped<typeof promotionSlot>;
+
+/** Promotional images by the slot in which they show. */
+export const promotionSlots = mapTo(promotionSlot);
+export type PromotionSlots = Shaped<typeof promotionSlots>;
+
+/** A user who called about a contract, or showed interest in it. */
+export const contractResponder = recordOf({
+  contactName: text,
+  companyName: text,
+  contactNumber: text,
+  contactEmail: text,
+  dateCreated: number,
+  verified: flag,
+  experienceInYears: text,
+  numberOfContractsDone: text,
+  sizeOfLargestContract: text,
+  message: text,
+  gstNumber: text,
+});
+export type ContractResponder = Shaped<typeof contractResponder>;
