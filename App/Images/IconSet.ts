@@ -66,6 +66,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Smile from 'lucide-react-native/icons/smile';
 import Square from 'lucide-react-native/icons/square';
 import SquareCheck from 'lucide-react-native/icons/square-check';
+import SquareMinus from 'lucide-react-native/icons/square-minus';
 import Star from 'lucide-react-native/icons/star';
 import Tags from 'lucide-react-native/icons/tags';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
@@ -119,6 +120,7 @@ export const IconSet = {
   CashCredit: { line: () => Banknote, color: Colors.greenDarkColor },
   Check: { line: () => Check, viewBox: TIGHT },
   CheckBoxChecked: { line: () => SquareCheck },
+  CheckBoxMixed: { line: () => SquareMinus },
   CheckBoxUnchecked: { line: () => Square },
   CheckedCircle: { line: () => CircleCheck },
   Clock: { line: () => Clock },

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { DrawingsPage } from './DrawingsPage';
+import { EditorsPage } from './EditorsPage';
 import { FieldsPage } from './FieldsPage';
 import { FormPage } from './FormPage';
 import { OverlaysPage } from './OverlaysPage';
@@ -10,6 +11,7 @@ export const pages: Readonly<Record<string, ComponentType>> = {
   Drawings: DrawingsPage,
   Pieces: PiecesPage,
   Overlays: OverlaysPage,
+  Editors: EditorsPage,
   Fields: FieldsPage,
   Form: FormPage,
   'Web view': WebPage,

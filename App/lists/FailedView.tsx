@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { watchConnection } from '../platform/network';
 import { Icon } from '../ui/Icon';
+import { TryAgainButton } from '../ui/TryAgainButton';
 import { ListMessage } from './ListMessage';
-import { TryAgainButton } from './TryAgainButton';
 
 interface Props {
   readonly message: string;

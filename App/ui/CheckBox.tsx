@@ -8,25 +8,27 @@ import { Icon } from './Icon';
 interface Props {
   readonly label: string;
   readonly isChecked: boolean;
+  /** Stands for several, of which only some are chosen. */
+  readonly isMixed?: boolean;
   readonly onChange: (isChecked: boolean) => void;
   /** The drawn label; a tap on it ticks the box too. */
   readonly children: ReactNode;
 }
 
-export const CheckBox = ({ label, isChecked, onChange, children }: Props) => {
+export const CheckBox = ({ label, isChecked, isMixed = false, onChange, children }: Props) => {
   const toggle = () => onChange(!isChecked);
   return (
     <Pressable
       {...pressedBySpace(toggle)}
-      aria-checked={isChecked}
+      aria-checked={isMixed ? 'mixed' : isChecked}
       aria-label={label}
       onPress={toggle}
       role="checkbox"
       style={styles.row}
     >
       <Icon
-        fill={isChecked ? Colors.accentBlue : Colors.subText}
-        name={isChecked ? 'CheckBoxChecked' : 'CheckBoxUnchecked'}
+        fill={isChecked || isMixed ? Colors.accentBlue : Colors.subText}
+        name={isMixed ? 'CheckBoxMixed' : isChecked ? 'CheckBoxChecked' : 'CheckBoxUnchecked'}
         style={styles.box}
         width={20}
       />

@@ -9,17 +9,24 @@ interface Props {
   readonly onPress: () => void;
   /** Leads to another page; else it does something on this one. */
   readonly isLink?: boolean;
+  readonly isDisabled?: boolean;
   readonly style?: StyleProp<TextStyle>;
 }
 
 /** A text to press, with the height of a button around it. */
-export const TextLink = ({ text, onPress, isLink = false, style }: Props) => (
-  <Pressable onPress={onPress} role={isLink ? 'link' : 'button'} style={styles.target}>
-    <Text style={[styles.text, style]}>{text}</Text>
+export const TextLink = ({ text, onPress, isLink = false, isDisabled = false, style }: Props) => (
+  <Pressable
+    disabled={isDisabled}
+    onPress={onPress}
+    role={isLink ? 'link' : 'button'}
+    style={styles.target}
+  >
+    <Text style={[styles.text, style, isDisabled && styles.disabled]}>{text}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   target: { minHeight: Metrics.touchTarget, justifyContent: 'center' },
   text: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.accentBlue },
+  disabled: { color: '#CBD5E1' },
 });

@@ -1,10 +1,11 @@
 import { memo, useCallback, useMemo, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Icon } from '../Icon';
+import { SearchField } from '../SearchField';
+import { SheetHeader } from '../SheetHeader';
 import { Text } from '../Text';
 import { type CountryEntry, countryList } from './countryList';
 import { Flag } from './Flag';
@@ -47,28 +48,9 @@ export const CountrySearch = ({ countries, onSelect, onClose }: Props) => {
   );
   return (
     <View style={styles.screen}>
-      <View style={styles.bar}>
-        <Text role="heading" style={styles.title}>
-          Select Country
-        </Text>
-        <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.close}>
-          <Icon fill={Colors.darkSlateBlue} name="Cross" width={16} />
-        </Pressable>
-      </View>
-      <View accessibilityRole="search" style={styles.search}>
-        <Icon fill={Colors.darkSlateBlueAlpha70} name="SearchIcon" width={17} />
-        <TextInput
-          aria-label={PLACEHOLDER}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoFocus
-          clearButtonMode="while-editing"
-          onChangeText={setText}
-          placeholder={PLACEHOLDER}
-          placeholderTextColor={Colors.subText}
-          style={styles.input}
-          value={text}
-        />
+      <SheetHeader onClose={onClose} title="Select Country" />
+      <View style={styles.search}>
+        <SearchField autoFocus onChangeText={setText} placeholder={PLACEHOLDER} value={text} />
       </View>
       <FlatList
         data={entries}
@@ -85,40 +67,7 @@ export const CountrySearch = ({ countries, onSelect, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.colorBorder,
-    backgroundColor: Colors.white,
-  },
-  title: {
-    ...Fonts.make({ weight: 'SemiBold', size: 20 }),
-    flex: 1,
-    color: Colors.darkSlateBlue,
-  },
-  close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    margin: 8,
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderColor: Colors.formBorderColorGrey,
-    borderRadius: 5,
-  },
-  input: {
-    ...Fonts.make({ size: 15 }),
-    flex: 1,
-    minWidth: 0,
-    minHeight: Metrics.touchTarget,
-    paddingHorizontal: 10,
-    color: Colors.textBlack,
-    // The caret shows the focus: the field has it as long as somebody types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  search: { padding: 8 },
   list: { flex: 1 },
   header: {
     ...Fonts.make({ size: 14 }),

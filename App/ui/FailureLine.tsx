@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Text } from '../ui/Text';
+import { Text } from './Text';
 import { TryAgainButton } from './TryAgainButton';
 
 interface Props {

@@ -2,7 +2,7 @@ import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-na
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Text } from '../ui/Text';
+import { Text } from './Text';
 
 export const TryAgainButton = ({ onPress }: { readonly onPress: () => void }) => (
   <Pressable onPress={onPress} role="button" style={buttonStyle}>

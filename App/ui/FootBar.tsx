@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../Themes/Colors';
+import { Button } from './Button';
+
+interface FootButton {
+  readonly text: string;
+  readonly onPress: () => void;
+  /** The second of two choices. */
+  readonly isOutlined?: boolean;
+  readonly isDisabled?: boolean;
+  readonly isBusy?: boolean;
+}
+
+/** The buttons at the foot of an editor; they share its width. */
+export const FootBar = ({ buttons }: { readonly buttons: readonly FootButton[] }) => (
+  <View style={styles.bar}>
+    {buttons.map((button, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
+      <Button key={place} {...button} style={styles.button} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: Colors.colorBorder,
+    backgroundColor: Colors.white,
+  },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

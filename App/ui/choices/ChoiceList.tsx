@@ -1,0 +1,116 @@
+import { memo, type ReactElement, useCallback } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { drawRowsWhileBusy } from '../../platform/listPace';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon } from '../Icon';
+import { Spinner } from '../Spinner';
+import { Text } from '../Text';
+import { TryAgainButton } from '../TryAgainButton';
+import { type Choice, ChoiceRow } from './ChoiceRow';
+import { ChosenProvider } from './chosenContext';
+import type { Chosen } from './tickRules';
+
+drawRowsWhileBusy();
+
+/** "more" shows that the list goes on; "failed" is a list whose next part didn't come. */
+export type ChoicesState = 'loading' | 'more' | 'complete' | 'failed';
+
+interface RowsProps<C extends Choice> {
+  readonly choices: readonly C[];
+  readonly state?: ChoicesState;
+  /** Must stay the same between drawings, like the functions below. */
+  readonly onPress: (choice: C) => void;
+  readonly onEndReached?: () => void;
+  readonly onRetry?: () => void;
+  readonly renderRow?: (choice: C) => ReactElement;
+  readonly header?: ReactElement | null;
+}
+
+const nothing = (): void => {};
+const keyOf = ({ name }: Choice, index: number): string => `${index} ${name}`;
+
+const Failed = ({ onRetry }: { readonly onRetry: () => void }) => (
+  <View aria-live="polite" style={styles.note}>
+    <Text style={styles.text}>The list could not be loaded.</Text>
+    <TryAgainButton onPress={onRetry} />
+  </View>
+);
+
+const NothingFound = () => (
+  <View aria-live="polite" style={styles.note}>
+    <Icon name="SearchError" width={80} />
+    <Text style={styles.title}>Sorry, no result found!</Text>
+    <Text style={styles.text}>Please check the spelling or try searching for something else</Text>
+  </View>
+);
+
+const Waiting = () => (
+  <View style={styles.note}>
+    <Spinner />
+  </View>
+);
+
+const Rows = <C extends Choice>({
+  choices,
+  state = 'complete',
+  onPress,
+  onEndReached = nothing,
+  onRetry = nothing,
+  renderRow,
+  header,
+}: RowsProps<C>) => {
+  const renderItem = useCallback(
+    ({ item }: { readonly item: C }) =>
+      renderRow ? renderRow(item) : <ChoiceRow choice={item} onPress={onPress} />,
+    [renderRow, onPress],
+  );
+  const foot = {
+    loading: <Waiting />,
+    more: <Waiting />,
+    failed: <Failed onRetry={onRetry} />,
+    complete: choices.length ? null : <NothingFound />,
+  };
+  return (
+    <FlatList
+      // What is being loaded takes the place of the rows before it.
+      data={state === 'loading' ? [] : choices}
+      initialNumToRender={15}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={keyOf}
+      ListFooterComponent={foot[state]}
+      ListHeaderComponent={header}
+      maxToRenderPerBatch={15}
+      onEndReached={state === 'more' ? onEndReached : nothing}
+      onEndReachedThreshold={0.5}
+      renderItem={renderItem}
+      style={styles.list}
+      windowSize={7}
+    />
+  );
+};
+
+const MemoRows = memo(Rows) as typeof Rows;
+
+/** A check list of any length, with what stands in its place while it has no rows. */
+export const ChoiceList = <C extends Choice>({
+  chosen,
+  ...rows
+}: RowsProps<C> & { readonly chosen: Chosen }) => (
+  <ChosenProvider chosen={chosen}>
+    <MemoRows {...rows} />
+  </ChosenProvider>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  note: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 24 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.textBlack },
+  text: {
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 20,
+    color: Colors.subText,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,54 @@
+/** The chosen names of a check list, in the order in which they were chosen. */
+export type Chosen = ReadonlySet<string>;
+
+/** "some" is a group of which not everything is chosen. */
+export type Tick = 'on' | 'some' | 'off';
+
+/** What a tap changes. The names to add come first, so one that stands in both lists goes. */
+export interface ChoiceChange {
+  readonly add: readonly string[];
+  readonly remove: readonly string[];
+}
+
+/** A choice that stands for all that lies in it. Chosen as a whole, it is kept under its name. */
+export interface ChoiceGroup {
+  readonly name: string;
+  readonly subItems: readonly string[];
+}
+
+const NONE: readonly string[] = [];
+
+export const withChange = (chosen: Chosen, { add, remove }: ChoiceChange): Chosen => {
+  const next = new Set([...chosen, ...add]);
+  for (const name of remove) next.delete(name);
+  return next;
+};
+
+export const tickOf = (chosen: Chosen, name: string): Tick => (chosen.has(name) ? 'on' : 'off');
+
+export const pressChoice = (chosen: Chosen, name: string): ChoiceChange =>
+  chosen.has(name) ? { add: NONE, remove: [name] } : { add: [name], remove: NONE };
+
+export const tickOfGroup = (chosen: Chosen, { name, subItems }: ChoiceGroup): Tick => {
+  if (chosen.has(name)) return 'on';
+  return subItems.some((item) => chosen.has(item)) ? 'some' : 'off';
+};
+
+/** A group of which anything is chosen is emptied. */
+export const pressGroup = (chosen: Chosen, group: ChoiceGroup): ChoiceChange =>
+  tickOfGroup(chosen, group) === 'off'
+    ? { add: [group.name], remove: NONE }
+    : { add: NONE, remove: [...group.subItems, group.name] };
+
+export const tickOfSubItem = (chosen: Chosen, group: ChoiceGroup, item: string): Tick =>
+  chosen.has(group.name) ? 'on' : tickOf(chosen, item);
+
+/** The last item to be chosen turns into its group; one that goes leaves the others behind. */
+export const pressSubItem = (chosen: Chosen, group: ChoiceGroup, item: string): ChoiceChange => {
+  const { name, subItems } = group;
+  if (chosen.has(name)) return { add: subItems, remove: [name, item] };
+  if (chosen.has(item)) return { add: NONE, remove: [item] };
+  return subItems.every((other) => other === item || chosen.has(other))
+    ? { add: [name], remove: subItems }
+    : { add: [item], remove: NONE };
+};
