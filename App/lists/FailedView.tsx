@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { watchConnection } from '../platform/network';
 import { Icon } from '../ui/Icon';
 import { TryAgainButton } from '../ui/TryAgainButton';
@@ -7,10 +7,12 @@ import { ListMessage } from './ListMessage';
 interface Props {
   readonly message: string;
   readonly onRetry: () => void;
+  /** Another way on. */
+  readonly children?: ReactNode;
 }
 
-/** Says why there is no list. One that failed for want of a connection comes by itself later. */
-export const FailedView = ({ message, onRetry }: Props) => {
+/** Says why there is no list or page. One that failed for want of a connection comes by itself later. */
+export const FailedView = ({ message, onRetry, children }: Props) => {
   const [isOnline, setIsOnline] = useState(true);
   const retry = useEffectEvent(onRetry);
   useEffect(() => {
@@ -28,14 +30,16 @@ export const FailedView = ({ message, onRetry }: Props) => {
       title="Something went wrong"
     >
       <TryAgainButton onPress={onRetry} />
+      {children}
     </ListMessage>
   ) : (
     <ListMessage
       picture={<Icon name="Offline" width={96} />}
-      text="The list comes as soon as you are connected again."
+      text="The page comes as soon as you are connected again."
       title="You are offline"
     >
       <TryAgainButton onPress={onRetry} />
+      {children}
     </ListMessage>
   );
 };

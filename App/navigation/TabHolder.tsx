@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import { FailedView } from '../lists/FailedView';
 import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
@@ -15,6 +16,7 @@ import {
 import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { BarGround } from '../ui/BarGround';
+import { ErrorBoundary } from '../ui/ErrorBoundary';
 import { barsHeight, HomeBars } from './HomeBars';
 import { useSignInPrompt } from './useSignInPrompt';
 
@@ -72,12 +74,20 @@ export const TabHolder = () => {
             const isCurrent = isSame(list, current);
             return (
               <KeptView isShown={isCurrent} key={`${list.tenderMode}:${list.kind}`}>
-                <TenderList
-                  {...list}
-                  isCurrent={isCurrent}
-                  isIndianUser={isIndianUser}
-                  topInset={topInset}
-                />
+                <ErrorBoundary
+                  whenFailed={(retry) => (
+                    <View style={[styles.failed, { paddingTop: topInset }]}>
+                      <FailedView message="This list couldn't be shown." onRetry={retry} />
+                    </View>
+                  )}
+                >
+                  <TenderList
+                    {...list}
+                    isCurrent={isCurrent}
+                    isIndianUser={isIndianUser}
+                    topInset={topInset}
+                  />
+                </ErrorBoundary>
               </KeptView>
             );
           })}
@@ -90,5 +100,6 @@ export const TabHolder = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  failed: { flex: 1 },
   lists: { flex: 1, overflow: 'hidden', backgroundColor: Colors.colorBackground },
 });

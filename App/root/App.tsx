@@ -15,6 +15,7 @@ import { reportError, startCrashReporting } from '../platform/crashReporting';
 import { provideFonts } from '../platform/fonts';
 import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdate/appUpdateNotice';
+import { loadAhead } from './later';
 import { RootContainer } from './RootContainer';
 import { listenFestivePromotionStatus } from './remoteSettings';
 import { createAppStore } from './store';
@@ -43,6 +44,7 @@ const firstMetrics = (): Metrics => {
 export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
+  useEffect(loadAhead, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
@@ -7,6 +6,7 @@ import { createStack } from '../platform/stack';
 import { Colors } from '../Themes/Colors';
 import { Spinner } from '../ui/Spinner';
 import { later } from './later';
+import { ScreenBoundary } from './ScreenBoundary';
 import { screens } from './screens';
 
 const Opening = () => (
@@ -30,7 +30,7 @@ const scenes = Object.keys(screens)
     if ('component' in screen) return { name, component: screen.component };
     const { load, title } = screen;
     const options = title === undefined ? undefined : { ...HEADER, title };
-    return { name, component: later(load), options };
+    return { name, component: later(load, <Opening />), options };
   });
 
 const Stack = createStack<RootParams>();
@@ -38,7 +38,9 @@ const Stack = createStack<RootParams>();
 export const AppNavigation = () => (
   <Stack.Navigator
     initialRouteName="Home"
-    screenLayout={({ children }) => <Suspense fallback={<Opening />}>{children}</Suspense>}
+    screenLayout={({ children, navigation }) => (
+      <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
+    )}
     screenOptions={{ headerShown: false }}
   >
     {scenes.map((scene) => (

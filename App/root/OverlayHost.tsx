@@ -1,26 +1,51 @@
-import { type ComponentType, Suspense, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { showAlert } from '../platform/alert';
+import { ErrorBoundary } from '../ui/ErrorBoundary';
 import { later } from './later';
 import { type Overlay, overlays } from './overlays';
 
-interface Props extends Pick<Overlay, 'when'> {
+const Failure = (props: { readonly onRetry: () => void; readonly onClose: () => void }) => {
+  const tell = useEffectEvent(() =>
+    showAlert('Something went wrong', "This couldn't be opened.", [
+      { text: 'Close', style: 'cancel', onPress: props.onClose },
+      { text: 'Try again', onPress: props.onRetry },
+    ]),
+  );
+  useEffect(() => tell(), []);
+  return null;
+};
+
+interface Props extends Pick<Overlay, 'when' | 'close'> {
   readonly component: ComponentType;
 }
 
-const OnFirstNeed = ({ when, component: Needed }: Props) => {
+const OnFirstNeed = ({ when, close, component: Needed }: Props) => {
+  const dispatch = useDispatch();
   const isNeeded = useSelector(when);
   const [isMounted, setIsMounted] = useState(isNeeded);
   if (isNeeded && !isMounted) setIsMounted(true);
-  return isMounted ? (
-    <Suspense>
+  if (!isMounted) return null;
+  const whenFailed = (retry: () => void) =>
+    close && (
+      <Failure
+        onClose={() => {
+          dispatch(close());
+          setIsMounted(false);
+        }}
+        onRetry={retry}
+      />
+    );
+  return (
+    <ErrorBoundary whenFailed={whenFailed}>
       <Needed />
-    </Suspense>
-  ) : null;
+    </ErrorBoundary>
+  );
 };
 
-const entries = Object.entries(overlays).map(([name, { when, load }]) => ({
+const entries = Object.entries(overlays).map(([name, { load, ...overlay }]) => ({
+  ...overlay,
   name,
-  when,
   component: later(load),
 }));
 

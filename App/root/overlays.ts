@@ -1,11 +1,14 @@
 import type { ComponentType } from 'react';
 import type { AppState } from '../core/AppState';
+import MiscActions from '../core/MiscSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
   readonly when: (state: AppState) => boolean;
   /** Gives the overlay then, so that the start doesn't wait for its code. */
   readonly load: () => Promise<ComponentType>;
+  /** Takes the need back where the overlay can't be shown. Without it, nobody is told of that. */
+  readonly close?: () => { readonly type: string };
 }
 
 /** The dialogs and sheets that any screen may call up; a later one lies above an earlier one. */
@@ -17,5 +20,6 @@ export const overlays: { readonly [name: string]: Overlay } = {
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,
+    close: MiscActions.closeStatusModal,
   },
 };

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { FailedView } from '../lists/FailedView';
+import { rootNavigation } from '../navigation/rootNavigation';
+import { ErrorBoundary } from '../ui/ErrorBoundary';
+import { TextLink } from '../ui/TextLink';
+
+interface Props {
+  readonly canGoBack: boolean;
+  readonly children: ReactNode;
+}
+
+/** A screen that didn't come or that failed leaves the others standing, and says how to go on. */
+export const ScreenBoundary = ({ canGoBack, children }: Props) => (
+  <ErrorBoundary
+    whenFailed={(retry) => (
+      <FailedView message="This page couldn't be shown." onRetry={retry}>
+        {canGoBack && <TextLink onPress={() => rootNavigation.pop()} text="Go back" />}
+      </FailedView>
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);
