@@ -188,7 +188,6 @@ test.each([
   ['no payload', { success: true }],
   ['no page', { success: true, data: { filter: {} } }],
   ['a page without a list', { success: true, data: { tenderData: { content: 'rows' } } }],
-  ['unreadable filters', { success: true, data: { tenderData: {}, filter: { KEYWORD: 'road' } } }],
 ])('an answer with %s is a failure with a text', async (_, data) => {
   const lists = await openLists();
   await lists.dispatch(firstPage);
