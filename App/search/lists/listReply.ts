@@ -3,6 +3,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import type { Shaped } from '../../core/shapes';
 import { convertFilterObject } from '../filters/filterText';
+import { correctFollowMarks, thisMoment } from '../items/followMarks';
 import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
@@ -37,9 +38,13 @@ const answerTo = async (ask: Ask, fallback: string): Promise<ListAnswer> => {
 
 /** Asks for a page of a list. While it does, and no longer, the list shows that it waits. */
 export function* askForList(tenderType: ListKind, search: SearchInfo, ask: Ask, fallback: string) {
+  const askedAt = thisMoment();
   yield* put(tendersActions.tendersAsked(tenderType, search));
   try {
-    return yield* call(answerTo, ask, fallback);
+    const answer = yield* call(answerTo, ask, fallback);
+    const { tenderMode = 'ALL_TENDERS' } = search;
+    yield* correctFollowMarks(answer.page?.content ?? [], tenderMode, askedAt);
+    return answer;
   } finally {
     if (yield* cancelled()) yield* put(tendersActions.tendersAbandoned(tenderType, search));
   }
