@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { TextMap } from '../App/core/textMap';
 import type { ListRecord } from '../App/search/records/listRecords';
 import type { ContractResponder } from '../App/search/records/recordParts';
 import { asker } from './askBackend';
@@ -85,6 +86,25 @@ test.each<[Entity, readonly (keyof ListRecord)[]]>([
     for (const field of fields) if (detail[field]) found.add(field);
   }
   expect([...found].sort()).toEqual([...fields].sort());
+});
+
+test.each<[Entity, string, string, object]>([
+  ['TENDER_LISTING', 'ACTIVE', 'everything', { boqItems: 12, tenderChangeTimelineList: 25 }],
+  ['TENDER_LISTING', 'ACTIVE', 'huge bill', { boqItems: 2000, documents: 2 }],
+  ['TENDER_LISTING', 'ARCHIVED', 'awarded', { documents: 3 }],
+  ['GLOBAL_TENDER', 'ACTIVE', 'everything', { documents: 9, packageSummaries: 6 }],
+  ['TENDER_RESULT', 'ACTIVE', 'awarded', { bidderDetails: 40 }],
+  ['GLOBAL_TENDER_RESULT', 'ACTIVE', 'awarded', { bidderDetails: 40 }],
+  ['CONTRACT', 'ACTIVE', 'everything', { secondaryLocations: 0 }],
+  ['CONTRACT', 'ACTIVE', 'title only', {}],
+  ['TENDER_RESULT', 'ACTIVE', 'title only', {}],
+])('a %s in %s is found as the "specimen %s"', async (entity, tenderType, words, sizes) => {
+  const filter = { KEYWORD: [`specimen ${words}`] };
+  const rows = await rowsOf(entity, { tenderType, year: 2026, filter });
+  expect(rows).toHaveLength(1);
+  const detail: TextMap<unknown> = await detailOf(entity, idOf(rows[0]));
+  const lengths = Object.keys(sizes).map((key) => [key, Object(detail[key]).length]);
+  expect(Object.fromEntries(lengths)).toEqual(sizes);
 });
 
 test.each<[Entity, string]>([

@@ -2,6 +2,7 @@ import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { makeContract } from './contracts';
 import type { Entry, Measures } from './entries';
 import { makeResult } from './results';
+import { makeSpecimens } from './specimens';
 import { makeGlobalTender, makeIndianTender } from './tenders';
 
 export type SortKey = keyof Measures;
@@ -65,6 +66,7 @@ interface DemoOwner {
 const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
   const indian = times(SIZES.indianTenders, (index) => makeIndianTender(index, now));
   const global = times(SIZES.globalTenders, (index) => makeGlobalTender(index, now));
+  const specimens = makeSpecimens(now);
   const resultsOf = (tenders: readonly Entry[], count: number) =>
     tenders
       .filter(({ record }) => record.workflowStatus === 'ARCHIVED')
@@ -72,17 +74,20 @@ const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
       .map((tender, index) => makeResult(tender, index, now));
 
   const entries: { readonly [K in TenderEntityKey]: readonly Entry[] } = {
-    TENDER_LISTING: indian,
-    GLOBAL_TENDER: global,
-    TENDER_RESULT: resultsOf(indian, SIZES.indianResults),
-    GLOBAL_TENDER_RESULT: resultsOf(global, SIZES.globalResults),
-    CONTRACT: times(SIZES.contracts, (index) => {
-      const own = OWN_CONTRACTS[index];
-      return makeContract(index, now, {
-        ...(own ? demo : { accountId: `business-${index % 300}` }),
-        workflowStatus: own ?? 'PUBLISHED',
-      });
-    }),
+    TENDER_LISTING: [...indian, ...specimens.indian.tenders],
+    GLOBAL_TENDER: [...global, ...specimens.global.tenders],
+    TENDER_RESULT: [...resultsOf(indian, SIZES.indianResults), ...specimens.indian.results],
+    GLOBAL_TENDER_RESULT: [...resultsOf(global, SIZES.globalResults), ...specimens.global.results],
+    CONTRACT: [
+      ...times(SIZES.contracts, (index) => {
+        const own = OWN_CONTRACTS[index];
+        return makeContract(index, now, {
+          ...(own ? demo : { accountId: `business-${index % 300}` }),
+          workflowStatus: own ?? 'PUBLISHED',
+        });
+      }),
+      ...specimens.contracts,
+    ],
   };
   const byId = new Map(
     Object.values(entries).flatMap((all) => all.map((entry) => [entry.id, entry])),

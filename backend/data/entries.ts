@@ -10,6 +10,17 @@ export type Measures = {
   readonly [K in FilterKey | 'RELEVANCE' | 'RESPONSE_COUNT']?: number;
 };
 
+/** How much a record's page holds, where that isn't left to chance. */
+export interface Sizes {
+  readonly boqItems?: number;
+  readonly changes?: number;
+  readonly documents?: number;
+  readonly packaged?: number;
+  readonly bidders?: number;
+  /** How often the lookup of the tender's result answers that it is still looking. */
+  readonly polls?: number;
+}
+
 /** A record as lists send it, with what search needs to know about it. */
 export interface Entry<R extends ListRecord = ListRecord> {
   readonly id: string;
@@ -25,6 +36,9 @@ export interface Entry<R extends ListRecord = ListRecord> {
   readonly items: string;
   readonly facets: Facets;
   readonly measures: Measures;
+  readonly sizes?: Sizes;
+  /** Its page tells no more than its row. */
+  readonly isBare?: boolean;
 }
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -12,11 +12,13 @@ const PARTS = [
 ] as const;
 
 /** The bill of quantities of an Indian tender. Its amounts add up to the tender's. */
-export const boqOf = ({ id, entity, record }: Entry): readonly BoqItem[] => {
+export const boqOf = ({ id, entity, record, sizes }: Entry): readonly BoqItem[] => {
   const notice = NOTICES.find(({ category }) => category === record.sectorNames?.[0]);
   const random = randomOf(id);
-  if (entity !== 'TENDER_LISTING' || !notice || random.chance(0.15)) return [];
-  const count = random.chance(0.2) ? random.int(5, 60) : notice.items.length;
+  if (entity !== 'TENDER_LISTING' || !notice) return [];
+  if (random.chance(0.15) && !sizes?.boqItems) return [];
+  const usual = random.chance(0.2) ? random.int(5, 60) : notice.items.length;
+  const count = sizes?.boqItems ?? usual;
   const shares = Array.from({ length: count }, () => 0.2 + random.next());
   const total = shares.reduce((sum, share) => sum + share, 0);
   return shares.map((share, index) => {

@@ -27,12 +27,12 @@ export const stagesOf = ({ record, measures }: Entry): readonly ResultStage[] =>
 };
 
 /** The lowest bid comes first, and nearly always wins. */
-const biddersOf = (random: Random, { record }: Entry): readonly BidderDetail[] => {
+const biddersOf = (random: Random, { record, sizes }: Entry): readonly BidderDetail[] => {
   const lowest = record.contractAmountInUsd ?? record.contractAmount;
   const awarded = record.contractDate !== undefined;
   const winner = random.chance(0.9) ? 0 : 1;
   const city = record.location?.district ?? '';
-  return Array.from({ length: random.int(2, 16) }, (_, index) => {
+  return Array.from({ length: sizes?.bidders ?? random.int(2, 16) }, (_, index) => {
     const bid = lowest && Math.round(lowest * (1 + 0.03 * (index - winner)));
     const bidder = {
       bidderName: companyName(random, city),
@@ -51,7 +51,7 @@ export const resultDetail = (
   const random = randomOf(entry.id);
   const { record } = entry;
   const { currency, contractDate } = record;
-  const bidders = random.chance(0.1) ? [] : biddersOf(random, entry);
+  const bidders = random.chance(0.1) && !entry.sizes?.bidders ? [] : biddersOf(random, entry);
   return {
     ...record,
     ...authorityOf(random, record),

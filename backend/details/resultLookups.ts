@@ -13,18 +13,19 @@ type Lookup =
 
 /** Looks for the results of closed tenders; those of many were never published. */
 export const createResultLookups = (catalogue: Catalogue) => {
-  const lookups = new Map<string, { readonly tenderId: string; asked: number }>();
+  const lookups = new Map<string, { readonly tenderId: string; pending: number }>();
   return {
     start: (tenderId: string): string => {
-      if (!catalogue.find(tenderId)) refuse(404, 'This tender is no longer available.');
+      const { sizes } =
+        catalogue.find(tenderId) ?? refuse(404, 'This tender is no longer available.');
       const requestId = randomUUID();
-      lookups.set(requestId, { tenderId, asked: 0 });
+      lookups.set(requestId, { tenderId, pending: sizes?.polls ?? PENDING_REPLIES });
       return requestId;
     },
     ask: (requestId: string): Lookup => {
       const lookup = lookups.get(requestId) ?? refuse(404, 'Nobody asked for this result.');
-      lookup.asked += 1;
-      if (lookup.asked <= PENDING_REPLIES) return { status: 'PENDING' };
+      lookup.pending -= 1;
+      if (lookup.pending >= 0) return { status: 'PENDING' };
       const entry = catalogue.resultOf(lookup.tenderId);
       if (!entry) return { status: 'FAILED' };
       const { contractDate, contractPeriod, contractAmount } = entry.record;

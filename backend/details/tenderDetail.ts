@@ -12,12 +12,13 @@ const CRITERIA =
 
 const writeChanges = (
   random: Random,
-  { record, measures }: Entry,
+  { record, measures, sizes }: Entry,
 ): readonly TenderChangeEntry[] => {
   const latest = measures.DATE_CHANGED;
   if (latest === undefined) return [];
   const closing = writeDate(record.bidDeadLine ?? latest);
-  const earlier = random.chance(0.2) ? random.int(1, 25) : random.int(0, 2);
+  const usual = random.chance(0.2) ? random.int(1, 25) : random.int(0, 2);
+  const earlier = sizes?.changes ? sizes.changes - 1 : usual;
   return [
     {
       dateModified: latest,
@@ -38,7 +39,7 @@ const packageOf = (
   entry: Entry,
   catalogue: Catalogue,
 ): readonly PackageSummary[] =>
-  random.chance(0.92)
+  random.chance(0.92) && !entry.sizes?.packaged
     ? []
     : catalogue
         .sorted(entry.entity, 'RELEVANCE', 'DESC')
@@ -46,7 +47,7 @@ const packageOf = (
           ({ id, record }) =>
             id !== entry.id && record.purchaserName === entry.record.purchaserName,
         )
-        .slice(0, random.int(1, 6))
+        .slice(0, entry.sizes?.packaged ?? random.int(1, 6))
         .map(({ id }, index) => ({ tenderId: id, packageNo: `Package ${index + 1}` }));
 
 const globalFields = ({ record, facets }: Entry): TenderDetail => {

@@ -41,7 +41,10 @@ export const detailRoutes = (
         return refuse(404, 'This record is no longer available.');
       const slots = ['PROMOTION_LONG_IMAGES', 'PROMOTION_LONG_IMAGES_1'];
       return succeed(c, {
-        tender: { ...write(entry), ...(account && ownFields(account, entry.id)) },
+        tender: {
+          ...(entry.isBare ? entry.record : write(entry)),
+          ...(account && ownFields(account, entry.id)),
+        },
         seoInfo: { promotionArtifactsData: promotionsAt(originOf(c), slots) },
       });
     };
