@@ -96,6 +96,14 @@ const withEngagementAccount: ConfigPlugin<typeof engagementAccount> = (
   });
 };
 
+/** Android 10 alone lets an app make folders among the user's downloads only when it says so here. */
+const withPublicFolders: ConfigPlugin = (plain) =>
+  withAndroidManifest(plain, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    application.$['android:requestLegacyExternalStorage'] = 'true';
+    return mod;
+  });
+
 /** Both systems say whether an app is installed only for those named in the build. */
 const sharing: [string, object] = [
   'react-native-share',
@@ -170,4 +178,8 @@ const config: ExpoConfig = {
   },
 };
 
-export default engagementAccount.id ? withEngagementAccount(config, engagementAccount) : config;
+const withFolders = withPublicFolders(config);
+
+export default engagementAccount.id
+  ? withEngagementAccount(withFolders, engagementAccount)
+  : withFolders;

@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { escapePattern } from './lists/keywords';
 import { readBody, refuse, succeed, wholeNumber } from './replies';
+import { type Road, roadOf, travel } from './road';
 
 const BROKEN_BODIES = new Map([
   ['cut off', '{"success":true,"data":{"tenderData":{"content":[{"tende'],
@@ -15,6 +16,7 @@ interface Rule {
   readonly delayMs: number;
   /** The answer in place of the real one; without it the request is only slow. */
   readonly answer?: { readonly status: number; readonly body: string };
+  readonly road?: Road;
   remaining: number;
 }
 
@@ -59,6 +61,7 @@ export const createControl = (): { routes: Hono; interfere: MiddlewareHandler } 
           pattern: patternOf(body.path),
           delayMs: wholeNumber('delayMs', body.delayMs, 0),
           answer: answerOf(body),
+          road: roadOf(body),
           remaining: wholeNumber('times', body.times, Number.POSITIVE_INFINITY),
         },
       ];
@@ -78,7 +81,15 @@ export const createControl = (): { routes: Hono; interfere: MiddlewareHandler } 
       if (!rule) return next();
       rule.remaining -= 1;
       if (rule.delayMs > 0) await wait(rule.delayMs);
-      if (!rule.answer) return next();
+      if (!rule.answer) {
+        await next();
+        if (!rule.road) return;
+        const reply = travel(c.res, rule.road);
+        // Else the headers of the old reply are added to the new one.
+        c.res = undefined;
+        c.res = reply;
+        return;
+      }
       return new Response(rule.answer.body, {
         status: rule.answer.status,
         headers: { 'Content-Type': 'application/json' },

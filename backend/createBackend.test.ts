@@ -332,6 +332,16 @@ describe('control', () => {
     await expect(response.json()).rejects.toThrow();
   });
 
+  test('a reply can break off on its way, and hide its size', async () => {
+    await send('POST', '/_control', { path: address, breaksAfter: 0 });
+    await expect((await backend.request(address)).json()).rejects.toThrow('cut');
+    await send('DELETE', '/_control');
+    await send('POST', '/_control', { path: address, hidesSize: true, bytesPerSecond: 1_000_000 });
+    const response = await backend.request(address);
+    expect(response.headers.has('Content-Length')).toBe(false);
+    expect(await response.json()).toMatchObject({ success: true });
+  });
+
   test('a browser may send the headers of the app, and read failures', async () => {
     const preflight = await backend.request(address, {
       method: 'OPTIONS',

@@ -180,6 +180,13 @@ describe('documents', () => {
     expect(idOf((await rowsOf('TENDER_LISTING', { tenderType: 'DOWNLOADED' }))[0])).toBe(idOf(row));
   });
 
+  test('some archives are ready only after a while', async () => {
+    const row = (await rowsOf('TENDER_LISTING')).find(({ documentCount }) => documentCount === 6);
+    const states = [];
+    for (let times = 0; times < 3; times += 1) states.push((await linkTo(idOf(row))).data.status);
+    expect(states).toEqual(['PENDING', 'PENDING', 'SUCCESS']);
+  });
+
   test('an archive of many comes by mail', async () => {
     const row = (await rowsOf('TENDER_LISTING')).find(({ documentCount = 0 }) => documentCount > 7);
     expect((await linkTo(idOf(row))).data).toEqual({ status: 'ACCEPTED' });

@@ -3,6 +3,7 @@ import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
+import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
 import { reportError } from '../platform/crashReporting';
 import type { OtpLoginFields } from './accountEndpoints';
@@ -42,21 +43,21 @@ const readableError = (message?: string): string => {
   return isWrongOtp ? 'Invalid OTP' : message;
 };
 
-function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }: Awaited) {
+/** Answers why the sign-in was refused, if it was. */
+function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
   const accountExists = yield* select(isAccountExistsSelector);
   const reply = yield* apiCall(accountExists ? api.login : api.loginCreate, fields);
   const info = reply.data?.data;
   if (reply.ok && info?.askToLogOutFromOtherDevice) {
     yield* put(LoginActions.showOtherDeviceLogoutPopup(true));
-    reject?.();
-    return;
+    return undefined;
   }
   if (!reply.ok || !reply.data?.success || !info?.token) {
     const message = readableError(reply.data?.errorMessage);
     yield* put(OtpActions.stopLoading());
     yield* put(LoginActions.loginFailure(message));
-    reject?.(message);
-    return;
+    yield* put(SnackBarActions.showErrorShort(message));
+    return message;
   }
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
@@ -68,25 +69,23 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     reportError(error);
     yield* put(OtpActions.stopLoading());
   }
-  resolve?.();
+  return undefined;
 }
 
 export function* loginRequest(api: SetUpApi, request: LoginRequest) {
   const { primaryId, isEmail, countryCode, otp, whatsAppAlerts } = request;
   if (!primaryId || !otp) {
-    const message = primaryId ? 'otp required' : 'mobile required';
-    yield* put(LoginActions.loginFailure(message));
-    request.reject?.(message);
+    yield* put(LoginActions.loginFailure(primaryId ? 'otp required' : 'mobile required'));
     return;
   }
-  const fields = {
+  const refusal = yield* call(loginCommon, api, {
     countryCode,
     otp,
     forceLogoutOtherSessions: request.forceLogoutOtherSessions,
     newsletterAlerts: request.newsletterAlerts,
     ...(isEmail ? { email: primaryId } : { mobile: primaryId, whatsAppAlerts }),
-  };
-  yield* call(loginCommon, api, fields, request);
+  });
+  if (refusal) request.reject?.(refusal);
 }
 
 /** Takes over a session that the web front end opened inside the app. */

@@ -1,4 +1,4 @@
-import type { CaptureKind } from '../core/misc/onboardingCapture';
+import type { CaptureKind } from '../core/MiscSlice';
 import { FilterDetailMap, FiltersMap } from '../search/filters/captureFilters';
 import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';

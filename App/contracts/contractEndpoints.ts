@@ -1,12 +1,11 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
-import { shapedReply } from '../core/api/shapedReply';
-import { listOf, recordOf } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
-import { contractResponder } from '../search/records/recordParts';
 
 /** The users who called about a contract, or showed interest in it. */
-const responders = recordOf({ content: listOf(contractResponder) });
+interface ContactPage {
+  readonly content?: readonly TextMap<unknown>[];
+}
 
 export const contractEndpoints = (client: ApiClient) => ({
   getContractDetail: (contractId: string) =>
@@ -39,10 +38,10 @@ export const contractEndpoints = (client: ApiClient) => ({
     client.post<unknown>('/api/v1/contract/interest', contact),
 
   getCalledUsers: (contractId: string) =>
-    shapedReply(responders, client.get(address`/api/v1/contract/contacts/${contractId}`)),
+    client.get<ContactPage>(address`/api/v1/contract/contacts/${contractId}`),
 
   getInterestedUsers: (contractId: string) =>
-    shapedReply(responders, client.get(address`/api/v1/contract/interests/${contractId}`)),
+    client.get<ContactPage>(address`/api/v1/contract/interests/${contractId}`),
 });
 
 export type ContractEndpoints = ReturnType<typeof contractEndpoints>;

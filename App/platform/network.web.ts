@@ -1,3 +1,5 @@
+export const isConnected = async (): Promise<boolean> => navigator.onLine;
+
 export const watchConnection = (tell: (isOnline: boolean) => void): (() => void) => {
   const say = () => tell(navigator.onLine);
   say();

@@ -30,3 +30,8 @@ export const shareInto = async (target: ShareTarget, text: SharedText): Promise<
 /** Android only; it sees the apps that app.config.ts names. */
 export const isPackageInstalled = async (packageName: string): Promise<boolean> =>
   (await RNShare.isPackageInstalled(packageName)).isInstalled;
+
+/** Opens the share sheet for a file on the phone. */
+export const shareFile = async (path: string, type: string): Promise<void> => {
+  await RNShare.open({ url: `file://${path}`, type, failOnCancel: false });
+};

@@ -50,3 +50,6 @@ export const shareInto = async (target: ShareTarget, shared: SharedText): Promis
 
 /** The apps' websites stand in for them. */
 export const isPackageInstalled = async (_packageName: string): Promise<boolean> => true;
+
+/** Only iOS offers to share a file; a browser has it in its own folder. */
+export const shareFile = async (_path: string, _type: string): Promise<void> => {};

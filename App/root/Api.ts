@@ -1,6 +1,7 @@
 import { accountEndpoints } from '../accounts/accountEndpoints';
 import { contractEndpoints } from '../contracts/contractEndpoints';
 import { type ApiClient, createClient } from '../core/api/client';
+import { documentEndpoints } from '../documents/documentEndpoints';
 import { notificationEndpoints } from '../notifications/notificationEndpoints';
 import { preferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { profileEndpoints } from '../profile/profileEndpoints';
@@ -17,6 +18,7 @@ export const apiOver = (client: ApiClient) => ({
   ...preferenceEndpoints(client),
   ...notificationEndpoints(client),
   ...contractEndpoints(client),
+  ...documentEndpoints(client),
   ...supportEndpoints(client),
 });
 

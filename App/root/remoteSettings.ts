@@ -1,7 +1,6 @@
 import { executeInNextRunloop } from '../core/CommonUtils';
 import { keyValueStorage } from '../core/keyValueStorage';
-import MiscActions from '../core/MiscSlice';
-import type { MetaRecord, ShareConfig } from '../core/misc/remoteRecords';
+import MiscActions, { type MetaRecord, type ShareConfig } from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import { isEmptyRecord, isRecord, type TextMap } from '../core/textMap';
 import { afterInteractions } from '../platform/afterInteractions';

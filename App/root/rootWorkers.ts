@@ -4,6 +4,7 @@ import { MiscTypes } from '../core/MiscSlice';
 import { SnackBarTypes } from '../core/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
+import { downloadWatchers } from '../documents/downloadWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { verifyEmail } from '../profile/emailVerification';
 import { itemWatchers } from '../search/items/itemWatchers';
@@ -26,6 +27,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...listWatchers(api),
   ...itemWatchers(api),
   ...searchBarWatchers(api),
+  ...downloadWatchers(api),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),

@@ -11,6 +11,7 @@ import { reducer as otp } from '../accounts/otpSlice';
 import type { AppState } from '../core/AppState';
 import { reducer as misc } from '../core/MiscSlice';
 import { processSlots } from '../core/processSlots';
+import { reducer as downloads } from '../documents/downloadsSlice';
 import { reducer as saveFilter } from '../filters/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
@@ -35,6 +36,7 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   appUpdate,
   rating,
   saveFilter,
+  downloads,
 };
 
 /** The whole state, also for tests. */

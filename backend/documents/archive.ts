@@ -1,19 +1,9 @@
+import { crc32 } from 'node:zlib';
+
 export interface File {
   readonly name: string;
   readonly data: Buffer;
 }
-
-const CRC_TABLE = Uint32Array.from({ length: 256 }, (_, index) => {
-  let crc = index;
-  for (let bit = 0; bit < 8; bit += 1) crc = crc & 1 ? (crc >>> 1) ^ 0xedb88320 : crc >>> 1;
-  return crc;
-});
-
-const checksum = (data: Buffer): number => {
-  let crc = 0xffffffff;
-  for (const byte of data) crc = (crc >>> 8) ^ (CRC_TABLE[(crc ^ byte) & 0xff] ?? 0);
-  return (crc ^ 0xffffffff) >>> 0;
-};
 
 const VERSION = 20;
 const NAMES_IN_UTF8 = 0x800;
@@ -28,7 +18,7 @@ const describe = ({ name, data }: File): Buffer => {
   fields.writeUInt16LE(NAMES_IN_UTF8, 2);
   fields.writeUInt16LE(STORED, 4);
   fields.writeUInt16LE(DATE, 8);
-  fields.writeUInt32LE(checksum(data), 10);
+  fields.writeUInt32LE(crc32(data), 10);
   fields.writeUInt32LE(data.length, 14);
   fields.writeUInt32LE(data.length, 18);
   fields.writeUInt16LE(Buffer.byteLength(name), 22);

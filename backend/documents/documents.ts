@@ -1,7 +1,9 @@
 import type { TenderDocument } from '../../App/search/records/recordParts';
 import { type Entry, writeDate } from '../data/entries';
+import { randomOf } from '../data/random';
 import { boqOf } from '../details/boq';
 import type { File } from './archive';
+import { scanPlan, writeDrawing } from './drawing';
 import { writePdf } from './pdf';
 import { writeWorkbook } from './workbook';
 
@@ -14,8 +16,8 @@ const TENDER_TITLES = [
   'Bill of Quantities',
   'General Conditions of Contract',
   'Technical Specifications',
-  'Qualification Criteria',
-  'Draft Agreement',
+  'Site Plan',
+  'Scanned Drawings',
   'Schedule of Payments',
   'Undertaking by the Bidder',
   'Corrigendum',
@@ -58,12 +60,30 @@ const boqSheet = (entry: Entry): Buffer => {
   ]);
 };
 
+const writeFile = (entry: Entry, title: string): { extension: string; data: Buffer } => {
+  switch (title) {
+    case 'Bill of Quantities':
+      return { extension: 'xlsx', data: boqSheet(entry) };
+    case 'Site Plan':
+      return { extension: 'dxf', data: writeDrawing(randomOf(entry.id)) };
+    case 'Scanned Drawings':
+      return {
+        extension: 'pdf',
+        data: writePdf(title, describe(entry), scanPlan(randomOf(entry.id))),
+      };
+    default:
+      return { extension: 'pdf', data: writePdf(title, describe(entry)) };
+  }
+};
+
+const writeSize = (bytes: number): string =>
+  bytes < 1e6 ? `${(bytes / 1e3).toFixed(1)} KB` : `${(bytes / 1e6).toFixed(1)} MB`;
+
 /** The documents of a record, each a real file that opens. */
 export const documentsOf = (entry: Entry): readonly StoredDocument[] =>
   TITLES[entry.entity].slice(0, entry.record.documentCount ?? 0).map((title, index) => {
-    const isSheet = title === 'Bill of Quantities';
-    const data = isSheet ? boqSheet(entry) : writePdf(title, describe(entry));
-    const name = `${title.replaceAll(' ', '_')}.${isSheet ? 'xlsx' : 'pdf'}`;
+    const { extension, data } = writeFile(entry, title);
+    const name = `${title.replaceAll(' ', '_')}.${extension}`;
     return {
       name,
       data,
@@ -74,7 +94,7 @@ export const documentsOf = (entry: Entry): readonly StoredDocument[] =>
         title,
         type: CONTRACT_TYPES.get(title),
         size: data.length,
-        sizeString: `${(data.length / 1024).toFixed(1)} KB`,
+        sizeString: writeSize(data.length),
         updated: index === 0 && (entry.record.updatedFields?.includes('documents') ?? false),
       },
     };

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import { writeArchive } from '../documents/archive';
+import { createArchives } from '../documents/archives';
 import { documentsOf } from '../documents/documents';
 import { createLinks } from '../documents/links';
 import { mailTo, type Say } from '../mail';
@@ -10,15 +11,14 @@ import { refuse, succeed } from '../replies';
 const TYPES = new Map([
   ['pdf', 'application/pdf'],
   ['xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
+  ['dxf', 'image/vnd.dxf'],
   ['zip', 'application/zip'],
 ]);
-
-/** An archive of so many documents isn't ready at once: its link comes by mail. */
-const MANY = 8;
 
 /** Links to the documents of a record, and the files behind them. */
 export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number): Hono<Env> => {
   const links = createLinks(now);
+  const archiveOf = createArchives();
 
   const find = (id: string) => {
     const entry = catalogue.find(id) ?? refuse(404, 'This record is no longer available.');
@@ -36,9 +36,10 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
     const name = wanted?.name ?? `Documents_${id}.zip`;
     const link = links.write(new URL(c.req.url).origin, `/files/${id}/${name}`);
     account.marks.DOWNLOADED.set(id, { entity: entry.entity, time: now() });
-    if (wanted || documents.length < MANY) return succeed(c, { status: 'SUCCESS', data: link });
+    const status = wanted ? 'READY' : archiveOf(id, documents.length);
+    if (status === 'READY') return succeed(c, { status: 'SUCCESS', data: link });
     mailTo(account, say, `Your ${documents.length} documents`, [link]);
-    return succeed(c, { status: 'ACCEPTED' });
+    return succeed(c, { status });
   };
   const download = (c: Context<Env>) =>
     answer(c, c.req.param('id') ?? '', c.req.param('documentId'));
@@ -55,6 +56,10 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
       say(`${signedIn(c).userInfo.name} could not download documents of ${c.req.param('id')}`);
       return succeed(c, null);
     })
+    .post('/api/v1/user/incrementDocumentDownload', (c) => {
+      signedIn(c);
+      return succeed(c, null);
+    })
     .get('/files/:id/:name', (c) => {
       const { expires, signature } = c.req.query();
       if (!links.isGood(new URL(c.req.url).pathname, expires, signature))
@@ -64,7 +69,8 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
       const data = documents.find((one) => one.name === name)?.data ?? writeArchive(documents);
       return c.body(new Uint8Array(data), 200, {
         'Content-Type': TYPES.get(name.split('.').at(-1) ?? '') ?? 'application/octet-stream',
-        'Content-Disposition': `attachment; filename="${name}"`,
+        'Content-Disposition': `inline; filename="${name}"`,
+        'Content-Length': String(data.length),
       });
     });
 };

@@ -144,11 +144,9 @@ export const updateFiltersFromDeepLink = (
   return {
     ...clearFilters(state),
     filters: reading.filters,
-    // They are not applied yet, whatever has become of those before them.
-    ...(!isEmptyRecord(reading.leftOver) && {
-      passthroughFilters: reading.leftOver,
-      passthroughPreApplied: false,
-    }),
+    passthroughFilters: isEmptyRecord(reading.leftOver)
+      ? state.passthroughFilters
+      : reading.leftOver,
   };
 };
 
@@ -158,7 +156,7 @@ export const isFilterInfoInvalid = (
   filterInfo?: FilterInfo | null,
 ): boolean => readFilterInfo(defaultFilters, filterInfo, tenderMode).outcome === 'invalid';
 
-/** Passthrough filters live through the apply that follows a link; they go with the user's next. */
+/** Passthrough filters live through one apply and go with the next. */
 export const processPassthroughFilters = (state: TendersState): TendersState => {
   if (state.passthroughPreApplied) {
     return {

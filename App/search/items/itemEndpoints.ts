@@ -11,7 +11,6 @@ import {
   tenderDetail,
 } from '../records/readRecords';
 import { promotionSlots, tenderResult } from '../records/recordParts';
-import type { DocumentDownloadRequest } from '../slice/tendersActions';
 import { apiKeyOf, isContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 
 const promotions = recordOf({ promotionArtifactsData: promotionSlots });
@@ -19,18 +18,9 @@ const promotions = recordOf({ promotionArtifactsData: promotionSlots });
 /** A full record, and the promotions of its page. */
 const detailReply = (tender: Shape<DetailRecord>) => recordOf({ tender, seoInfo: promotions });
 
-export interface DocumentLinkReply {
-  /** "ACCEPTED" while the archive is being prepared. */
-  readonly status?: string;
-  /** The address of the file, once there is one. */
-  readonly data?: string;
-}
-
 interface EmailReply {
   readonly email?: string;
 }
-
-const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
 
 export const itemEndpoints = (client: ApiClient) => ({
   tenderDetail: (id: string) =>
@@ -107,34 +97,9 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   setUserNote: (userNote: object) => client.post<unknown>('api/v1/userNote', userNote),
 
-  /** Without a document's id, the archive of all documents. */
-  downloadDocuments: (request: DocumentRequest) =>
-    client.get<DocumentLinkReply>(
-      address`/api/tender-listing/v4/documents/download/${request.itemId}` +
-        oneDocument(request.ombrelDocumentId) +
-        address`?tenderEntity=${apiKeyOf(request.tenderMode)}`,
-    ),
-
-  downloadBidAwardDocuments: (request: Omit<DocumentRequest, 'tenderMode'>) =>
-    client.get<DocumentLinkReply>(
-      address`/api/bid-award/v4/documents/download/${request.itemId}` +
-        oneDocument(request.ombrelDocumentId),
-    ),
-
-  downloadContractsDocuments: (request: DocumentRequest) =>
-    client.get<DocumentLinkReply>(
-      address`/api/documents/download?entityId=${request.itemId}&tenderEntity=${apiKeyOf(request.tenderMode)}&ombrelDocumentId=${request.ombrelDocumentId ?? ''}`,
-    ),
-
-  unsuccessfulDocumentDownload: (tenderId: string) =>
-    client.post<unknown>(address`/api/v1/user-preference/unsuccessful-tenderDownload/${tenderId}`),
-
   saveReminder: (tenderId: string, time: number) =>
     client.post<unknown>('/api/v1/user-preference/reminders', { first: tenderId, second: time }),
 
   removeReminder: (tenderId: string) =>
     client.delete<unknown>(address`/api/v1/user-preference/reminders?tenderId=${tenderId}`),
 });
-
-type DocumentRequest = Omit<DocumentDownloadRequest, 'ombrelDocumentId'> &
-  Partial<Pick<DocumentDownloadRequest, 'ombrelDocumentId'>>;

@@ -5,17 +5,12 @@ type Action = Parameters<typeof reducer>[1];
 const changed = (state: TendersState, ...steps: Action[]) => steps.reduce(reducer, state);
 
 const detail = (tenderId: string) => actions.fetchDetailSuccess({ tenderId });
-const archive = (tenderId: string) =>
-  actions.fetchAllDocumentsZipSuccess({ tenderId }, { fileUrl: tenderId });
 const TEN = ['__proto__', '17', '5', 'a', 'b', 'c', 'd', 'e', 'f', 'constructor'];
 
-test.each<[string, (id: string) => Action, (state: TendersState) => object]>([
-  ['details', detail, (state) => state.detail],
-  ['archives', archive, (state) => state.allDocumentsZips],
-])('ten %s are kept, and a refreshed one drops none', (_, store, cacheOf) => {
-  const full = changed(INITIAL_STATE, ...TEN.map(store));
-  expect(Object.keys(cacheOf(changed(full, store('17'))))).toHaveLength(10);
-  const next = Object.keys(cacheOf(changed(full, store('new'))));
+test('ten details are kept, and a refreshed one drops none', () => {
+  const full = changed(INITIAL_STATE, ...TEN.map((id) => detail(id)));
+  expect(Object.keys(changed(full, detail('17')).detail)).toHaveLength(10);
+  const next = Object.keys(changed(full, detail('new')).detail);
   expect(next).toHaveLength(10);
   expect(next).not.toContain('5');
   expect(next).toContain('new');

@@ -51,17 +51,6 @@ const storeResult = (
   ),
 });
 
-const markArchive = (
-  state: TendersState,
-  tender: ListRecord,
-  isFetching: boolean,
-  error: string,
-): TendersState => ({
-  ...state,
-  fetchingAllDocumentsZip: withValue(state.fetchingAllDocumentsZip, idOf(tender), isFetching),
-  fetchingAllDocumentsZipError: withValue(state.fetchingAllDocumentsZipError, idOf(tender), error),
-});
-
 const markEmailing = (state: TendersState, id = '', isEmailing: boolean): TendersState => ({
   ...state,
   isEmailingTender: withValue(state.isEmailingTender, id, isEmailing),
@@ -115,19 +104,6 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
     gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
     gettingResultDetailsError: error,
   }),
-
-  SET_DOWNLOADING_DOCUMENT_ID: storeFields('downloadingDocumentId'),
-  SET_DOWNLOADING_ALL_ZIP_TENDER_ID: storeFields('downloadingAllZipTenderId'),
-  FETCH_ALL_DOCUMENTS_ZIP: (state, { tender }) => ({
-    ...state,
-    fetchingAllDocumentsZip: withValue(state.fetchingAllDocumentsZip, idOf(tender), true),
-  }),
-  FETCH_ALL_DOCUMENTS_ZIP_SUCCESS: (state, { tender, response }) => ({
-    ...markArchive(state, tender, false, ''),
-    allDocumentsZips: cached(state.allDocumentsZips, idOf(tender), response),
-  }),
-  FETCH_ALL_DOCUMENTS_ZIP_FAILURE: (state, { tender, error }) =>
-    markArchive(state, tender, false, error),
 
   EMAIL_TENDER: (state, { tender }) => markEmailing(state, tender.tenderId, true),
   EMAIL_TENDER_SUCCESS: (state, { tenderId }) => markEmailing(state, tenderId, false),

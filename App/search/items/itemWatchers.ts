@@ -13,11 +13,6 @@ import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes } from '../slice/tendersActions';
 import { fetchCalledUsers, fetchInterestedUsers, submitContact } from './contactWorkers';
 import { fetchDetail, setUserNote } from './detailWorkers';
-import {
-  fetchAllDocumentsZip,
-  fetchDocumentDownload,
-  unsuccessfulDocumentDownload,
-} from './documentWorkers';
 import { emailBidAward, emailBidAwards, emailTender, emailTenders } from './emailWorkers';
 import { toggleSaved } from './followWorkers';
 import { getResultDetails } from './resultWorkers';
@@ -34,10 +29,6 @@ const accountWatchers = (api: ItemApi): readonly Watcher[] => [
   on(TendersTypes.EMAIL_TENDERS, 'every', emailTenders, api),
   on(TendersTypes.EMAIL_BID_AWARD, 'every', emailBidAward, api),
   on(TendersTypes.EMAIL_BID_AWARDS, 'every', emailBidAwards, api),
-  on(TendersTypes.FETCH_ALL_DOCUMENTS_ZIP, 'every', fetchAllDocumentsZip, api),
-  // Each row of the documents waits for its own link.
-  on(TendersTypes.FETCH_DOCUMENT_DOWNLOAD, 'every', fetchDocumentDownload, api),
-  on(TendersTypes.UNSUCCESSFUL_DOCUMENT_DOWNLOAD, 'every', unsuccessfulDocumentDownload, api),
   on(TendersTypes.SUBMIT_CONTACT, 'latest', submitContact, api),
   on(TendersTypes.FETCH_CALLED_USERS, 'latest', fetchCalledUsers, api),
   on(TendersTypes.FETCH_INTERESTED_USERS, 'latest', fetchInterestedUsers, api),

@@ -27,15 +27,6 @@ export interface SuggestionQuery {
   readonly [parameter: string]: unknown;
 }
 
-export interface DocumentDownloadRequest {
-  readonly tenderMode: TenderMode;
-  readonly itemId: string;
-  /** Empty for the archive of all documents. */
-  readonly ombrelDocumentId: string;
-}
-
-type Settle = (value?: unknown) => void;
-
 const { creators, types } = createActions('tenders', {
   // Tender mode, tabs and explicit state
   setTenderMode: (tenderMode: TenderMode, isPreference?: boolean, filterId?: string | null) => ({
@@ -289,29 +280,6 @@ const { creators, types } = createActions('tenders', {
   setUserNoteSuccess: () => ({}),
   setUserNoteFailure: (userNoteError: string) => ({ userNoteError }),
   setTenderNavigationStack: (tenderUrls: readonly string[]) => ({ tenderUrls }),
-
-  // Documents
-  setDownloadingDocumentId: (downloadingDocumentId: string | null) => ({ downloadingDocumentId }),
-  setDownloadingAllZipTenderId: (downloadingAllZipTenderId: string | null) => ({
-    downloadingAllZipTenderId,
-  }),
-  fetchAllDocumentsZip: (
-    tender: ListRecord,
-    tenderMode: TenderMode,
-    resolve?: Settle,
-    reject?: Settle,
-  ) => ({ tender, tenderMode, resolve, reject }),
-  fetchAllDocumentsZipSuccess: (tender: ListRecord, response: ServerRecord) => ({
-    tender,
-    response,
-  }),
-  fetchAllDocumentsZipFailure: (tender: ListRecord, error: string) => ({ tender, error }),
-  fetchDocumentDownload: (info: DocumentDownloadRequest, resolve?: Settle, reject?: Settle) => ({
-    info,
-    resolve,
-    reject,
-  }),
-  unsuccessfulDocumentDownload: (tenderId: string) => ({ tenderId }),
 
   // E-mail
   emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number) => ({

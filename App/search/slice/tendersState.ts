@@ -133,11 +133,6 @@ interface ItemsState {
   readonly userNoteError: string | null;
   /** The list and detail addresses that the back button of a detail page walks back. */
   readonly tenderUrls?: readonly string[];
-  readonly downloadingDocumentId: string | null;
-  readonly downloadingAllZipTenderId: string | null;
-  readonly allDocumentsZips: TextMap<ServerRecord>;
-  readonly fetchingAllDocumentsZip: TextMap<boolean>;
-  readonly fetchingAllDocumentsZipError: TextMap<string>;
   readonly isEmailingTender: TextMap<boolean>;
   readonly emailTenderError: string;
   readonly isEmailingTenders: boolean;
@@ -280,11 +275,6 @@ const ITEMS_STATE: ItemsState = {
   gettingResultDetailsError: null,
   isSettingUserNote: false,
   userNoteError: null,
-  downloadingDocumentId: null,
-  downloadingAllZipTenderId: null,
-  allDocumentsZips: {},
-  fetchingAllDocumentsZip: {},
-  fetchingAllDocumentsZipError: {},
   isEmailingTender: {},
   emailTenderError: '',
   isEmailingTenders: false,
@@ -326,6 +316,21 @@ export const INITIAL_STATE: TendersState = {
   ...LOOKUPS_STATE,
   ...CONTRACTS_STATE,
 };
+
+const {
+  data,
+  tenders,
+  error,
+  swipeHintShown,
+  tenderCountList,
+  tenderCountListLastFetchTime,
+  searchMetaError,
+  allCountries,
+  ...resetable
+} = INITIAL_STATE;
+
+/** The fields that are stored with their initial values whenever the slice is persisted. */
+export const RESETABLE_KEYS: Partial<TendersState> = resetable;
 
 export const getPageData = (page: ServerPage): PageData => ({
   last: page.last,

@@ -1,0 +1,46 @@
+import { address } from '../core/api/address';
+import type { ApiClient } from '../core/api/client';
+import { apiKeyOf, type TenderMode } from '../search/tenderModes';
+
+interface DocumentLinkReply {
+  /** "ACCEPTED" while the archive is being prepared. */
+  readonly status?: string;
+  /** The address of the file, once there is one. */
+  readonly data?: string;
+}
+
+interface DocumentRequest {
+  readonly tenderMode: TenderMode;
+  /** The record. */
+  readonly itemId: string;
+  /** Without one, the archive of all documents. */
+  readonly ombrelDocumentId?: string;
+}
+
+const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
+
+export const documentEndpoints = (client: ApiClient) => ({
+  downloadDocuments: ({ itemId, ombrelDocumentId, tenderMode }: DocumentRequest) =>
+    client.get<DocumentLinkReply>(
+      address`/api/tender-listing/v4/documents/download/${itemId}` +
+        oneDocument(ombrelDocumentId) +
+        address`?tenderEntity=${apiKeyOf(tenderMode)}`,
+    ),
+
+  downloadBidAwardDocuments: ({ itemId, ombrelDocumentId }: Omit<DocumentRequest, 'tenderMode'>) =>
+    client.get<DocumentLinkReply>(
+      address`/api/bid-award/v4/documents/download/${itemId}` + oneDocument(ombrelDocumentId),
+    ),
+
+  downloadContractsDocuments: ({ itemId, ombrelDocumentId = '', tenderMode }: DocumentRequest) =>
+    client.get<DocumentLinkReply>(
+      address`/api/documents/download?entityId=${itemId}&tenderEntity=${apiKeyOf(tenderMode)}&ombrelDocumentId=${ombrelDocumentId}`,
+    ),
+
+  unsuccessfulDocumentDownload: (recordId: string) =>
+    client.post<unknown>(address`/api/v1/user-preference/unsuccessful-tenderDownload/${recordId}`),
+
+  incrementDocumentDownload: () => client.post<unknown>('/api/v1/user/incrementDocumentDownload'),
+});
+
+export type DocumentEndpoints = ReturnType<typeof documentEndpoints>;

@@ -1,0 +1,26 @@
+import type { DownloadProblem } from '../platform/downloadJob';
+
+export const OFFLINE = 'Not able to connect to internet';
+export const OTHER_RUNNING = 'Another download already in progress.';
+export const LINK_FOLLOWS = ' We will soon send a link to download documents ';
+export const NOT_ABLE = 'Not able to download, please after some time.';
+
+/** What went wrong on the way, and what to do about it. */
+export const PROBLEMS: { readonly [P in DownloadProblem]: string } = {
+  NO_ROOM: 'There is no room for this file. Free some space, then download it again.',
+  CONNECTION_LOST: 'The connection was lost. Please check it and download the file again.',
+  LINK_REFUSED: 'The link to this file no longer works. Please download the file again.',
+  UNKNOWN: NOT_ABLE,
+};
+
+/** What is said of a file that is there but wasn't shown. */
+export const VIEWER_TEXTS = {
+  document: {
+    noViewer: 'File downloaded successfully, please check the notifications.',
+    failed: 'Not able to open file, please try after some time.',
+  },
+  archive: {
+    noViewer: 'File download successfully, no app associated with this file type',
+    failed: 'Not able to open file, please after some time.',
+  },
+} as const;

@@ -1,0 +1,95 @@
+import type { AppState } from '../core/AppState';
+import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { ownValue, type TextMap, withValue } from '../core/textMap';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId } from '../search/records/recordHelpers';
+import type { TenderDocument } from '../search/records/recordParts';
+import type { TenderMode } from '../search/tenderModes';
+import {
+  type Download,
+  type DownloadEvent,
+  isRunning,
+  NO_DOWNLOAD,
+  nextDownload,
+} from './downloadMachine';
+
+declare module '../core/AppState' {
+  interface AppState {
+    downloads: DownloadsState;
+  }
+}
+
+/** By record and document: every control for a document shows the same download. */
+export type DownloadsState = TextMap<TextMap<Download>>;
+
+/** Stands for the archive of all documents of a record. */
+export const ALL_DOCUMENTS = 'All';
+
+export interface FileId {
+  readonly recordId: string;
+  readonly documentId: string;
+}
+
+export const fileIdOf = (record: ListRecord, document?: TenderDocument): FileId => ({
+  recordId: getEffectiveId(record) ?? '',
+  documentId: document ? (document.ombrelDocumentId ?? '') : ALL_DOCUMENTS,
+});
+
+/** What is to be downloaded, and what for. */
+export interface WantedFile {
+  readonly record: ListRecord;
+  readonly tenderMode: TenderMode;
+  /** The record's place in its list, from 0; -1 without one. */
+  readonly tenderIndex: number;
+  /** Without one, the archive of all. */
+  readonly document?: TenderDocument;
+  /** How the user asked for it. */
+  readonly flowAction?: 'Downloaded' | 'Previewed';
+  readonly isShared?: boolean;
+}
+
+const { creators, types } = createActions('downloads', {
+  startDownload: (wanted: WantedFile) => ({ wanted }),
+  stopDownload: (file: FileId) => ({ file }),
+  tellDownload: (file: FileId, event: DownloadEvent) => ({ file, event }),
+});
+
+export const DownloadTypes = types;
+export type DownloadAction = ActionsOf<typeof creators>;
+export default creators;
+
+const find = (state: DownloadsState, { recordId, documentId }: FileId): Download =>
+  ownValue(ownValue(state, recordId), documentId) ?? NO_DOWNLOAD;
+
+const step = (state: DownloadsState, file: FileId, event: DownloadEvent): DownloadsState => {
+  const before = find(state, file);
+  const after = nextDownload(before, event);
+  if (after === before) return state;
+  const ofRecord = ownValue(state, file.recordId) ?? {};
+  return withValue(state, file.recordId, withValue(ofRecord, file.documentId, after));
+};
+
+export const reducer = createReducer<DownloadsState, DownloadAction>(
+  {},
+  {
+    TELL_DOWNLOAD: (state, { file, event }) => step(state, file, event),
+    STOP_DOWNLOAD: (state, { file }) => step(state, file, { type: 'stop' }),
+  },
+  { onSignOut: 'reset' },
+);
+
+export const downloadSelector = ({ downloads }: AppState, file: FileId): Download =>
+  find(downloads, file);
+
+/** Whether a file of the same kind is on its way: an archive, or a single document. */
+export const isOtherRunning = ({ downloads }: AppState, file: FileId): boolean => {
+  const isArchive = file.documentId === ALL_DOCUMENTS;
+  return Object.entries(downloads).some(([recordId, ofRecord]) =>
+    Object.entries(ofRecord).some(
+      ([documentId, download]) =>
+        (documentId === ALL_DOCUMENTS) === isArchive &&
+        !(recordId === file.recordId && documentId === file.documentId) &&
+        isRunning(download),
+    ),
+  );
+};

@@ -1,0 +1,43 @@
+import MiscActions from '../core/MiscSlice';
+import { appStore } from '../core/processSlots';
+import SnackBarActions from '../core/SnackBarSlice';
+import { isIos } from '../platform/deviceInfo';
+import { NO_VIEWER } from '../platform/downloadJob';
+import { openFile } from '../platform/downloads';
+import { shareFile } from '../platform/share';
+import { getMimeTypeFromExtension } from './documentFiles';
+import type { WantedFile } from './downloadsSlice';
+import { VIEWER_TEXTS } from './downloadTexts';
+
+const fileNameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
+
+/** iOS shares a document, or previews it from its link, and leaves an archive in the app's folder. */
+const showOnIos = async (wanted: WantedFile, path: string, url: string): Promise<void> => {
+  const { dispatch } = appStore();
+  if (!wanted.document) {
+    dispatch(SnackBarActions.show(`File ${fileNameOf(path)} has been downloaded successfully`));
+  } else if (wanted.isShared) {
+    // A sheet that is closed or fails has shared nothing, which its user sees.
+    await shareFile(path, getMimeTypeFromExtension(path)).catch(() => {});
+  } else {
+    dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
+  }
+};
+
+const openInViewer = async (wanted: WantedFile, path: string): Promise<void> => {
+  const texts = VIEWER_TEXTS[wanted.document ? 'document' : 'archive'];
+  try {
+    await openFile(path, getMimeTypeFromExtension(path));
+  } catch (error) {
+    const message = error instanceof Error ? error.message : '';
+    appStore().dispatch(
+      message === NO_VIEWER
+        ? SnackBarActions.show(texts.noViewer)
+        : SnackBarActions.showErrorShort(message || texts.failed),
+    );
+  }
+};
+
+/** Hands a downloaded file to what shows it. */
+export const showFile = (wanted: WantedFile, path: string, url: string): Promise<void> =>
+  isIos() ? showOnIos(wanted, path, url) : openInViewer(wanted, path);

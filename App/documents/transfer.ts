@@ -1,0 +1,44 @@
+import type { Action } from 'redux';
+import { eventChannel } from 'redux-saga';
+import { call, put, take } from 'typed-redux-saga';
+import { DownloadError, type DownloadProblem } from '../platform/downloadJob';
+import { startDownload } from '../platform/downloads';
+
+type JobNews =
+  { readonly received: number; readonly total: number } | { readonly problem?: DownloadProblem };
+
+const runJob = (url: string, path: string) =>
+  eventChannel<JobNews>((emit) => {
+    const job = startDownload({
+      url,
+      path,
+      onProgress: (received, total) => emit({ received, total }),
+    });
+    job.done.then(
+      () => emit({}),
+      (error: unknown) =>
+        emit({ problem: error instanceof DownloadError ? error.problem : 'UNKNOWN' }),
+    );
+    return job.cancel;
+  });
+
+/**
+ * Brings a file to its place, or gives the problem that it met. However this ends, no job goes on
+ * behind it.
+ */
+export function* transfer(
+  url: string,
+  path: string,
+  told: (received: number, total: number) => Action,
+) {
+  const job = yield* call(runJob, url, path);
+  try {
+    while (true) {
+      const news = yield* take(job);
+      if (!('received' in news)) return news.problem;
+      yield* put(told(news.received, news.total));
+    }
+  } finally {
+    job.close();
+  }
+}

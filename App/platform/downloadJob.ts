@@ -1,0 +1,27 @@
+export interface DownloadRequest {
+  readonly url: string;
+  /** Where the file goes. What stands there already is replaced. */
+  readonly path: string;
+  /** Told now and then what has come; a total below 1 isn't known. */
+  readonly onProgress: (received: number, total: number) => void;
+}
+
+export interface DownloadJob {
+  /** Settles once the file is complete, or with a `DownloadError`. */
+  readonly done: Promise<void>;
+  /** Ends the download, and removes what it wrote so far; after its end it does nothing. */
+  readonly cancel: () => void;
+}
+
+export type DownloadProblem = 'NO_ROOM' | 'CONNECTION_LOST' | 'LINK_REFUSED' | 'UNKNOWN';
+
+export class DownloadError extends Error {
+  constructor(readonly problem: DownloadProblem) {
+    super(problem);
+  }
+}
+
+export const PROGRESS_EVERY_MS = 300;
+
+/** What opening a file fails with when nothing on the device shows its type. */
+export const NO_VIEWER = 'No app associated with this mime type';
