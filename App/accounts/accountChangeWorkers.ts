@@ -59,16 +59,13 @@ function* confirmNewNumber(api: AccountApi, data: ChangeMobileData) {
 
 export function* changeMobile(
   api: AccountApi,
-  { data, reject }: Awaited & { readonly data: ChangeMobileData },
+  { data, resolve, reject }: Awaited & { readonly data: ChangeMobileData },
 ) {
   yield* put(OtpActions.startLoading());
   const isFirstStep = data.changeMobileState === ChangeMobileStates.OLD_MOBILE_NUMBER;
   const reply = yield* call(isFirstStep ? proveOldNumber : confirmNewNumber, api, data);
-  if (!reply.ok || !reply.data?.success) {
-    const message = reply.data?.errorMessage || 'some error in login';
-    yield* put(SnackBarActions.showErrorShort(message));
-    reject?.(message);
-  }
+  if (reply.ok && reply.data?.success) resolve?.();
+  else reject?.(reply.data?.errorMessage || 'some error in login');
   yield* put(OtpActions.stopLoading());
 }
 
@@ -104,10 +101,9 @@ export function* accountDeletionRequest(
   if (reply.ok && reply.data?.success) {
     signInSlots.isUserLeaving = true;
     yield* put(LoginActions.accountDeletionRequestSuccess());
+    request.resolve?.();
     return;
   }
-  const message = reply.data?.errorMessage || SOME_ERROR;
-  yield* put(SnackBarActions.showErrorShort(message));
   yield* put(LoginActions.accountDeletionRequestFailure());
-  request.reject?.(message);
+  request.reject?.(reply.data?.errorMessage || SOME_ERROR);
 }

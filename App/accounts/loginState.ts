@@ -31,7 +31,7 @@ export interface LoginState {
   readonly existingUserFlag: boolean;
   readonly isGettingRoleDetail: boolean;
   readonly preference: UserPreference;
-  /** What was followed or unfollowed in this run; it outweighs the record's own mark. */
+  /** What was followed or unfollowed in this run, as later replies correct it. */
   readonly savedTenders: TextMap<boolean>;
   readonly followedBidAwards: TextMap<boolean>;
   /** What was opened in this run, each id mapped to itself. */

@@ -3,7 +3,6 @@ import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
-import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
 import { reportError } from '../platform/crashReporting';
 import type { OtpLoginFields } from './accountEndpoints';
@@ -43,21 +42,21 @@ const readableError = (message?: string): string => {
   return isWrongOtp ? 'Invalid OTP' : message;
 };
 
-/** Answers why the sign-in was refused, if it was. */
-function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
+function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }: Awaited) {
   const accountExists = yield* select(isAccountExistsSelector);
   const reply = yield* apiCall(accountExists ? api.login : api.loginCreate, fields);
   const info = reply.data?.data;
   if (reply.ok && info?.askToLogOutFromOtherDevice) {
     yield* put(LoginActions.showOtherDeviceLogoutPopup(true));
-    return undefined;
+    reject?.();
+    return;
   }
   if (!reply.ok || !reply.data?.success || !info?.token) {
     const message = readableError(reply.data?.errorMessage);
     yield* put(OtpActions.stopLoading());
     yield* put(LoginActions.loginFailure(message));
-    yield* put(SnackBarActions.showErrorShort(message));
-    return message;
+    reject?.(message);
+    return;
   }
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
@@ -69,23 +68,25 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields) {
     reportError(error);
     yield* put(OtpActions.stopLoading());
   }
-  return undefined;
+  resolve?.();
 }
 
 export function* loginRequest(api: SetUpApi, request: LoginRequest) {
   const { primaryId, isEmail, countryCode, otp, whatsAppAlerts } = request;
   if (!primaryId || !otp) {
-    yield* put(LoginActions.loginFailure(primaryId ? 'otp required' : 'mobile required'));
+    const message = primaryId ? 'otp required' : 'mobile required';
+    yield* put(LoginActions.loginFailure(message));
+    request.reject?.(message);
     return;
   }
-  const refusal = yield* call(loginCommon, api, {
+  const fields = {
     countryCode,
     otp,
     forceLogoutOtherSessions: request.forceLogoutOtherSessions,
     newsletterAlerts: request.newsletterAlerts,
     ...(isEmail ? { email: primaryId } : { mobile: primaryId, whatsAppAlerts }),
-  });
-  if (refusal) request.reject?.(refusal);
+  };
+  yield* call(loginCommon, api, fields, request);
 }
 
 /** Takes over a session that the web front end opened inside the app. */

@@ -1,4 +1,4 @@
-import type { CaptureKind } from '../core/MiscSlice';
+import type { CaptureKind } from '../core/misc/onboardingCapture';
 import { FilterDetailMap, FiltersMap } from '../search/filters/captureFilters';
 import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';

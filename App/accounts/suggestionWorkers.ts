@@ -3,7 +3,8 @@ import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import { mapOf } from '../core/textMap';
 import type { SearchEndpoints } from '../search/searchEndpoints';
-import { tenderModeSelector } from '../search/slice/tendersSelectors';
+import { chosenPlacesSelector, tenderModeSelector } from '../search/slice/tendersSelectors';
+import { ownTendersMode } from '../search/tenderModes';
 import LoginActions from './loginSlice';
 
 const FAILED = 'Some error in getting suggestions';
@@ -13,9 +14,16 @@ export function* getSuggestions(
   api: SearchEndpoints,
   request: ReturnType<typeof LoginActions.getSuggestions>,
 ) {
-  const { searchQuery, isCapturingKeyword, apiKey } = request;
-  const mode = yield* select(tenderModeSelector);
-  const reply = yield* apiCall(api.searchMeta, searchQuery, mode, isCapturingKeyword, apiKey);
+  const { searchQuery, isCapturingKeyword, apiKey = '' } = request;
+  const tenderMode = yield* select(tenderModeSelector);
+  const places = yield* select(chosenPlacesSelector);
+  const criterion = isCapturingKeyword ? apiKey : undefined;
+  const reply = yield* apiCall(api.searchMeta, {
+    query: searchQuery,
+    tenderMode,
+    places,
+    criterion,
+  });
   if (!reply.ok) {
     const message = reply.data?.errorMessage || FAILED;
     yield* put(LoginActions.getSuggestionsFailure(searchQuery, message));
@@ -33,8 +41,11 @@ export function* getFilterCaptureSuggestions(
 ) {
   const { searchQuery, filterType, apiKey } = request;
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
-  const mode = isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS';
-  const reply = yield* apiCall(api.searchMeta, searchQuery, mode, true, apiKey);
+  const reply = yield* apiCall(api.searchMeta, {
+    query: searchQuery,
+    tenderMode: ownTendersMode(isIndianUser),
+    criterion: apiKey,
+  });
   const query = mapOf([[filterType, searchQuery]]);
   yield* put(
     reply.ok

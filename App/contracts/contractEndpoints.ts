@@ -1,11 +1,12 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
+import { listOf, recordOf } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
+import { contractResponder } from '../search/records/recordParts';
 
 /** The users who called about a contract, or showed interest in it. */
-interface ContactPage {
-  readonly content?: readonly TextMap<unknown>[];
-}
+const responders = recordOf({ content: listOf(contractResponder) });
 
 export const contractEndpoints = (client: ApiClient) => ({
   getContractDetail: (contractId: string) =>
@@ -38,10 +39,10 @@ export const contractEndpoints = (client: ApiClient) => ({
     client.post<unknown>('/api/v1/contract/interest', contact),
 
   getCalledUsers: (contractId: string) =>
-    client.get<ContactPage>(address`/api/v1/contract/contacts/${contractId}`),
+    shapedReply(responders, client.get(address`/api/v1/contract/contacts/${contractId}`)),
 
   getInterestedUsers: (contractId: string) =>
-    client.get<ContactPage>(address`/api/v1/contract/interests/${contractId}`),
+    shapedReply(responders, client.get(address`/api/v1/contract/interests/${contractId}`)),
 });
 
 export type ContractEndpoints = ReturnType<typeof contractEndpoints>;

@@ -128,6 +128,21 @@ export const createReducer = <State, Action extends { type: string }>(
   return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
 };
 
+/** One reducer of several that each change fields of their own in the same state. */
+export const joinReducers =
+  <State extends object>(
+    initialState: State,
+    parts: readonly ((state: State, action: UnknownAction) => Partial<State>)[],
+  ): Reducer<State, UnknownAction> =>
+  (before = initialState, action) => {
+    let state = before;
+    for (const part of parts) {
+      const changed = part(state, action);
+      if (changed !== state) state = { ...state, ...changed };
+    }
+    return state;
+  };
+
 /** Stores the named fields of the action as they are; a missing one becomes absent. */
 export const storeFields =
   <const K extends string>(...keys: K[]) =>

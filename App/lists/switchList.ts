@@ -13,7 +13,12 @@ import {
 import { currentSelectedTenderTypeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
-import { isAnyContractMode, isIndianTendersMode, type TenderMode } from '../search/tenderModes';
+import {
+  isAnyContractMode,
+  isIndianTendersMode,
+  ownTendersMode,
+  type TenderMode,
+} from '../search/tenderModes';
 import { fetchFirstPage, fetchIfDue } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
 
@@ -68,9 +73,7 @@ export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
 
 /** Goes to the tenders of the user's country: to users abroad only global modes are shown. */
 export const showModeOfCountry = (isIndianUser: boolean): void => {
-  appStore().dispatch(
-    TendersActions.setTenderMode(isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS'),
-  );
+  appStore().dispatch(TendersActions.setTenderMode(ownTendersMode(isIndianUser)));
   fetchIfDue();
 };
 

@@ -1,8 +1,4 @@
-import { INITIAL_STATE as LOGIN } from '../accounts/loginSlice';
-import type { AppState } from '../core/AppState';
 import type { ApiClient } from '../core/api/client';
-import { processSlots } from '../core/processSlots';
-import { INITIAL_STATE as TENDERS } from '../search/slice/tendersState';
 import { create } from './Api';
 
 const requests: [string, string, unknown][] = [];
@@ -29,22 +25,6 @@ const api = create();
 
 beforeEach(() => {
   requests.length = 0;
-  const state = {
-    login: { ...LOGIN, isIndianUser: false },
-    tenders: {
-      ...TENDERS,
-      tenderMode: 'TENDERS_RESULTS',
-      filters: {
-        LOCATION_STRING: { value: { Goa: 'Goa' } },
-        CATEGORY: { apiKey: 'CATEGORIES' },
-      },
-    },
-  } satisfies Partial<AppState>;
-  processSlots.store = { getState: () => state as unknown as AppState, dispatch: () => undefined };
-});
-
-afterEach(() => {
-  processSlots.store = undefined;
 });
 
 const SAVED_SEARCH = {
@@ -114,13 +94,21 @@ const DATA = '/api/filter/tender-listing/data';
 test.each<[string, () => unknown, string, string, unknown?]>([
   [
     'popular entries abroad',
-    () => api.getPopular('STATE'),
+    () => api.getPopular('STATE', 'GLOBAL_TENDERS'),
     'GET',
     '/api/tenderCountByPurchaser?pageSize=10&tenderCountCriteria=STATE&tenderEntity=GLOBAL_TENDER&tag=POPULAR&sort=COUNT:DESC',
   ],
   [
     'values of a filter',
-    () => api.tenderListing('CATEGORY', { query: NAME, startsWith: 'R', extraPayload: { a: 1 } }),
+    () =>
+      api.tenderListing({
+        criterion: 'CATEGORIES',
+        tenderMode: 'TENDERS_RESULTS',
+        places: ['Goa'],
+        query: NAME,
+        startsWith: 'R',
+        extraPayload: { a: 1 },
+      }),
     'POST',
     `${DATA}?tenderCountCriteria=CATEGORIES&query=${ENCODED}&startsWith=R&tenderEntity=TENDER_RESULT&pageNumber=0&pageSize=50`,
     { STATE: ['Goa'], a: 1 },

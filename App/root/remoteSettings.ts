@@ -1,6 +1,7 @@
 import { executeInNextRunloop } from '../core/CommonUtils';
 import { keyValueStorage } from '../core/keyValueStorage';
-import MiscActions, { type MetaRecord, type ShareConfig } from '../core/MiscSlice';
+import MiscActions from '../core/MiscSlice';
+import type { MetaRecord, ShareConfig } from '../core/misc/remoteRecords';
 import { appStore } from '../core/processSlots';
 import { isEmptyRecord, isRecord, type TextMap } from '../core/textMap';
 import { afterInteractions } from '../platform/afterInteractions';

@@ -132,6 +132,10 @@ export const isResultsMode = (mode?: string | null): boolean =>
 export const isAnyContractMode = (mode?: string | null): boolean =>
   isContractMode(mode) || isManageContractMode(mode);
 
+/** The mode of the tenders in the user's own country, or anywhere for a user outside India. */
+export const ownTendersMode = (isIndianUser: boolean): TenderMode =>
+  isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS';
+
 /** The modes that lists and filters treat alike, in the order in which they are listed. */
 export const TENDER_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS'];
 export const RESULT_MODES: readonly TenderMode[] = ['TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'];

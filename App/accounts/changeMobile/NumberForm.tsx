@@ -25,13 +25,13 @@ export const NumberForm = ({
   mobile,
   onMobile,
   sentLine,
-  isBusy = false,
+  isBusy,
   autoFocus,
   children,
 }: Props) => (
   <FormSheet
     foot={
-      <ActionFoot isBusy={isBusy || step.isAsking} step={step}>
+      <ActionFoot isBusy={isBusy} step={step}>
         {children}
       </ActionFoot>
     }

@@ -31,7 +31,12 @@ export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: P
     <DeletionPage
       buttons={
         <>
-          <Button onPress={isSent ? password.forget : onBack} style={styles.button} text="Back" />
+          <Button
+            isDisabled={password.isSubmitting}
+            onPress={isSent ? password.forget : onBack}
+            style={styles.button}
+            text="Back"
+          />
           <Button
             isBusy={password.isBusy}
             isOutlined
@@ -76,6 +81,7 @@ export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: P
         <OtpField
           error={password.error}
           isResending={password.isAsking}
+          isSubmitting={password.isSubmitting}
           onChange={password.type}
           onResend={password.ask}
           onSubmit={password.submit}

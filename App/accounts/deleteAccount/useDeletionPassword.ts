@@ -12,9 +12,8 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
   const dispatch = useDispatch();
   const isAsking = useSelector(({ otp }: AppState) => otp.isLoadingOtpDeletion);
   const isSent = useSelector(({ otp }: AppState) => otp.accountDeletionOtpSent);
-  const isDeleting = useSelector(({ login }: AppState) => login.accountDeletionIsLoading);
   const secondsLeft = useResendCountdown(isAsking);
-  const { field, otp, error, type, renew, send } = useTypedOtp();
+  const { field, otp, error, isSubmitting, type, renew, send } = useTypedOtp();
 
   const forget = () => {
     type('');
@@ -27,8 +26,9 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
 
   return {
     isAsking,
+    isSubmitting,
     isSent,
-    isBusy: isAsking || isDeleting,
+    isBusy: isAsking || isSubmitting,
     secondsLeft,
     field,
     otp,

@@ -24,20 +24,21 @@ const CustomerCare = () => (
 
 interface Props {
   readonly step: OneTimePassword;
-  readonly isBusy: boolean;
+  /** For what the screen waits for beside the password. */
+  readonly isBusy?: boolean;
   readonly offersHelp?: boolean;
   /** What the user is asked to agree to. */
   readonly children?: ReactNode;
 }
 
 /** The button that leads on, and what belongs to it. */
-export const ActionFoot = ({ step, isBusy, offersHelp = true, children }: Props) => (
+export const ActionFoot = ({ step, isBusy = false, offersHelp = true, children }: Props) => (
   <View>
     {offersHelp && step.isSent && step.secondsLeft === 0 && <CustomerCare />}
     {children}
     <Shake refusals={step.refusals}>
       <Button
-        isBusy={isBusy}
+        isBusy={isBusy || step.isAsking || step.isSubmitting}
         onPress={step.isSent ? () => step.submit() : step.ask}
         style={styles.button}
         text={step.isSent ? 'Submit OTP' : 'Get OTP'}

@@ -38,7 +38,7 @@ export const LoginScreen = () => {
 
   const foot = (
     <>
-      <ActionFoot isBusy={step.isAsking || isSigningIn} offersHelp={!isEmail} step={step}>
+      <ActionFoot isBusy={isSigningIn} offersHelp={!isEmail} step={step}>
         {step.isSent ? (
           <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />
         ) : (
@@ -50,7 +50,7 @@ export const LoginScreen = () => {
           </>
         )}
       </ActionFoot>
-      {!isIndianUser && (
+      {!isIndianUser && !step.isSubmitting && (
         <EmailChoice
           isBackOffered={isEmail || step.isAsking || step.isSent}
           onBack={signIn.goBack}
@@ -92,7 +92,7 @@ export const LoginScreen = () => {
                 value={signIn.mobile}
               />
             )}
-            {step.isSent && !isEmail && (
+            {step.isSent && !step.isSubmitting && !isEmail && (
               <TextLink onPress={signIn.changeName} text="Change mobile number" />
             )}
             <OtpStep step={step} />

@@ -15,6 +15,8 @@ interface Props {
   /** What stands in place of "Resend OTP" until a new password may be asked for. */
   readonly waiting?: string;
   readonly isResending?: boolean;
+  /** No other password may take the place of one that is being checked. */
+  readonly isSubmitting: boolean;
   readonly onResend: () => void;
   readonly ref?: Ref<TextInput>;
 }
@@ -27,12 +29,14 @@ export const OtpField = ({
   onSubmit,
   waiting,
   isResending = false,
+  isSubmitting,
   onResend,
   ref,
 }: Props) => {
   const resend = (): ReactNode => {
     if (isResending) return <Spinner accessibilityLabel="Sending" />;
     if (waiting) return <Text style={styles.waiting}>{waiting}</Text>;
+    if (isSubmitting) return null;
     return <TextLink onPress={onResend} text="Resend OTP" />;
   };
   return (

@@ -7,6 +7,7 @@ export const OtpStep = ({ step }: { readonly step: OneTimePassword }) =>
     <OtpField
       error={step.otpError}
       onChange={step.type}
+      isSubmitting={step.isSubmitting}
       onResend={step.resend}
       onSubmit={() => step.submit()}
       ref={step.otpField}

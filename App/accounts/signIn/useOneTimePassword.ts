@@ -31,7 +31,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
   const [targetError, setTargetError] = useState<string>();
   const [areTermsAccepted, setTermsAccepted] = useState(true);
   const [refusals, setRefusals] = useState(0);
-  const { field: otpField, otp, error: otpError, type, renew, send } = useTypedOtp();
+  const { field: otpField, otp, error: otpError, isSubmitting, type, renew, send } = useTypedOtp();
 
   const refuse = () => setRefusals((count) => count + 1);
 
@@ -64,6 +64,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
 
   return {
     isAsking,
+    isSubmitting,
     isSent,
     secondsLeft,
     targetError,

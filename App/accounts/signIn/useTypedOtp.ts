@@ -1,18 +1,20 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { SUPERSEDED } from '../../core/watchers';
 import { dismissSnackbar } from '../../platform/snackbar';
+import { useSubmit } from '../../ui/form/useSubmit';
 import { validateOtp } from './signInInput';
 
 /** A one-time password as it is typed, sent and perhaps refused. */
 export const useTypedOtp = () => {
   const [otp, setOtp] = useState('');
-  const [error, setError] = useState<string>();
+  const { isBusy, error, setError, submit } = useSubmit();
   const field = useRef<TextInput>(null);
   return {
     field,
     otp,
     error,
+    /** It is under way, or has been accepted: the screen is about to close. */
+    isSubmitting: isBusy,
     type: (text: string) => {
       setOtp(text);
       setError(undefined);
@@ -27,17 +29,20 @@ export const useTypedOtp = () => {
      * Hands the password over, unless it can't be one. A refusal, which rejects with its reason,
      * stands beside the field until something else is typed.
      */
-    send: (typed: string, submit: (otp: string) => Promise<unknown>): boolean => {
+    send: (typed: string, sendOtp: (otp: string) => Promise<unknown>): boolean => {
       const problem = validateOtp(typed);
       setError(problem);
       if (problem) return false;
       Keyboard.dismiss();
       // What it says of the last try, or of the password's way here, is past.
       dismissSnackbar();
-      submit(typed).catch((reason: unknown) => {
-        if (typeof reason !== 'string' || reason === SUPERSEDED) return;
-        setError(reason);
-        field.current?.focus();
+      void submit(async () => {
+        try {
+          await sendOtp(typed);
+        } catch (reason) {
+          if (typeof reason === 'string') field.current?.focus();
+          throw reason;
+        }
       });
       return true;
     },

@@ -99,6 +99,7 @@ test.each([
   ],
   ['no message', 500, '{}', NO_MESSAGE],
   ['a message that is null', 500, '{"errorMessage":null}', null],
+  ['a message that is a record', 500, '{"errorMessage":{"code":5}}', undefined],
   ['no body', 502, '', NO_MESSAGE],
   ['a page in place of a record', 200, '<html>Sign in to the network</html>', NO_MESSAGE],
   ['a record that was cut off', 200, '{"success":true,"data":{"tenderDa', NO_MESSAGE],

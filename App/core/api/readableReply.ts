@@ -19,10 +19,11 @@ export const readableReply = <Payload>(reply: ApiResponse<Payload>): ApiResponse
       ? reply
       : { ...reply, ok: false, data: { errorMessage: NO_MESSAGE } };
   }
-  if (reply.ok) return reply;
-  const { errorMessage = NO_MESSAGE } = data;
+  const { errorMessage = reply.ok ? undefined : NO_MESSAGE } = data;
+  if (typeof errorMessage === 'string')
+    return reply.ok
+      ? reply
+      : { ...reply, data: { ...data, errorMessage: withoutApology(errorMessage) } };
   // Callers have texts of their own for a message that is no text.
-  return typeof errorMessage === 'string'
-    ? { ...reply, data: { ...data, errorMessage: withoutApology(errorMessage) } }
-    : reply;
+  return errorMessage ? { ...reply, data: { ...data, errorMessage: undefined } } : reply;
 };

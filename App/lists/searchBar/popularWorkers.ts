@@ -1,7 +1,9 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import MiscActions from '../../core/MiscSlice';
 import type { SearchEndpoints } from '../../search/searchEndpoints';
+import { ownTendersMode } from '../../search/tenderModes';
 
 /** Loads what most tenders have in common, for the steps that capture keywords and filters. */
 export function* fetchPopular(
@@ -9,7 +11,8 @@ export function* fetchPopular(
   { apiKey, filterType }: ReturnType<typeof MiscActions.fetchPopular>,
 ) {
   yield* put(MiscActions.setIsFetchingPopularEntries(true));
-  const reply = yield* apiCall(api.getPopular, apiKey);
+  const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
+  const reply = yield* apiCall(api.getPopular, apiKey, ownTendersMode(isIndianUser));
   const content = reply.data?.data?.content;
   if (!reply.ok || !reply.data?.success || !content) {
     yield* put(MiscActions.setIsFetchingPopularEntries(false));

@@ -144,9 +144,11 @@ export const updateFiltersFromDeepLink = (
   return {
     ...clearFilters(state),
     filters: reading.filters,
-    passthroughFilters: isEmptyRecord(reading.leftOver)
-      ? state.passthroughFilters
-      : reading.leftOver,
+    // They are not applied yet, whatever has become of those before them.
+    ...(!isEmptyRecord(reading.leftOver) && {
+      passthroughFilters: reading.leftOver,
+      passthroughPreApplied: false,
+    }),
   };
 };
 
@@ -156,7 +158,7 @@ export const isFilterInfoInvalid = (
   filterInfo?: FilterInfo | null,
 ): boolean => readFilterInfo(defaultFilters, filterInfo, tenderMode).outcome === 'invalid';
 
-/** Passthrough filters live through one apply and go with the next. */
+/** Passthrough filters live through the apply that follows a link; they go with the user's next. */
 export const processPassthroughFilters = (state: TendersState): TendersState => {
   if (state.passthroughPreApplied) {
     return {

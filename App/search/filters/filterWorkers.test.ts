@@ -30,12 +30,13 @@ test.each([
 
 test('only the last text is asked for, and no filter is left waiting', async () => {
   const app = await launch({ [VALUES]: success({ content: [{ name: 'Road' }] }) });
-  const asked = () => app.asked.filter(({ path }) => path === VALUES).length;
+  const asked = () => app.asked.filter(({ path }) => path === VALUES);
+  await app.dispatch(actions.addFilterValue('LOCATION_STRING', 'Goa'));
   appStore().dispatch(actions.fetchSuggestions('MFA', {}));
   appStore().dispatch(actions.fetchSuggestions('KEYWORD', { query: 'r' }));
   await app.pass(99);
   await app.dispatch(actions.fetchSuggestions('KEYWORD', { query: 'ro' }));
-  expect(asked()).toBe(1);
+  expect(asked()).toEqual([{ path: VALUES, body: { STATE: ['Goa'] } }]);
   const { fetchingSuggestions, suggestions } = app.state().tenders;
   expect(Object.values(fetchingSuggestions)).not.toContain(true);
   expect(Object.keys(suggestions.KEYWORD ?? {})).toEqual(['ro', 'tenderMode']);

@@ -1,10 +1,11 @@
 import { delay, put, select } from 'typed-redux-saga';
+import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
-import { tenderModeSelector } from '../slice/tendersSelectors';
+import { chosenPlacesSelector, tenderModeSelector } from '../slice/tendersSelectors';
 import type { TenderMode } from '../tenderModes';
-import type { FilterDescriptor } from './filterTypes';
+import type { FilterDescriptor, FilterKey } from './filterTypes';
 
 /** Asks only for the text at which somebody stops typing. */
 const ASK_AFTER_MS = 100;
@@ -34,6 +35,9 @@ export function* fetchFilters(
   );
 }
 
+const criterionOf = ({ tenders }: AppState, filterName: FilterKey): string | undefined =>
+  tenders.filters[filterName]?.apiKey;
+
 /** Fetches what a filter can be set to. */
 export function* fetchSuggestions(
   api: SearchEndpoints,
@@ -41,7 +45,12 @@ export function* fetchSuggestions(
 ) {
   yield* delay(ASK_AFTER_MS);
   const mode = yield* select(tenderModeSelector);
-  const { ok, data } = yield* apiCall(api.tenderListing, tenderFilterName, queryObj);
+  const { ok, data } = yield* apiCall(api.tenderListing, {
+    ...queryObj,
+    criterion: yield* select(criterionOf, tenderFilterName),
+    places: yield* select(chosenPlacesSelector),
+    tenderMode: mode,
+  });
   if ((yield* select(tenderModeSelector)) !== mode) {
     yield* put(tendersActions.fetchSuggestionsError(tenderFilterName, NOT_WANTED));
     return;

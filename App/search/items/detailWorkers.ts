@@ -19,6 +19,7 @@ import {
   type TenderEntityKey,
   type TenderMode,
 } from '../tenderModes';
+import { correctFollowMarks, thisMoment } from './followMarks';
 
 const MODES: { readonly [Entity in TenderEntityKey]?: TenderMode } = {
   TENDER_LISTING: 'ALL_TENDERS',
@@ -86,6 +87,7 @@ export function* fetchDetail(
   const mode = modeToOpen(tender, current);
   if (mode !== current) yield* put(tendersActions.setTenderMode(mode));
 
+  const askedAt = thisMoment();
   // The record shows without what stands around it, too.
   const { reply, relatedTenders, promotion } = yield* all({
     reply: apiCall(endpointOf(api, tender), id),
@@ -111,6 +113,7 @@ export function* fetchDetail(
       id,
     ),
   );
+  yield* correctFollowMarks([detail], mode, askedAt);
   action.resolve?.();
 }
 

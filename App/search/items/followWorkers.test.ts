@@ -121,6 +121,35 @@ test.each<[TenderMode, ListRecord, string | undefined]>([
   expect(isResult ? followedBidAwards : savedTenders).toEqual(id ? { [id]: true } : {});
 });
 
+test('a reply that was asked for after a change corrects it; an earlier one does not', async () => {
+  const app = await open();
+  const lists: ((saved: boolean) => Promise<void>)[] = [];
+  jest.spyOn(app.api, 'getTenders').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        lists.push(async (saved) => {
+          resolve({
+            ok: true,
+            data: { data: { tenderData: { content: [{ tenderId: 't1', saved }] } } },
+          });
+          await app.pass(0);
+        });
+      }),
+  );
+  const refresh = () => app.dispatch(actions.tendersRequest('active', {}));
+
+  await refresh();
+  await app.follow('t1');
+  await refresh();
+  await app.asked[0]?.answer({ ok: false });
+  await lists[0]?.(true);
+  await lists[1]?.(true);
+  expect(app.marks()).toEqual({ t1: false });
+  await refresh();
+  await lists[2]?.(true);
+  expect(app.marks()).toEqual({ t1: true });
+});
+
 test('an answer for the last user marks nothing for the next', async () => {
   const app = await open();
   await app.unfollow('t1');

@@ -10,6 +10,7 @@ import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes, type tendersActions } from '../slice/tendersActions';
 import { isContractMode, isResultsMode } from '../tenderModes';
+import { endChange, followKey, startChange } from './followMarks';
 
 type Wish = ReturnType<typeof tendersActions.tendersToggleSaved>;
 
@@ -22,11 +23,10 @@ type Wishes = Map<string, Wish>;
 /** An unfollowing that is taken back at once is no event. */
 const UNFOLLOWED_AFTER_MS = 1000;
 
-/** Results and tenders are numbered apart. */
 const itemOf = ({ tender, tenderMode }: Wish) => {
   const id = getFollowId(tender, tenderMode) ?? '';
   const isBidAward = isResultsMode(tenderMode);
-  return { id, isBidAward, key: `${isBidAward} ${id}` };
+  return { id, isBidAward, key: followKey(id, isBidAward) };
 };
 
 /**
@@ -76,6 +76,7 @@ function* recordFollowing(wish: Wish) {
 export function* toggleSaved(api: SearchEndpoints, wishes: Wishes, wish: Wish) {
   const { id, isBidAward, key } = itemOf(wish);
   if (!id || (isContractMode(wish.tenderMode) && !wish.tender.contractId)) return;
+  startChange(key);
   yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, wish.add));
   const isBeingAsked = wishes.has(key);
   wishes.set(key, wish);
@@ -85,6 +86,7 @@ export function* toggleSaved(api: SearchEndpoints, wishes: Wishes, wish: Wish) {
     granted = yield* call(fulfil, api, wishes, wish);
   } finally {
     wishes.delete(key);
+    endChange(key);
   }
   if (granted) yield* call(recordFollowing, granted);
 }

@@ -1,5 +1,5 @@
 import { getFeUrl } from '../../core/getFeUrl';
-import { INITIAL_STATE, type ShareConfig } from '../../core/MiscSlice';
+import { INITIAL_STATE, type ShareConfig } from '../../core/misc/remoteRecords';
 import { getTenderDetailUrl } from '../addresses/webDetailAddresses';
 import { getAmountString, getCurrency } from '../filters/amountTexts';
 import type { ListRecord } from '../records/listRecords';

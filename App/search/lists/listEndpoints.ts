@@ -1,27 +1,14 @@
 import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
+import { shapedReply } from '../../core/api/shapedReply';
 import { type ListKind, PAGING_SIZE_TENDERS } from '../../core/Constants';
-import type { TenderCountEntry } from '../../core/countEntry';
-import { appStore } from '../../core/processSlots';
-import type { TextMap } from '../../core/textMap';
-import type { FilterInfo, FilterKey } from '../filters/filterTypes';
-import { chosenValues } from '../filters/filterValues';
+import type { FilterInfo } from '../filters/filterTypes';
 import type { ServerRecord } from '../slice/tendersState';
 import { apiKeyOf, type TenderMode } from '../tenderModes';
 import { DEFAULT_SORT } from './defaultSearch';
-import type { PageData, SearchInfo, ServerPage } from './searchTypes';
+import { countPage, suggestionReply, tenderListReply } from './pageShapes';
+import type { SearchInfo } from './searchTypes';
 import { tenderSearchRequest } from './tenderSearchRequest';
-
-/** A page of one list, and the filters and sort that the server applied to it. */
-export interface TenderListReply {
-  readonly tenderData?: ServerPage;
-  readonly filter?: TextMap<readonly string[]>;
-  readonly sort?: string;
-}
-
-export interface CountPage extends PageData {
-  readonly content?: readonly TenderCountEntry[];
-}
 
 export interface CountQuery {
   readonly query?: string;
@@ -30,8 +17,20 @@ export interface CountQuery {
   readonly tenderMode: TenderMode;
 }
 
-interface SuggestionRequest {
+/** What has been typed to find a value, and the places that narrow what is offered. */
+interface Typed {
   readonly query?: string;
+  readonly tenderMode: TenderMode;
+  readonly places?: readonly string[];
+}
+
+interface CompletionRequest extends Typed {
+  /** With one, the suggestions of this kind come with their counts, wherever they lie. */
+  readonly criterion?: string;
+}
+
+interface FilterValuesRequest extends Typed {
+  readonly criterion?: string;
   readonly startsWith?: string;
   readonly pageNumber?: number;
   readonly pageSize?: number;
@@ -46,13 +45,6 @@ interface AccountListRequest {
   readonly pageNumber?: number;
   readonly pageSize?: number;
 }
-
-const currentMode = (): TenderMode => appStore().getState().tenders.tenderMode;
-
-/** The places chosen in the filters being edited narrow most suggestions. */
-const chosenPlaces = () => ({
-  STATE: Object.values(chosenValues(appStore().getState().tenders.filters.LOCATION_STRING)),
-});
 
 const listPath = (tenderMode: TenderMode): string => {
   switch (tenderMode) {
@@ -89,7 +81,7 @@ const startingWith = (startsWith?: string): string =>
 
 export const listEndpoints = (client: ApiClient) => ({
   getTenders: (search: SearchInfo) =>
-    client.post<TenderListReply>(searchPath(search), tenderSearchRequest(search)),
+    shapedReply(tenderListReply, client.post(searchPath(search), tenderSearchRequest(search))),
 
   getUserTenders: ({
     sort = DEFAULT_SORT,
@@ -99,14 +91,17 @@ export const listEndpoints = (client: ApiClient) => ({
     filter = null,
     tenderMode,
   }: AccountListRequest) =>
-    client.post<TenderListReply>(listPath(tenderMode), {
-      sort,
-      pageNumber,
-      pageSize,
-      tenderType: tenderType.toUpperCase(),
-      filter,
-      tenderEntity: apiKeyOf(tenderMode),
-    }),
+    shapedReply(
+      tenderListReply,
+      client.post(listPath(tenderMode), {
+        sort,
+        pageNumber,
+        pageSize,
+        tenderType: tenderType.toUpperCase(),
+        filter,
+        tenderEntity: apiKeyOf(tenderMode),
+      }),
+    ),
 
   getTenderCountList: (request: {
     readonly tenderCountCriteria: string;
@@ -119,49 +114,59 @@ export const listEndpoints = (client: ApiClient) => ({
     ),
 
   tenderCountByPurchaser: (query: CountQuery, criteria = 'PURCHASER') =>
-    client.get<CountPage>(`api/tenderCountByPurchaser?${countQuery(query, criteria)}`),
+    shapedReply(countPage, client.get(`api/tenderCountByPurchaser?${countQuery(query, criteria)}`)),
 
   bidAwardCountByPurchaser: (query: CountQuery, criteria = 'PURCHASER') =>
-    client.get<CountPage>(`api/bidAwardCountByPurchaser?${countQuery(query, criteria)}`),
+    shapedReply(
+      countPage,
+      client.get(`api/bidAwardCountByPurchaser?${countQuery(query, criteria)}`),
+    ),
 
-  getPopular: (criteria: string) => {
-    const { isIndianUser } = appStore().getState().login;
-    const entity = apiKeyOf(isIndianUser ? 'ALL_TENDERS' : 'GLOBAL_TENDERS');
-    return client.get<CountPage>(
-      address`/api/tenderCountByPurchaser?pageSize=10&tenderCountCriteria=${criteria}&tenderEntity=${entity}&tag=POPULAR&sort=COUNT:DESC`,
-    );
-  },
+  getPopular: (criteria: string, tenderMode: TenderMode) =>
+    shapedReply(
+      countPage,
+      client.get(
+        address`/api/tenderCountByPurchaser?pageSize=10&tenderCountCriteria=${criteria}&tenderEntity=${apiKeyOf(tenderMode)}&tag=POPULAR&sort=COUNT:DESC`,
+      ),
+    ),
 
-  /** Suggestions for a typed text; by count they come as a count list. */
-  searchMeta: (query: string, tenderMode: TenderMode, byCount = false, criteria = '') => {
-    const entity = apiKeyOf(tenderMode);
-    return byCount
-      ? client.get<SuggestionReply>(
-          address`api/tenderCountByPurchaser?query=${query}&pageNumber=0&pageSize=400&tenderEntity=${entity}&tenderCountCriteria=${criteria}`,
-        )
-      : client.post<SuggestionReply>(
-          address`api/v1/type-ahead/completion?query=${query}&tenderEntity=${entity}`,
-          chosenPlaces(),
-        );
-  },
+  searchMeta: ({ query = '', tenderMode, places = [], criterion }: CompletionRequest) =>
+    shapedReply(
+      suggestionReply,
+      criterion === undefined
+        ? client.post(
+            address`api/v1/type-ahead/completion?query=${query}&tenderEntity=${apiKeyOf(tenderMode)}`,
+            { STATE: places },
+          )
+        : client.get(
+            address`api/tenderCountByPurchaser?query=${query}&pageNumber=0&pageSize=400&tenderEntity=${apiKeyOf(tenderMode)}&tenderCountCriteria=${criterion}`,
+          ),
+    ),
 
   /** Values for one filter. */
-  tenderListing: (
-    filterName: FilterKey,
-    { query = '', startsWith, pageNumber = 0, pageSize = 50, extraPayload }: SuggestionRequest,
-  ) => {
-    const criterion = appStore().getState().tenders.filters[filterName]?.apiKey ?? '';
-    return client.post<CountPage>(
-      address`/api/filter/tender-listing/data?tenderCountCriteria=${criterion}&query=${query}` +
-        startingWith(startsWith) +
-        address`&tenderEntity=${apiKeyOf(currentMode())}&pageNumber=${pageNumber}&pageSize=${pageSize}`,
-      { ...chosenPlaces(), ...extraPayload },
-    );
-  },
+  tenderListing: ({
+    criterion = '',
+    query = '',
+    startsWith,
+    tenderMode,
+    places = [],
+    pageNumber = 0,
+    pageSize = 50,
+    extraPayload,
+  }: FilterValuesRequest) =>
+    shapedReply(
+      countPage,
+      client.post(
+        address`/api/filter/tender-listing/data?tenderCountCriteria=${criterion}&query=${query}` +
+          startingWith(startsWith) +
+          address`&tenderEntity=${apiKeyOf(tenderMode)}&pageNumber=${pageNumber}&pageSize=${pageSize}`,
+        { STATE: places, ...extraPayload },
+      ),
+    ),
 
-  fetchPurchasers: ({ query }: { readonly query: string }) =>
+  fetchPurchasers: (request: { readonly query: string; readonly tenderMode: TenderMode }) =>
     client.post<unknown>(
-      address`/api/filter/searchPurchasers?query=${query}&tenderEntity=${apiKeyOf(currentMode())}`,
+      address`/api/filter/searchPurchasers?query=${request.query}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
     ),
 
   fetchCountrySuggestions: (request: { readonly query: string; readonly startsWith?: string }) =>
@@ -170,9 +175,3 @@ export const listEndpoints = (client: ApiClient) => ({
         startingWith(request.startsWith),
     ),
 });
-
-/** The two forms of a suggestion reply. */
-export interface SuggestionReply {
-  readonly content?: readonly TenderCountEntry[];
-  readonly searchSlotList?: readonly ServerRecord[];
-}

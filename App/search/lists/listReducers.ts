@@ -6,7 +6,7 @@ import {
   updateFiltersFromDeepLink,
   warmFilters,
 } from '../filters/filterTransformers';
-import type { FilterEntry, FilterMap } from '../filters/filterTypes';
+import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes';
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
 import type { TendersAction } from '../slice/tendersActions';
@@ -118,6 +118,13 @@ const withLaterEdits = (state: TendersState, list: List, filters: FilterMap): Fi
   return edited.length ? { ...filters, ...mapOf(edited) } : filters;
 };
 
+const withPassthrough = (
+  passthroughFilters: FilterInfo = {},
+): Pick<TendersState, 'passthroughFilters' | 'passthroughPreApplied'> => ({
+  passthroughFilters,
+  passthroughPreApplied: !isEmptyRecord(passthroughFilters),
+});
+
 /**
  * Makes the filters show what the server really applied. Filters that it doesn't name return to
  * their defaults.
@@ -130,6 +137,8 @@ const readEcho = (state: TendersState, list: List, { filter, sort }: FilterEcho)
   );
   return {
     ...applied,
+    // Nobody has changed the filters: those of a link stay in force.
+    ...withPassthrough(read.passthroughFilters),
     filters: withLaterEdits(warm, list, applied.filters),
     // Who leaves the filter screen without applying goes back to these.
     filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
@@ -229,6 +238,7 @@ const returnToShown = (state: TendersState, list: List): TendersState => {
   const appliedFilters = shown.appliedFilters ?? state.appliedFilters;
   return {
     ...next,
+    ...withPassthrough(shown.search.passthroughFilters),
     appliedFilters,
     filters: isEmptyRecord(appliedFilters)
       ? state.filters

@@ -10,10 +10,13 @@ import { appStore, processSlots } from '../../core/processSlots';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { sentToEngagement } from '../../platform/engagement.web';
 import { rootReducer } from '../../root/store';
+import { makeCompleteFilterUrl } from '../addresses/webListAddresses';
+import { updateFiltersFromDeepLink } from '../filters/filterTransformers';
 import { searchEndpoints } from '../searchEndpoints';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
 import { listWatchers } from './listWatchers';
+import { applyFilters } from './searchTransformers';
 import type { TenderSearchRequest } from './tenderSearchRequest';
 
 interface Sent {
@@ -135,6 +138,31 @@ test('a failed further page can be asked for again, with the filters of the firs
   expect(lists.list()).toEqual({ rows: ['a', 'b'], error: null, isBusy: false });
 });
 
+test('filters of a link that the app has no editor for stay until the user changes the filters', async () => {
+  const lists = await openLists();
+  const link = { filterInfo: { KEYWORD: 'road', FROM_A_LINK: 'x' } };
+  const opened = applyFilters(updateFiltersFromDeepLink(lists.state(), link));
+  const echo = { KEYWORD: ['road'], FROM_A_LINK: ['x'] };
+  const filterOf = () => lists.sent.at(-1)?.body.filter;
+  const isInAddress = () => makeCompleteFilterUrl().includes('FROM_A_LINK:x');
+
+  await lists.dispatch(actions.setStateExplicitly(opened));
+  await lists.sent[0]?.answer(page(0, ['a'], echo));
+  expect(isInAddress()).toBe(true);
+  await lists.dispatch(firstPage);
+  expect(filterOf()).toEqual(echo);
+  await lists.sent[1]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
+  await lists.dispatch(actions.setCurrentTenderType('archived'));
+  expect(filterOf()).toEqual(echo);
+  await lists.sent[2]?.answer(page(0, ['b'], echo));
+
+  await lists.dispatch(actions.applyFilters());
+  expect(filterOf()).toEqual({ KEYWORD: ['road'] });
+  await lists.sent[3]?.answer(failure('Server is busy'));
+  // The rows on screen are still those of the link.
+  expect(isInAddress()).toBe(true);
+});
+
 test('a page that arrives after a change of mode stays in its own list', async () => {
   const lists = await openLists();
   await lists.dispatch(firstPage);
@@ -188,7 +216,6 @@ test.each([
   ['no payload', { success: true }],
   ['no page', { success: true, data: { filter: {} } }],
   ['a page without a list', { success: true, data: { tenderData: { content: 'rows' } } }],
-  ['unreadable filters', { success: true, data: { tenderData: {}, filter: { KEYWORD: 'road' } } }],
 ])('an answer with %s is a failure with a text', async (_, data) => {
   const lists = await openLists();
   await lists.dispatch(firstPage);

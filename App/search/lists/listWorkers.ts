@@ -12,6 +12,7 @@ import { isPersonalKind, type ListKind } from '../../core/listKinds';
 import type { Awaited } from '../../core/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
 import { followedIds } from '../items/followedIds';
+import { endChange, followKey, startChange } from '../items/followMarks';
 import { addViewedAndSavedTenders } from '../items/searchIndex';
 import type { SearchEndpoints } from '../searchEndpoints';
 import {
@@ -24,7 +25,7 @@ import {
 } from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
 import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
-import { isAnyContractMode, isResultsMode } from '../tenderModes';
+import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 import { homeKinds } from './homeKinds';
 import { askForList } from './listReply';
 import type { SearchInfo } from './searchTypes';
@@ -148,16 +149,24 @@ export function* archivedTendersCall(api: ListApi, { doNotReload = false }: Relo
   if (!doNotReload) yield* fetchLists(api, ['archived'], false);
 }
 
+/** Other lists hold the records too, still marked as followed. Gives the changes that this starts. */
+function* markAllAsUnfollowed(tenderMode: TenderMode) {
+  const ids = yield* select(followedIds, tenderMode);
+  const isBidAward = isResultsMode(tenderMode);
+  const changes = ids.map((id) => followKey(id, isBidAward));
+  changes.forEach(startChange);
+  yield* put(LoginActions.markAllAsUnfollowed(ids, isBidAward));
+  return changes;
+}
+
 /** Clears one of the user's lists and shows what the server then holds, refused or not. */
 function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
   const tenderMode = yield* select(tenderModeSelector);
   const { ok } = yield* apiCall(clear, tenderType);
-  if (ok && tenderType === 'saved') {
-    // Other lists hold these records too, still marked as followed.
-    const ids = yield* select(followedIds, tenderMode);
-    yield* put(LoginActions.markAllAsUnfollowed(ids, isResultsMode(tenderMode)));
-  }
+  const isUnfollowing = ok && tenderType === 'saved';
+  const changes = isUnfollowing ? yield* call(markAllAsUnfollowed, tenderMode) : [];
   yield* delay(CLEARED_AFTER_MS);
+  changes.forEach(endChange);
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });
   } else {

@@ -5,7 +5,11 @@ import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import { isPersonalKind, type ListKind } from '../../core/listKinds';
 import type { Awaited } from '../../core/slices';
-import { currentSelectedTenderTypeSelector, tenderModeSelector } from '../slice/tendersSelectors';
+import {
+  chosenPlacesSelector,
+  currentSelectedTenderTypeSelector,
+  tenderModeSelector,
+} from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
 import { homeKinds } from './homeKinds';
 import { fetchLists, type ListApi, recordQuery, request, singleTenderCall } from './listWorkers';
@@ -38,8 +42,9 @@ export function* requestIfOnScreen(api: ListApi, tenderType: ListKind) {
 
 /** Fetches the completions of a typed text. */
 export function* searchMeta(api: ListApi, { query = '' }: { readonly query?: string }) {
-  const mode = yield* select(tenderModeSelector);
-  const { ok, data } = yield* apiCall(api.searchMeta, query, mode);
+  const tenderMode = yield* select(tenderModeSelector);
+  const places = yield* select(chosenPlacesSelector);
+  const { ok, data } = yield* apiCall(api.searchMeta, { query, tenderMode, places });
   yield* put(
     ok && data?.success
       ? TendersActions.searchMetaSuccess(query, data.data)

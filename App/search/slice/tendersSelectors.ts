@@ -3,6 +3,7 @@ import type { ListKind } from '../../core/Constants';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
 import { prepareFilterData } from '../filters/filterText';
 import type { FilterMap } from '../filters/filterTypes';
+import { chosenValues } from '../filters/filterValues';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo } from '../lists/searchTypes';
 import type { ListRecord } from '../records/listRecords';
@@ -74,6 +75,10 @@ export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): Searc
     number: nextPageNumber(tenders, list),
   };
 };
+
+/** The states chosen in the filters being edited; they narrow what is suggested. */
+export const chosenPlacesSelector = ({ tenders }: Root): readonly string[] =>
+  Object.values(chosenValues(tenders.filters.LOCATION_STRING));
 
 export const tendersSelector = ({ tenders }: Root, tenderType: ListKind): readonly ListRecord[] =>
   getSafeTenders(tenders, { tenderType });

@@ -317,21 +317,6 @@ export const INITIAL_STATE: TendersState = {
   ...CONTRACTS_STATE,
 };
 
-const {
-  data,
-  tenders,
-  error,
-  swipeHintShown,
-  tenderCountList,
-  tenderCountListLastFetchTime,
-  searchMetaError,
-  allCountries,
-  ...resetable
-} = INITIAL_STATE;
-
-/** The fields that are stored with their initial values whenever the slice is persisted. */
-export const RESETABLE_KEYS: Partial<TendersState> = resetable;
-
 export const getPageData = (page: ServerPage): PageData => ({
   last: page.last,
   totalPages: page.totalPages,

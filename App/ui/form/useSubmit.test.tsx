@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { useSubmit } from './useSubmit';
+
+const Form = ({ send }: { readonly send: () => Promise<void> }) => {
+  const { isBusy, error, submit } = useSubmit();
+  return (
+    <>
+      <Text>{error}</Text>
+      <Button isBusy={isBusy} onPress={() => submit(send)} text="Save" />
+    </>
+  );
+};
+
+test('a form is sent once, also after it succeeded, and again only after a failure', async () => {
+  const send = jest.fn().mockRejectedValueOnce('No such place').mockResolvedValue(undefined);
+  render(<Form send={send} />);
+  const press = async () => {
+    const { props } = screen.getByRole('button');
+    // Two presses before the busy button is drawn.
+    await act(async () => {
+      props.onClick();
+      props.onClick();
+    });
+  };
+  await press();
+  expect(send).toHaveBeenCalledTimes(1);
+  screen.getByText('No such place');
+  await press();
+  fireEvent.press(screen.getByRole('button', { busy: true }));
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('No such place')).toBeNull();
+});
+
+test.each([
+  ['EMAIL_ID_NOT_VERIFIED', /^Some error/],
+  ['superseded', /^$/],
+])('what people cannot read is not shown to them: %s', async (reason, shown) => {
+  render(<Form send={() => Promise.reject(reason)} />);
+  await act(async () => fireEvent.press(screen.getByRole('button')));
+  screen.getByText(shown);
+});

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { SOME_ERROR } from '../../core/api/apiCall';
+import { SUPERSEDED } from '../../core/watchers';
+
+/** Some refusals are codes for the app; people read what to do. */
+const CODE = /^[A-Z]+(_[A-Z]+)+$/;
+
+const readable = (reason: unknown): string | undefined => {
+  if (reason === undefined || reason === SUPERSEDED) return undefined;
+  return typeof reason === 'string' && reason && !CODE.test(reason) ? reason : SOME_ERROR;
+};
+
+/**
+ * Sends a form that closes once that succeeded. From the first press until the form is gone its
+ * button is busy and further presses do nothing; only a failure gives the button back.
+ *
+ *     const { isBusy, error, submit } = useSubmit();
+ *     const save = () =>
+ *       submit(async () => {
+ *         await asyncDispatch(ProfileActions.save(values));
+ *         onClose();
+ *       });
+ *     <Button isBusy={isBusy} onPress={save} text="Save" />
+ *
+ * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
+ * that rejects without a reason has told the user in another way. Call this in a component that
+ * leaves the screen with the form, such as the content of a `Modal`: in one that stays, the button
+ * would be busy when the form opens again.
+ */
+export const useSubmit = () => {
+  const [isBusy, setIsBusy] = useState(false);
+  const [error, setError] = useState<string>();
+  // The next press may come before the busy button is drawn.
+  const isSent = useRef(false);
+  return {
+    isBusy,
+    error,
+    /** For what the form finds wrong itself, and to clear the message when something is typed. */
+    setError,
+    submit: async (send: () => Promise<unknown>): Promise<void> => {
+      if (isSent.current) return;
+      isSent.current = true;
+      setIsBusy(true);
+      setError(undefined);
+      try {
+        await send();
+      } catch (reason) {
+        isSent.current = false;
+        setIsBusy(false);
+        setError(readable(reason));
+      }
+    },
+  };
+};
