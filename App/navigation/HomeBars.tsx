@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import type { AppliedChips } from '../filters/appliedChips';
+import { CHIPS_BAR_HEIGHT } from '../filters/FilterChips';
+import { SortAndFilter } from '../filters/SortAndFilter';
 import { SEARCH_BAND_HEIGHT, SearchOverlay } from '../lists/searchBar/SearchOverlay';
 import { SlidingView } from '../platform/slidingView';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
@@ -16,21 +19,26 @@ const isHeaderAway = ({ misc }: AppState): boolean => !misc.headerVisibility;
 
 const hasSearch = (tenderMode: TenderMode): boolean => !isManageContractMode(tenderMode);
 
+/** Of the bars that speak of the list on screen. */
+const listBarsHeight = (hasChips: boolean): number =>
+  (hasChips ? CHIPS_BAR_HEIGHT : 0) + KIND_BAR_HEIGHT;
+
 /** How much of the lists lies under the bars. */
-export const barsHeight = (tenderMode: TenderMode): number =>
+export const barsHeight = (tenderMode: TenderMode, hasChips: boolean): number =>
   HEADER_HEIGHT +
   (hasSearch(tenderMode) ? SEARCH_BAND_HEIGHT : 0) +
   MODE_BAR_HEIGHT +
-  KIND_BAR_HEIGHT;
+  listBarsHeight(hasChips);
 
 interface Props {
   readonly tenderMode: TenderMode;
   readonly kind: ListKind;
   readonly isIndianUser: boolean;
+  readonly chips: readonly AppliedChips[];
 }
 
 /** What lies over the top of the lists. While a list is scrolled, only search and modes stay. */
-export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
+export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
   const isAway = useSelector(isHeaderAway);
   // Unknown until the menu is first asked for: the start doesn't load it.
   const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
@@ -46,7 +54,13 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser }: Props) => {
         <BarGround style={styles.modes}>
           <TenderBar isIndianUser={isIndianUser} tenderMode={tenderMode} />
         </BarGround>
-        <SlidingView by={KIND_BAR_HEIGHT} isAway={isAway} isGoneWhenAway style={styles.below}>
+        <SlidingView
+          by={listBarsHeight(chips.length > 0)}
+          isAway={isAway}
+          isGoneWhenAway
+          style={styles.below}
+        >
+          <SortAndFilter chips={chips} />
           <TenderTypeBar kind={kind} tenderMode={tenderMode} />
         </SlidingView>
       </View>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
@@ -59,7 +60,8 @@ export const TabHolder = () => {
   const { top } = useSafeAreaInsets();
   const current = { tenderMode, kind };
   const lists = useVisitedLists(current);
-  const topInset = barsHeight(tenderMode);
+  const chips = useAppliedChips();
+  const topInset = barsHeight(tenderMode, chips.length > 0);
 
   useEffect(fetchIfDue, []);
   useModeOfCountry(isIndianUser);
@@ -92,7 +94,7 @@ export const TabHolder = () => {
             );
           })}
         </View>
-        <HomeBars isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
+        <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
       </View>
     </View>
   );

@@ -17,6 +17,10 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ appUpdate }) => appUpdate.pendingUpdate.type === 'SOFT',
     load: async () => (await import('./appUpdate/AppUpdateDialog')).AppUpdateDialog,
   },
+  NewFilterView: {
+    when: ({ misc }) => misc.filtersModalOpen,
+    load: async () => (await import('../filters/NewFilterView')).NewFilterView,
+  },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,

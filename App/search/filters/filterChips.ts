@@ -86,11 +86,12 @@ const chipsOf = (
   }
 };
 
-/** The chips of one filter of a saved filter, as the current mode names its values. */
+/** The chips of one filter, given by its values, as the current mode names them. */
 export const chipMaker = (
   tenderFilterName: FilterKey,
   values: Values,
-  { filters, tenderMode }: TendersState = appStore().getState().tenders,
+  { filters, tenderMode }: Pick<TendersState, 'filters' | 'tenderMode'> = appStore().getState()
+    .tenders,
 ): FilterChips => ({
   ...chipsOf(filters[tenderFilterName] ?? {}, values, tenderMode),
   originalValue: values,

@@ -1,5 +1,6 @@
+import type { TenderCountEntry } from '../../core/countEntry';
 import actions, { reducer } from '../slice/tendersSlice';
-import { INITIAL_STATE, type ServerRecord, type TendersState } from '../slice/tendersState';
+import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { preFetchedFilters } from './filterEntries';
 import type { FilterKey } from './filterTypes';
 
@@ -74,10 +75,10 @@ test('leaving the filter screen brings back what was chosen before, once', () =>
 });
 
 describe('suggestions', () => {
-  const page = (key: FilterKey, query: string, content: ServerRecord[], isNextLoad = false) =>
+  const page = (key: FilterKey, query: string, content: TenderCountEntry[], isNextLoad = false) =>
     actions.fetchSuggestionsSuccess(key, { query, isNextLoad }, { totalPages: 2, content });
   const contentOf = (state: TendersState, key: FilterKey, query: string) =>
-    (state.suggestions[key]?.[query] as { content?: unknown } | undefined)?.content;
+    state.suggestions[key]?.byQuery[query]?.content;
   const category = (name: string, parentCategoryName: string | null = null) => ({
     name,
     parentCategoryName,
@@ -98,25 +99,26 @@ describe('suggestions', () => {
     ]);
   });
 
-  test('found categories are listed flat, and those abroad as the server sends them', () => {
+  test('found categories name their parents, but not those abroad', () => {
     const found = page('CATEGORY', 'b', [category('B', 'A')]);
     expect(contentOf(changed(start, found), 'CATEGORY', 'b')).toEqual([
       { name: 'B', parentName: 'A', subItems: [] },
     ]);
     const abroad = changed(start, actions.setTenderMode('GLOBAL_TENDERS'), found);
-    expect(contentOf(abroad, 'CATEGORY', 'b')).toEqual([category('B', 'A')]);
+    expect(contentOf(abroad, 'CATEGORY', 'b')).toEqual([{ name: 'B' }]);
   });
 
-  test('a filter keeps ten entries, the mode included, and none of another mode', () => {
-    const queries = ['', '__proto__', 'constructor', 'c', 'd', 'e', 'f', 'g', 'h'];
+  test('a filter keeps what was asked for nine texts, and nothing of another mode', () => {
+    const queries = ['', '__proto__', 'tenderMode', 'constructor', 'c', 'd', 'e', 'f', 'g'];
     const full = changed(
       start,
       page('MFA', 'other', []),
       ...queries.map((query) => page('KEYWORD', query, [{ name: query }])),
     );
-    expect(Object.keys(full.suggestions.KEYWORD ?? {})).toHaveLength(10);
+    const kept = ({ suggestions }: TendersState) => Object.keys(suggestions.KEYWORD?.byQuery ?? {});
+    expect(kept(full)).toEqual(queries);
     const next = changed(full, page('KEYWORD', 'i', []));
-    expect(Object.keys(next.suggestions.KEYWORD ?? {})).toEqual(['i', 'tenderMode']);
+    expect(kept(next)).toEqual(['i']);
     expect(next.suggestions.MFA).toBe(full.suggestions.MFA);
 
     const results = changed(
@@ -124,8 +126,7 @@ describe('suggestions', () => {
       actions.setTenderMode('TENDERS_RESULTS'),
       page('KEYWORD', 'c', []),
     );
-    expect(results.suggestions.KEYWORD).toMatchObject({ tenderMode: 'TENDERS_RESULTS' });
-    expect(Object.keys(results.suggestions.KEYWORD ?? {})).toHaveLength(2);
+    expect(kept(results)).toEqual(['c']);
   });
 
   test('only a first page shows that it is being fetched', () => {

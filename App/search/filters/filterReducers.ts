@@ -1,7 +1,7 @@
 import { type Handlers, storeFields } from '../../core/slices';
-import { isEmptyRecord, mapOf, mergeDeep, withValue } from '../../core/textMap';
+import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
 import { applyFilters, setSearchAndSortFromFilters } from '../lists/searchTransformers';
-import { itemsOf, pageOf, withPage } from '../lists/suggestionPages';
+import { withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
 import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
@@ -108,11 +108,14 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
       !queryObj.isNextLoad || state.fetchingSuggestions[tenderFilterName]
         ? { [tenderFilterName]: true }
         : {},
+    errorSuggestions: { ...state.errorSuggestions, [tenderFilterName]: '' },
   }),
   FETCH_SUGGESTIONS_SUCCESS: (state, { tenderFilterName, queryObj, suggestions }) => {
     const { tenderMode } = state;
     const pages = withPage(state.suggestions[tenderFilterName], {
       query: queryObj.query ?? '',
+      startsWith: queryObj.startsWith ?? '',
+      number: queryObj.pageNumber ?? 0,
       page: suggestions,
       isFurther: queryObj.isNextLoad === true,
       isNested:
@@ -134,11 +137,8 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
   }),
   TOGGLE_SUGGESTION_EXPAND: (state, { tenderFilterName, index, query }) => {
     const pages = state.suggestions[tenderFilterName];
-    const content = itemsOf(pages, query).map((item, at) =>
-      at === index ? { ...item, expanded: !item.expanded } : item,
-    );
-    if (!content[index]) return state;
-    const toggled = withValue(pages ?? {}, query, { ...pageOf(pages, query), content });
+    if (!pages) return state;
+    const toggled = withToggled(pages, query, index);
     return { ...state, suggestions: { ...state.suggestions, [tenderFilterName]: toggled } };
   },
 };

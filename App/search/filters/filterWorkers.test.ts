@@ -39,7 +39,7 @@ test('only the last text is asked for, and no filter is left waiting', async () 
   expect(asked()).toEqual([{ path: VALUES, body: { STATE: ['Goa'] } }]);
   const { fetchingSuggestions, suggestions } = app.state().tenders;
   expect(Object.values(fetchingSuggestions)).not.toContain(true);
-  expect(Object.keys(suggestions.KEYWORD ?? {})).toEqual(['ro', 'tenderMode']);
+  expect(Object.keys(suggestions.KEYWORD?.byQuery ?? {})).toEqual(['ro']);
 });
 
 test('answers for the mode before change nothing in this one', async () => {

@@ -1,4 +1,4 @@
-import { ownValue, type TextMap } from '../../core/textMap';
+import { mapOf, ownValue, type TextMap } from '../../core/textMap';
 
 interface FixedValue {
   /** What the user sees. */
@@ -48,3 +48,13 @@ export const getFixedDisplayName = (value: unknown): string | undefined =>
   typeof value === 'string' && value !== ''
     ? ownValue<FixedValue>(FIXED_VALUES_FILTERS, value)?.displayName
     : '';
+
+const VALUES_BY_NAME: TextMap<string> = mapOf(
+  Object.values(FIXED_VALUES_FILTERS).map(
+    ({ displayName, filterValue }) => [displayName, filterValue] as const,
+  ),
+);
+
+/** What a choice is kept as. Where two have one name, the later in the table counts. */
+export const getFixedFilterValue = (displayName: string): string =>
+  ownValue(VALUES_BY_NAME, displayName) ?? '';

@@ -240,6 +240,7 @@ const returnToShown = (state: TendersState, list: List): TendersState => {
     ...next,
     ...withPassthrough(shown.search.passthroughFilters),
     appliedFilters,
+    filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : appliedFilters,
     filters: isEmptyRecord(appliedFilters)
       ? state.filters
       : withLaterEdits(state, list, appliedFilters),

@@ -1,55 +1,77 @@
-import { isRecord, ownValue, type TextMap, withValue } from '../../core/textMap';
-import type { ServerRecord, SuggestionPage } from '../slice/tendersState';
+import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import type { TenderMode } from '../tenderModes';
+import type { CountPage } from './pageShapes';
 
-/** The suggestions of one filter: a page for each query, and the mode that they belong to. */
-export type FilterPages = TextMap<SuggestionPage | TenderMode>;
+/** One value that a filter can be set to. */
+export interface Suggestion {
+  readonly name: string;
+  /** The categories that lie in this one. */
+  readonly subItems?: readonly string[];
+  /** Says whether they are shown; a category without any has no say. */
+  readonly expanded?: boolean;
+  /** The category in which a found one lies. */
+  readonly parentName?: string;
+}
 
-const MOST_KEYS = 10;
-const NO_ITEMS: readonly ServerRecord[] = [];
+/** What was suggested for one text, over all its pages so far. */
+export interface SuggestionPage {
+  readonly content: readonly Suggestion[];
+  /** The letter with which all names begin; the empty text for any. */
+  readonly startsWith: string;
+  /** The last page that came. */
+  readonly number: number;
+  readonly totalPages: number;
+}
 
-export const pageOf = (pages: FilterPages | undefined, query: string): SuggestionPage => {
-  const page = ownValue(pages, query);
-  return isRecord(page) ? page : {};
-};
+/** The suggestions of one filter by the text for which they were asked. */
+export interface FilterPages {
+  readonly tenderMode: TenderMode;
+  readonly byQuery: TextMap<SuggestionPage>;
+}
 
-export const itemsOf = (pages: FilterPages | undefined, query: string): readonly ServerRecord[] =>
-  pageOf(pages, query).content ?? NO_ITEMS;
+const MOST_QUERIES = 9;
+const NO_ITEMS: readonly Suggestion[] = [];
 
-const namesIn = (parent: ServerRecord): readonly unknown[] =>
-  Array.isArray(parent.subItems) ? parent.subItems : [];
+const itemsOf = (pages: FilterPages | undefined, query: string): readonly Suggestion[] =>
+  ownValue(pages?.byQuery, query)?.content ?? NO_ITEMS;
+
+type Entries = NonNullable<CountPage['content']>;
 
 /**
  * Puts categories under their parents, beside those that an earlier page brought. Only a parent
  * with categories of its own can be opened.
  */
 const groupCategories = (
-  grouped: readonly ServerRecord[],
-  categories: readonly ServerRecord[],
-): readonly ServerRecord[] => {
+  grouped: readonly Suggestion[],
+  categories: Entries,
+): readonly Suggestion[] => {
   const parents = new Map(grouped.map((parent) => [parent.name, parent]));
-  for (const { name, parentCategoryName } of categories) {
+  for (const { name = '', parentCategoryName } of categories) {
     const parentName = parentCategoryName || name;
     const parent = parents.get(parentName) ?? { name: parentName, subItems: [] };
     parents.set(
       parentName,
       parentCategoryName
-        ? { expanded: false, ...parent, subItems: [...namesIn(parent), name] }
+        ? { expanded: false, ...parent, subItems: [...(parent.subItems ?? []), name] }
         : parent,
     );
   }
   return [...parents.values()];
 };
 
-const flatCategory = ({ name, parentCategoryName }: ServerRecord): ServerRecord => ({
-  name,
-  parentName: parentCategoryName,
-  subItems: [],
-});
+const flat = (entries: Entries): readonly Suggestion[] =>
+  entries.map(({ name = '' }) => ({ name }));
 
-interface NewPage {
+const foundCategories = (categories: Entries): readonly Suggestion[] =>
+  categories.map(({ name = '', parentCategoryName }) => ({
+    name,
+    parentName: parentCategoryName ?? '',
+    subItems: [],
+  }));
+
+interface NewPage extends Pick<SuggestionPage, 'startsWith' | 'number'> {
   readonly query: string;
-  readonly page: SuggestionPage;
+  readonly page: CountPage;
   readonly isFurther: boolean;
   /** Categories that lie in one another. */
   readonly isNested: boolean;
@@ -59,19 +81,27 @@ interface NewPage {
 /** Stores a page of suggestions; a further one joins the pages before it. */
 export const withPage = (
   before: FilterPages | undefined,
-  { query, page, isFurther, isNested, tenderMode }: NewPage,
+  { query, page, isFurther, isNested, tenderMode, ...asked }: NewPage,
 ): FilterPages => {
   // What another mode offered is no answer in this one.
-  const pages: FilterPages = before && before.tenderMode === tenderMode ? before : {};
+  const pages = before?.tenderMode === tenderMode ? before : undefined;
   const shown = isFurther ? itemsOf(pages, query) : NO_ITEMS;
-  const items = page.content ?? NO_ITEMS;
-  const joined = (more: readonly ServerRecord[]) => [...shown, ...more];
-  const content = isNested
-    ? query
-      ? joined(items.map(flatCategory))
-      : groupCategories(shown, items)
-    : joined(items);
-  const kept = Object.keys(pages).length < MOST_KEYS ? pages : {};
-  const stored = withValue<SuggestionPage | TenderMode>(kept, query, { ...page, content });
-  return withValue<SuggestionPage | TenderMode>(stored, 'tenderMode', tenderMode);
+  const entries = page.content ?? [];
+  const content =
+    isNested && !query
+      ? groupCategories(shown, entries)
+      : [...shown, ...(isNested ? foundCategories(entries) : flat(entries))];
+  const kept = pages && Object.keys(pages.byQuery).length < MOST_QUERIES ? pages.byQuery : {};
+  const stored = { ...asked, content, totalPages: page.totalPages ?? 1 };
+  return { tenderMode, byQuery: withValue<SuggestionPage>(kept, query, stored) };
+};
+
+/** Opens or closes a category. */
+export const withToggled = (pages: FilterPages, query: string, index: number): FilterPages => {
+  const page = ownValue(pages.byQuery, query);
+  if (!page?.content[index]) return pages;
+  const content = page.content.map((item, at) =>
+    at === index ? { ...item, expanded: !item.expanded } : item,
+  );
+  return { ...pages, byQuery: withValue(pages.byQuery, query, { ...page, content }) };
 };

@@ -11,6 +11,7 @@ import type {
   FilterValue,
   RangeErrors,
 } from '../filters/filterTypes';
+import type { CountPage } from '../lists/pageShapes';
 import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
 import type { UserTendersRequest } from '../lists/userLists';
 import type { DetailRecord } from '../records/detailRecords';
@@ -18,11 +19,13 @@ import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { ContractResponder, TenderResultRecord } from '../records/recordParts';
 import type { TenderMode } from '../tenderModes';
-import type { ContractContact, ServerRecord, SuggestionPage, TendersState } from './tendersState';
+import type { ContractContact, ServerRecord, TendersState } from './tendersState';
 
 /** What a filter editor asks suggestions for. */
 export interface SuggestionQuery {
   readonly query?: string;
+  readonly startsWith?: string;
+  readonly pageNumber?: number;
   readonly isNextLoad?: boolean;
   readonly [parameter: string]: unknown;
 }
@@ -233,7 +236,7 @@ const { creators, types } = createActions('tenders', {
   fetchSuggestionsSuccess: (
     tenderFilterName: FilterKey,
     queryObj: SuggestionQuery,
-    suggestions: SuggestionPage,
+    suggestions: CountPage,
   ) => ({ tenderFilterName, queryObj, suggestions }),
   fetchSuggestionsError: (tenderFilterName: FilterKey, error: string) => ({
     tenderFilterName,

@@ -5,6 +5,7 @@ import { ALL_COUNTRIES } from '../../profile/countries';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
 import { DEFAULT_SORT, getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
+import type { FilterPages } from '../lists/suggestionPages';
 import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import type { ContractResponder } from '../records/recordParts';
@@ -30,14 +31,7 @@ export interface ContractContact extends ServerRecord {
   readonly isInterest?: boolean;
 }
 
-export interface SuggestionPage extends PageData {
-  readonly content?: readonly ServerRecord[];
-}
-
-/** Suggestion pages by query; the key "tenderMode" holds the mode they were fetched for. */
-export type FilterSuggestions = {
-  readonly [K in FilterKey]?: TextMap<SuggestionPage | TenderMode>;
-};
+export type FilterSuggestions = { readonly [K in FilterKey]?: FilterPages };
 
 /**
  * The searches whose answers a list waits for. Asking for a first page makes every earlier

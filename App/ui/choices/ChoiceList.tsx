@@ -25,6 +25,8 @@ interface RowsProps<C extends Choice> {
   readonly onRetry?: () => void;
   readonly renderRow?: (choice: C) => ReactElement;
   readonly header?: ReactElement | null;
+  /** Lies in another list, with which it scrolls. */
+  readonly isInline?: boolean;
 }
 
 const nothing = (): void => {};
@@ -59,6 +61,7 @@ const Rows = <C extends Choice>({
   onRetry = nothing,
   renderRow,
   header,
+  isInline = false,
 }: RowsProps<C>) => {
   const renderItem = useCallback(
     ({ item }: { readonly item: C }) =>
@@ -85,7 +88,7 @@ const Rows = <C extends Choice>({
       onEndReached={state === 'more' ? onEndReached : nothing}
       onEndReachedThreshold={0.5}
       renderItem={renderItem}
-      style={styles.list}
+      style={!isInline && styles.list}
       windowSize={7}
     />
   );

@@ -1,0 +1,115 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import TendersActions from '../search/slice/tendersSlice';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Chip } from '../ui/Chip';
+import { Text } from '../ui/Text';
+import type { AppliedChips } from './appliedChips';
+
+const chipCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
+
+interface Props {
+  readonly groups: readonly AppliedChips[];
+  /** Without it the filters can't be saved. */
+  readonly onSave?: () => void;
+}
+
+/** What the list is filtered and sorted by; each value can be taken away by itself. */
+export const FilterChips = ({ groups, onSave }: Props) => {
+  const dispatch = useDispatch();
+  const count = useSelector(chipCount);
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        contentContainerStyle={styles.chips}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
+      >
+        <Pressable
+          onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+          role="button"
+          style={styles.reset}
+        >
+          <Text style={styles.resetText}>Reset All</Text>
+          {count > 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{count}</Text>
+            </View>
+          )}
+        </Pressable>
+        {groups.flatMap(({ name, label, dataType, chips }) =>
+          chips.map(({ text, value }) => (
+            <Chip
+              annotation={label}
+              containerStyle={styles.chip}
+              key={`${name} ${value}`}
+              onCross={() =>
+                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+              }
+              text={text}
+              textStyle={styles.text}
+            />
+          )),
+        )}
+      </ScrollView>
+      {onSave && (
+        <Pressable onPress={onSave} role="button" style={styles.save}>
+          <Text style={styles.saveText}>Save Filter</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+export const CHIPS_BAR_HEIGHT = 64;
+
+const CHIP = {
+  height: 46,
+  borderWidth: 1,
+  borderColor: Colors.formBorderColorGrey,
+  borderRadius: 8,
+  backgroundColor: Colors.white,
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: CHIPS_BAR_HEIGHT,
+    backgroundColor: Colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+  },
+  // As high as the bar, for the count that stands out of its chip.
+  scroller: { height: '100%' },
+  chips: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  chip: { ...CHIP, maxWidth: 260, marginRight: 0 },
+  text: { color: Colors.textBlack },
+  reset: { ...CHIP, justifyContent: 'center', paddingHorizontal: 12 },
+  resetText: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.accentBlue },
+  badge: {
+    position: 'absolute',
+    top: -7,
+    right: -5,
+    minWidth: 17,
+    height: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 3,
+    borderRadius: 9,
+    backgroundColor: '#E11D48',
+  },
+  count: { ...Fonts.make({ weight: 'SemiBold', size: 10 }), color: Colors.white },
+  save: {
+    justifyContent: 'center',
+    height: 46,
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: Colors.accentBlue,
+  },
+  saveText: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.white },
+});

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getToken } from '../accounts/sessionSelectors';
+import type { AppState } from '../core/AppState';
+import { isFilterChanged } from '../search/filters/filterEntries';
+import type { FilterKey } from '../search/filters/filterTypes';
+import TendersActions from '../search/slice/tendersSlice';
+import { Colors } from '../Themes/Colors';
+import { easeLayout } from '../ui/easeLayout';
+import { FootBar } from '../ui/FootBar';
+import { SheetHeader } from '../ui/SheetHeader';
+import { FilterAccordion } from './FilterAccordion';
+import { FilterCues } from './FilterCues';
+import { FilterDetail } from './FilterDetail';
+import { choiceCount, type FilterRow } from './filterRows';
+import { SavedFilters } from './SavedFilters';
+import { totalText } from './totalText';
+
+/** Opens the editors of a list of filters, one at a time. */
+const useOpenFilter = () => {
+  const dispatch = useDispatch();
+  const [open, setOpen] = useState<FilterRow>();
+  const change = (row?: FilterRow) => {
+    Keyboard.dismiss();
+    easeLayout();
+    if (row) dispatch(TendersActions.setSelectedTenderFilterName(row.name));
+    setOpen(row?.name === open?.name ? undefined : row);
+  };
+  return { open, change, close: () => change() };
+};
+
+/** The less usual filters. Some editors take the place of the list. */
+const NestedFilters = () => {
+  const { open, change } = useOpenFilter();
+  return open?.isFullView ? (
+    <FilterDetail />
+  ) : (
+    <FilterAccordion isMore onPress={change} openName={open?.name} />
+  );
+};
+
+/** Keywords are looked for as the advanced search says, and both go together. */
+const resetWith = (name: FilterKey): readonly FilterKey[] =>
+  name === 'KEYWORD' ? [name, 'ADVANCED_SEARCH'] : [name];
+
+const selectedFilter = ({ tenders }: AppState) => tenders.filters[tenders.selectedTenderFilterName];
+const canReset = ({ tenders }: AppState): boolean =>
+  resetWith(tenders.selectedTenderFilterName).some((name) =>
+    isFilterChanged(tenders.filters[name]),
+  );
+const isSignedIn = (state: AppState): boolean => getToken(state) !== '';
+const savedCount = ({ saveFilter }: AppState): number =>
+  Object.keys(saveFilter.savedFiltersObj.savedFilters ?? {}).length;
+
+interface Props {
+  /** Leaves the filters, and applies what was changed in them. */
+  readonly onLeave: () => void;
+  readonly onResetAll: () => void;
+  readonly onShowSaved: () => void;
+}
+
+const OpenFilter = ({ row, onBack, onLeave }: OpenFilterProps) => {
+  const dispatch = useDispatch();
+  const selected = useSelector(selectedFilter);
+  const isResettable = useSelector(canReset);
+  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[row.name]));
+  const reset = () => {
+    Keyboard.dismiss();
+    for (const name of resetWith(selected?.tenderFilterName ?? row.name)) {
+      dispatch(TendersActions.clearFilterValues(name));
+    }
+  };
+  return (
+    <>
+      <SheetHeader
+        action={{ text: 'Reset', onPress: reset, isDisabled: !isResettable }}
+        onBack={onBack}
+        title={selected?.labelName ?? row.label}
+      />
+      <View style={styles.body}>
+        {row.name === 'MORE_FILTERS' ? <NestedFilters /> : <FilterDetail />}
+      </View>
+      {row.name !== 'MORE_FILTERS' && (
+        <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />
+      )}
+    </>
+  );
+};
+
+interface OpenFilterProps extends Pick<Props, 'onLeave'> {
+  readonly row: FilterRow;
+  readonly onBack: () => void;
+}
+
+/** All filters and the sort of the mode. What is changed here counts once it is left. */
+export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
+  const { open, change, close } = useOpenFilter();
+  const total = useSelector(totalText);
+  const saved = useSelector(savedCount);
+  const hasSaved = useSelector(isSignedIn) && SavedFilters;
+  const view = { text: `View Tenders${total}`, onPress: onLeave };
+  return (
+    <View style={styles.panel}>
+      {open?.isFullView ? (
+        <OpenFilter onBack={close} onLeave={onLeave} row={open} />
+      ) : (
+        <>
+          <SheetHeader
+            action={{ text: 'Reset All', onPress: onResetAll }}
+            onBack={onLeave}
+            title="Filters & Sort"
+          />
+          <FilterAccordion isMore={false} onPress={change} openName={open?.name} />
+          <FootBar
+            buttons={
+              hasSaved
+                ? [
+                    { text: `Saved Filters (${saved})`, onPress: onShowSaved, isOutlined: true },
+                    view,
+                  ]
+                : [view]
+            }
+          />
+          <FilterCues />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
+  body: { flex: 1 },
+});

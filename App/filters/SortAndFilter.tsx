@@ -1,0 +1,33 @@
+import { useSelector, useStore } from 'react-redux';
+import { canUserSetPreferenceSelector } from '../accounts/loginSlice';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import type { AppState } from '../core/AppState';
+import MiscActions from '../core/MiscSlice';
+import SnackBarActions from '../core/SnackBarSlice';
+import { isFiltersApplied } from '../search/slice/tendersSelectors';
+import type { AppliedChips } from './appliedChips';
+import { FilterChips } from './FilterChips';
+import { SAVED_FILTERS_MODE, SavedFilters } from './SavedFilters';
+
+/** Whether what the list is filtered by can be saved; else why it can't. */
+const savingRefused = (state: AppState): string => {
+  if (!canUserSetPreferenceSelector(state.login)) {
+    return 'User does not have permission to save filters';
+  }
+  return isFiltersApplied(state) ? '' : 'Apply some filters to save';
+};
+
+/** The row under the tender modes that says what the list on screen is filtered by. */
+export const SortAndFilter = ({ chips }: { readonly chips: readonly AppliedChips[] }) => {
+  const { dispatch, getState } = useStore<AppState>();
+  const canSave = useSelector(getIsLoggedIn) && SavedFilters !== undefined;
+  const save = () => {
+    const refusal = savingRefused(getState());
+    dispatch(
+      refusal
+        ? SnackBarActions.showErrorShort(refusal)
+        : MiscActions.setFiltersModalOpen(true, SAVED_FILTERS_MODE),
+    );
+  };
+  return chips.length ? <FilterChips groups={chips} onSave={canSave ? save : undefined} /> : null;
+};

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  readonly activeChar: string;
+  readonly callback: (letter: string) => void;
+}
+
+const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+
+/** The first letters of names, to go through a long list by. */
+export const Alphabets = ({ activeChar, callback }: Props) => (
+  <View aria-label="First letter" role="group" style={styles.letters}>
+    {LETTERS.map((letter) => {
+      const isActive = letter === activeChar;
+      return (
+        <Pressable
+          aria-label={`Names with ${letter}`}
+          aria-selected={isActive}
+          key={letter}
+          onPress={() => callback(letter)}
+          role="button"
+          style={styles.target}
+        >
+          <View style={[styles.cell, isActive && styles.active]}>
+            <Text style={[styles.letter, isActive && styles.activeLetter]}>{letter}</Text>
+          </View>
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  letters: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // Two rows, with no gap between the targets.
+  target: { width: '7.69%', height: 38, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    width: 25,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 3px rgba(16, 24, 40, 0.2)',
+  },
+  active: { backgroundColor: Colors.accentBlue },
+  letter: { ...Fonts.make({ weight: 'Medium', size: 13 }), color: Colors.textBlack },
+  activeLetter: { color: Colors.white },
+});

@@ -1,0 +1,82 @@
+import { memo } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { Suggestion } from '../../search/lists/suggestionPages';
+import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
+import { TickRow } from '../../ui/choices/ChoiceRow';
+import { useChosen } from '../../ui/choices/chosenContext';
+import {
+  type ChoiceGroup,
+  pressGroup,
+  pressSubItem,
+  tickOfGroup,
+  tickOfSubItem,
+} from '../../ui/choices/tickRules';
+import { Icon } from '../../ui/Icon';
+import { changeValues } from './changeValues';
+
+const SubItem = ({ group, name }: { readonly group: ChoiceGroup; readonly name: string }) => {
+  const tick = useChosen((chosen) => tickOfSubItem(chosen, group, name));
+  const press = () => changeValues('CATEGORY', (chosen) => pressSubItem(chosen, group, name));
+  return <TickRow name={name} onPress={press} tick={tick} />;
+};
+
+interface Props {
+  readonly category: Suggestion;
+  readonly onToggle: (category: Suggestion) => void;
+}
+
+/** A category with those that lie in it, or one that was found by its name. */
+export const CategoryRow = memo(({ category, onToggle }: Props) => {
+  const { name, subItems = [], expanded, parentName } = category;
+  const group = { name, subItems };
+  const tick = useChosen((chosen) => tickOfGroup(chosen, group));
+  return (
+    <View style={expanded && styles.open}>
+      <TickRow
+        detail={parentName && `Within ${parentName}`}
+        name={name}
+        onPress={() => changeValues('CATEGORY', (chosen) => pressGroup(chosen, group))}
+        tick={tick}
+      >
+        {expanded !== undefined && (
+          <Pressable
+            aria-expanded={expanded}
+            aria-label={`Categories in ${name}`}
+            onPress={() => onToggle(category)}
+            role="button"
+            style={styles.arrow}
+          >
+            <Icon
+              fill={Colors.subText}
+              name="RightArrow"
+              style={expanded ? styles.up : styles.down}
+              width={14}
+            />
+          </Pressable>
+        )}
+      </TickRow>
+      {expanded && (
+        <ScrollView nestedScrollEnabled style={styles.subItems}>
+          {subItems.map((item) => (
+            <SubItem group={group} key={item} name={item} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  open: { backgroundColor: Colors.colorBackground },
+  arrow: {
+    width: 52,
+    height: Metrics.touchTarget,
+    marginRight: -16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  up: { transform: [{ rotate: '270deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+  subItems: { maxHeight: 140, marginLeft: 24 },
+});

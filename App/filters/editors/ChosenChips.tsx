@@ -1,0 +1,76 @@
+import { memo, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Chip } from '../../ui/Chip';
+import { easeLayout } from '../../ui/easeLayout';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+
+interface ChosenChipProps {
+  readonly text: string;
+  readonly onRemove: (text: string) => void;
+}
+
+const ChosenChip = memo(({ text, onRemove }: ChosenChipProps) => (
+  <Chip containerStyle={styles.chip} onCross={() => onRemove(text)} text={text} />
+));
+
+interface Props {
+  /** Such as "Selected Cities". */
+  readonly title: string;
+  readonly values: readonly string[];
+  /** Must stay the same between drawings. */
+  readonly onRemove: (text: string) => void;
+}
+
+/** What is chosen in a filter, the latest first. It can be folded away. */
+export const ChosenChips = ({ title, values, onRemove }: Props) => {
+  const [isOpen, setIsOpen] = useState(true);
+  if (values.length === 0) return null;
+  const toggle = () => {
+    easeLayout();
+    setIsOpen(!isOpen);
+  };
+  return (
+    <View>
+      <Pressable aria-expanded={isOpen} onPress={toggle} role="button" style={styles.header}>
+        <Text style={styles.title}>{`${title} (${values.length})`}</Text>
+        <Icon
+          fill={Colors.accentBlue}
+          name="RightArrow"
+          style={isOpen ? styles.up : styles.down}
+          width={14}
+        />
+      </Pressable>
+      {isOpen && (
+        <ScrollView
+          contentContainerStyle={styles.chips}
+          keyboardShouldPersistTaps="handled"
+          nestedScrollEnabled
+          style={styles.area}
+        >
+          {[...values].reverse().map((value) => (
+            <ChosenChip key={value} onRemove={onRemove} text={value} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: Metrics.touchTarget,
+  },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
+  up: { transform: [{ rotate: '270deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+  area: { maxHeight: 135, flexGrow: 0 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingBottom: 8 },
+  chip: { borderRadius: 6 },
+});

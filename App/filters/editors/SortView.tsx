@@ -1,0 +1,59 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { pressedBySpace } from '../../platform/spaceKey';
+import { getSortData, sortValue } from '../../search/filters/sortOptions';
+import TendersActions from '../../search/slice/tendersSlice';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+import type { EditorProps } from './editorProps';
+
+/** Chooses the order of the list. */
+export const SortView = ({ name, filter, tenderMode }: EditorProps) => {
+  const dispatch = useDispatch();
+  const choose = (value: string) => {
+    dispatch(TendersActions.setFilterValue(name, value));
+    // A saved filter has a sort of its own.
+    dispatch(TendersActions.removeFilterId());
+  };
+  return (
+    <ScrollView aria-label="Sort By" keyboardShouldPersistTaps="handled" role="radiogroup">
+      {getSortData(tenderMode).map((option) => {
+        const value = sortValue(option);
+        const isSelected = value === filter.value;
+        return (
+          <Pressable
+            {...pressedBySpace(() => choose(value))}
+            aria-checked={isSelected}
+            key={value}
+            onPress={() => choose(value)}
+            role="radio"
+            style={styles.row}
+          >
+            <Text style={[styles.title, isSelected && styles.selected]}>{option.title}</Text>
+            <Icon
+              fill={isSelected ? Colors.accentBlue : Colors.colorBorderDark}
+              name="Check"
+              width={20}
+            />
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+  },
+  title: { ...Fonts.make({ size: 15 }), flex: 1, color: Colors.textBlack },
+  selected: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), color: Colors.accentBlue },
+});

@@ -1,0 +1,41 @@
+import { getEndOfDayTimestamp, getStartOfDayTimestamp } from '../../search/filters/dayTimes';
+import type { FilterKey, RangeValue } from '../../search/filters/filterTypes';
+import type { FilterMode } from '../../search/filters/rangePresets';
+
+const PAST: readonly FilterMode[] = [
+  'TODAY',
+  'YESTERDAY',
+  'LAST_SEVEN_DAYS',
+  'LAST_THIRTY_DAYS',
+  'CURRENT_MONTH',
+  'PREVIOUS_MONTH',
+  'LAST_NINETY_DAYS',
+];
+const CLOSING: readonly FilterMode[] = ['CLOSING_SOON'];
+
+const PRESETS: { readonly [Key in FilterKey]?: readonly FilterMode[] } = {
+  DATE_CREATED: PAST,
+  DATE_PUBLISHED: PAST,
+  POSTING_DATE: ['OPENING_SOON', 'ALREADY_OPENED'],
+  END_DATE: CLOSING,
+  BID_DEADLINE: CLOSING,
+};
+
+const COMING: readonly FilterMode[] = [
+  'TODAY',
+  'TOMORROW',
+  'NEXT_SEVEN_DAYS',
+  'NEXT_THIRTY_DAYS',
+  'NEXT_NINETY_DAYS',
+  'CURRENT_MONTH',
+  'NEXT_MONTH',
+];
+
+/** The ready-made ranges that a date filter offers. */
+export const datePresets = (name: FilterKey): readonly FilterMode[] => PRESETS[name] ?? COMING;
+
+/** A day that was picked by hand counts as a whole one, at either end. */
+export const withDay = (range: RangeValue, end: keyof RangeValue, time: number): RangeValue =>
+  end === 'first'
+    ? { ...range, first: getStartOfDayTimestamp(time) }
+    : { ...range, second: getEndOfDayTimestamp(time) };

@@ -1,0 +1,9 @@
+import type { FilterEntry, FilterKey } from '../../search/filters/filterTypes';
+import type { TenderMode } from '../../search/tenderModes';
+
+/** What every editor is given. It writes each change into the filters being edited at once. */
+export interface EditorProps {
+  readonly name: FilterKey;
+  readonly filter: FilterEntry;
+  readonly tenderMode: TenderMode;
+}

@@ -1,0 +1,101 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import type { FilterKey } from '../../search/filters/filterTypes';
+import { chosenValues } from '../../search/filters/filterValues';
+import TendersActions from '../../search/slice/tendersSlice';
+import { INDIAN_MODES } from '../../search/tenderModes';
+import { useLater } from '../../ui/useLater';
+import { type Question, suggestionView } from './suggestionView';
+
+const PAGE_SIZE = 50;
+/** Categories that lie in one another come in larger pages, for there are fewer rows of them. */
+const CATEGORY_PAGE_SIZE = 100;
+
+const START: Question = { query: '', startsWith: '' };
+
+/** Authorities in India are suggested with regard to those that are chosen already. */
+const alreadyChosen = ({ login, tenders }: AppState, name: FilterKey): object => {
+  if (name !== 'PURCHASER_NAME' || !login.isIndianUser) return {};
+  if (!INDIAN_MODES.includes(tenders.tenderMode)) return {};
+  const keysOf = (key: FilterKey) => Object.keys(chosenValues(tenders.filters[key]));
+  return {
+    extraPayload: {
+      PURCHASER: keysOf('PURCHASER_NAME'),
+      PURCHASER_OWNERSHIP: keysOf('PURCHASER_OWNERSHIP'),
+    },
+  };
+};
+
+/**
+ * The values that the server suggests for a filter, by typed text or by first letter. Pages are
+ * kept in the store, so that a text that was typed before has its list at once.
+ */
+export const useSuggestions = (name: FilterKey, first: Question = START) => {
+  const { dispatch, getState } = useStore<AppState>();
+  const [question, setQuestion] = useState(first);
+  const [asked, setAsked] = useState({ ...first, pageNumber: 0 });
+  const { later, cancel } = useLater();
+  const tenderMode = useSelector(({ tenders }: AppState) => tenders.tenderMode);
+  const pages = useSelector(({ tenders }: AppState) => tenders.suggestions[name]);
+  const error = useSelector(({ tenders }: AppState) => tenders.errorSuggestions[name]);
+  const isAsked = asked.query === question.query && asked.startsWith === question.startsWith;
+  const failure = isAsked ? error : '';
+  const view = useMemo(
+    () => suggestionView(pages, tenderMode, question, failure),
+    [pages, tenderMode, question, failure],
+  );
+
+  const send = useCallback(
+    (next: typeof asked) => {
+      setAsked(next);
+      const state = getState();
+      const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(state.tenders.tenderMode);
+      dispatch(
+        TendersActions.fetchSuggestions(name, {
+          ...next,
+          pageSize: isNested ? CATEGORY_PAGE_SIZE : PAGE_SIZE,
+          ...(next.pageNumber > 0 && { isNextLoad: true }),
+          ...alreadyChosen(state, name),
+        }),
+      );
+    },
+    [dispatch, getState, name],
+  );
+  const ask = useCallback((next: Question) => send({ ...next, pageNumber: 0 }), [send]);
+
+  return {
+    ...question,
+    ...view,
+    ask,
+    /** A typed text is asked for once the typing pauses. */
+    type: useCallback(
+      (query: string) => {
+        const next = { query, startsWith: '' };
+        setQuestion(next);
+        later(() => ask(next));
+      },
+      [ask, later],
+    ),
+    pickLetter: useCallback(
+      (startsWith: string) => {
+        cancel();
+        const next = { query: '', startsWith };
+        setQuestion(next);
+        ask(next);
+      },
+      [ask, cancel],
+    ),
+    askNext: useCallback(() => {
+      const page = ownValue(getState().tenders.suggestions[name]?.byQuery, question.query);
+      if (page) send({ ...question, pageNumber: page.number + 1 });
+    }, [getState, name, question, send]),
+    retry: useCallback(() => send(asked), [asked, send]),
+  };
+};
+
+/** Asks for the first suggestions as soon as an editor opens. */
+export const useFirstQuestion = (ask: (question: Question) => void, first = START): void => {
+  useEffect(() => ask(first), [ask, first]);
+};

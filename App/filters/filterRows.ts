@@ -1,0 +1,33 @@
+import { isFilterChanged } from '../search/filters/filterEntries';
+import type { FilterEntry, FilterKey, FilterMap } from '../search/filters/filterTypes';
+import { chosenValues } from '../search/filters/filterValues';
+import type { TenderMode } from '../search/tenderModes';
+
+export interface FilterRow {
+  readonly name: FilterKey;
+  readonly label: string;
+  /** How many values are chosen; 1 for a range or a sort that is in use. */
+  readonly count: number;
+  /** Its editor takes the whole panel instead of opening under the row. */
+  readonly isFullView: boolean;
+}
+
+export const choiceCount = (filter?: FilterEntry): number =>
+  filter?.filterInputType === 'RANGE' || filter?.tenderFilterName === 'sort'
+    ? Number(isFilterChanged(filter))
+    : Object.keys(chosenValues(filter)).length;
+
+/** The filters that a mode lists: the usual ones, or those behind "More Filters". */
+export const filterRows = (
+  filters: FilterMap,
+  mode: TenderMode,
+  isMore: boolean,
+): readonly FilterRow[] =>
+  Object.values(filters).flatMap((filter) => {
+    const { tenderFilterName: name, labelName: label = '', source, displayUpfront } = filter ?? {};
+    const isListed =
+      source?.includes(mode) && !displayUpfront && Boolean(filter?.isMoreFilter) === isMore;
+    return filter && name && isListed
+      ? [{ name, label, count: choiceCount(filter), isFullView: filter.fullView ?? false }]
+      : [];
+  });
