@@ -8,3 +8,9 @@ export type TenderCountEntry = {
   /** For a category that lies in another. */
   readonly parentCategoryName?: string | null;
 };
+
+/** Values under a common heading, such as their first letter, in the server's order. */
+export interface TenderCountSection {
+  readonly title: string;
+  readonly data: readonly TenderCountEntry[];
+}

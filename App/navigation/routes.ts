@@ -1,5 +1,5 @@
 import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode } from '../search/tenderModes';
+import type { TenderMode, TenderSubMode } from '../search/tenderModes';
 
 /** Every route of the root stack with its parameters. All lie above "Home". */
 export type RootParams = {
@@ -8,7 +8,7 @@ export type RootParams = {
   AppUpdate: undefined;
   TermsOfUse: undefined;
   DeleteAccount: undefined;
-  TenderBy: { readonly mode: TenderMode; readonly subMode: string };
+  TenderBy: { readonly mode: TenderMode; readonly subMode: TenderSubMode };
   Search: undefined;
   Detail: {
     readonly tender: ListRecord;

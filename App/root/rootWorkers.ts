@@ -6,6 +6,7 @@ import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
 import { downloadWatchers } from '../documents/downloadWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
+import { preferencesWatchers } from '../preferences/preferencesWatchers';
 import { verifyEmail } from '../profile/emailVerification';
 import { itemWatchers } from '../search/items/itemWatchers';
 import { listWatchers } from '../search/lists/listWatchers';
@@ -28,6 +29,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...itemWatchers(api),
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
+  ...preferencesWatchers(api),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),

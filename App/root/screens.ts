@@ -28,7 +28,7 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
     TermsOfUse: { load: async () => (await import('../support/TermsOfUse')).TermsOfUse },
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
-    TenderBy: planned('Tenders by'),
+    TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },
     Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
     Detail: { load: async () => (await import('../detail/Detail')).Detail, title: 'Details' },
     Account: { load: async () => (await accountScreens()).Account, title: 'Account' },

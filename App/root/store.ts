@@ -16,6 +16,7 @@ import { reducer as saveFilter } from '../filters/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
+import { reducer as preferences } from '../preferences/preferencesSlice';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { reducer as rating } from '../support/ratingSlice';
 import type { Api } from './Api';
@@ -37,6 +38,7 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   rating,
   saveFilter,
   downloads,
+  preferences,
 };
 
 /** The whole state, also for tests. */

@@ -157,6 +157,12 @@ export const TENDER_SUB_MODE = {
   PROUCUREMENT: 'PROCUREMENT',
 } as const;
 
+/** Those that have a screen. */
+export type TenderSubMode = Exclude<
+  (typeof TENDER_SUB_MODE)[keyof typeof TENDER_SUB_MODE],
+  'COMPETITION_TYPE'
+>;
+
 /** The server's name of a mode. A mode out of a link may be none; then nothing is to be sent. */
 export const apiKeyOf = (mode: TenderMode): TenderEntityKey => {
   if (!Object.hasOwn(MODES, mode)) throw new Error(`Unsupported Tender Mode - ${mode}`);

@@ -13,6 +13,7 @@ import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import { onItemPress } from '../lists/switchList';
 import { rootNavigation } from '../navigation/rootNavigation';
+import type { RootParams } from '../navigation/routes';
 import { GLOBAL_MODES, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
@@ -20,6 +21,7 @@ import { BarGround } from '../ui/BarGround';
 import { Icon } from '../ui/Icon';
 import { IconButton } from '../ui/IconButton';
 import { Text } from '../ui/Text';
+import { sideMenuIndexes } from './sideMenuIndexes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',
@@ -39,6 +41,24 @@ const signUp = (): void => {
 const openAccount = (): void => {
   setTimeout(() => rootNavigation.navigate('Account'), ACT_AFTER_MS);
 };
+
+const openIndex = (index: RootParams['TenderBy']): void => {
+  setTimeout(() => rootNavigation.navigate('TenderBy', index), ACT_AFTER_MS);
+};
+
+interface EntryProps {
+  readonly title: string;
+  /** Leads to all of a mode; the entries under it to its indexes. */
+  readonly isMain?: boolean;
+  readonly onPress: () => void;
+}
+
+const Entry = ({ title, isMain, onPress }: EntryProps) => (
+  <Pressable onPress={onPress} role="link" style={entryStyle}>
+    <Text style={isMain ? styles.mainTitle : styles.title}>{title}</Text>
+    <Icon fill={Colors.subText} name="ArrowForward" width={isMain ? 14 : 10} />
+  </Pressable>
+);
 
 /** The shortcuts into the lists, under the name of who is signed in. */
 export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
@@ -73,15 +93,20 @@ export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
       </BarGround>
       <ScrollView>
         {(isIndianUser ? MODES : GLOBAL_MODES).map((mode) => (
-          <Pressable
-            key={mode}
-            onPress={closeAnd(() => onItemPress(mode))}
-            role="link"
-            style={entryStyle}
-          >
-            <Text style={styles.title}>All {labels[mode].displayName}</Text>
-            <Icon fill={Colors.subText} name="ArrowForward" width={14} />
-          </Pressable>
+          <View aria-label={labels[mode].displayName} key={mode} role="group">
+            <Entry
+              isMain
+              onPress={closeAnd(() => onItemPress(mode))}
+              title={`All ${labels[mode].displayName}`}
+            />
+            {sideMenuIndexes[mode]?.map(({ title, subMode }) => (
+              <Entry
+                key={subMode}
+                onPress={closeAnd(() => openIndex({ mode, subMode }))}
+                title={title}
+              />
+            ))}
+          </View>
         ))}
       </ScrollView>
     </View>
@@ -103,13 +128,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 52,
+    minHeight: 46,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: '#f1f5f9',
   },
   pressed: { opacity: 0.6 },
-  title: { ...Fonts.make({ weight: 'Medium', size: 15 }), color: Colors.textBlack },
+  mainTitle: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), color: Colors.textBlack },
+  title: { ...Fonts.make({ size: 14 }), paddingLeft: 12, color: Colors.textBlack },
 });
 
 const entryStyle = ({ pressed }: PressableStateCallbackType) => [

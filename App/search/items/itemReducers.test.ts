@@ -61,14 +61,15 @@ test('a note shows in its row at once, if the row is still there', () => {
 });
 
 test('counts are kept for each mode and criterion, with the time of their arrival', () => {
+  const counts = { title: 'K', data: [{ name: 'Kerala', count: 7 }] };
   const state = changed(
     INITIAL_STATE,
-    actions.getTenderCountListSuccess('STATE', 'ALL_TENDERS', [{ name: 'Kerala' }], 7),
+    actions.getTenderCountListSuccess('STATE', 'ALL_TENDERS', [counts], 7),
     actions.getTenderCountList('MFA', 'ALL_TENDERS'),
     actions.getTenderCountListFailure('MFA', 'ALL_TENDERS', 'No'),
   );
   expect(state).toMatchObject({
-    tenderCountList: { ALL_TENDERS: { STATE: [{ name: 'Kerala' }] } },
+    tenderCountList: { ALL_TENDERS: { STATE: [counts] } },
     tenderCountListLastFetchTime: { ALL_TENDERS: { STATE: 7 } },
     isFetchingTenderCountList: { ALL_TENDERS: { STATE: false, MFA: false } },
     tenderCountListError: { ALL_TENDERS: { MFA: 'No' } },

@@ -3,10 +3,9 @@ import type { ApiClient } from '../../core/api/client';
 import { shapedReply } from '../../core/api/shapedReply';
 import { type ListKind, PAGING_SIZE_TENDERS } from '../../core/Constants';
 import type { FilterInfo } from '../filters/filterTypes';
-import type { ServerRecord } from '../slice/tendersState';
 import { apiKeyOf, type TenderMode } from '../tenderModes';
 import { DEFAULT_SORT } from './defaultSearch';
-import { countPage, suggestionReply, tenderListReply } from './pageShapes';
+import { countPage, countSections, suggestionReply, tenderListReply } from './pageShapes';
 import type { SearchInfo } from './searchTypes';
 import { tenderSearchRequest } from './tenderSearchRequest';
 
@@ -107,10 +106,13 @@ export const listEndpoints = (client: ApiClient) => ({
     readonly tenderCountCriteria: string;
     readonly tenderMode: TenderMode;
   }) =>
-    client.get<readonly ServerRecord[]>(
-      address`api/v1/aggregations/letterWiseData?tenderCountCriteria=${request.tenderCountCriteria}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
-      undefined,
-      { background: true },
+    shapedReply(
+      countSections,
+      client.get(
+        address`api/v1/aggregations/letterWiseData?tenderCountCriteria=${request.tenderCountCriteria}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
+        undefined,
+        { background: true },
+      ),
     ),
 
   tenderCountByPurchaser: (query: CountQuery, criteria = 'PURCHASER') =>

@@ -1,4 +1,4 @@
-import type { TenderCountEntry } from '../../core/countEntry';
+import type { TenderCountEntry, TenderCountSection } from '../../core/countEntry';
 import { flag, listOf, mapTo, number, recordOf, type Shape, text } from '../../core/shapes';
 import { isRecord } from '../../core/textMap';
 import { listRecord } from '../records/readRecords';
@@ -47,6 +47,13 @@ const countEntry: Shape<TenderCountEntry> = recordOf({
 export const countPage: Shape<CountPage> = recordOf({
   ...PAGE_FIELDS,
   content: listOf(countEntry),
+});
+
+const countSection = recordOf({ title: text, data: listOf(countEntry) });
+
+export const countSections: Shape<readonly TenderCountSection[]> = listOf((value) => {
+  const section = countSection(value);
+  return section && { title: section.title ?? '', data: section.data ?? [] };
 });
 
 /** The two forms in which suggestions come. */

@@ -1,4 +1,5 @@
 import type { ListKind } from '../../core/Constants';
+import type { TenderCountSection } from '../../core/countEntry';
 import type { Country } from '../../core/country';
 import { type ActionsOf, createActions } from '../../core/slices';
 import type {
@@ -310,7 +311,7 @@ const { creators, types } = createActions('tenders', {
   getTenderCountListSuccess: (
     tenderCountCriteria: string,
     tenderMode: TenderMode,
-    tenderCountList: readonly ServerRecord[],
+    tenderCountList: readonly TenderCountSection[],
     fetchTime: number = Date.now(),
   ) => ({ tenderCountCriteria, tenderMode, tenderCountList, fetchTime }),
   getTenderCountListFailure: (

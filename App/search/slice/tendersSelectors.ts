@@ -1,5 +1,6 @@
 import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/Constants';
+import type { TenderCountSection } from '../../core/countEntry';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
 import { prepareFilterData } from '../filters/filterText';
 import type { FilterMap } from '../filters/filterTypes';
@@ -8,7 +9,7 @@ import { getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo } from '../lists/searchTypes';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
-import { type ByList, INITIAL_STATE, type ServerRecord, type TendersState } from './tendersState';
+import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
 
 /** Selectors read this slice only, whatever else the store holds. */
 type Root = Pick<AppState, 'tenders'>;
@@ -23,7 +24,7 @@ export interface ListName {
 const NO_SEARCH: SearchInfo = {};
 const NO_ROWS: readonly ListRecord[] = [];
 const NO_PAGE: PageData = {};
-const NO_COUNTS: readonly ServerRecord[] = [];
+const NO_COUNTS: readonly TenderCountSection[] = [];
 
 const ofList = <T>(
   state: TendersState,
@@ -118,7 +119,7 @@ export const isFiltersApplied = ({ tenders }: Root): boolean =>
 
 export const tenderCountListSelector =
   (tenderCountCriteria: string, tenderMode: TenderMode) =>
-  ({ tenders }: Root): readonly ServerRecord[] =>
+  ({ tenders }: Root): readonly TenderCountSection[] =>
     tenders.tenderCountList[tenderMode]?.[tenderCountCriteria] ?? NO_COUNTS;
 
 export const tenderCountListLastFetchTimeSelector =

@@ -1,4 +1,5 @@
 import type { ListKind } from '../../core/Constants';
+import type { TenderCountSection } from '../../core/countEntry';
 import type { Country } from '../../core/country';
 import { mapOf, type TextMap } from '../../core/textMap';
 import { ALL_COUNTRIES } from '../../profile/countries';
@@ -135,7 +136,7 @@ interface ItemsState {
 
 interface LookupsState {
   readonly isFetchingTenderCountList: ByMode<TextMap<boolean>>;
-  readonly tenderCountList: ByMode<TextMap<readonly ServerRecord[]>>;
+  readonly tenderCountList: ByMode<TextMap<readonly TenderCountSection[]>>;
   readonly tenderCountListError: ByMode<TextMap<string>>;
   /** Epoch milliseconds of the last success. */
   readonly tenderCountListLastFetchTime: ByMode<TextMap<number>>;

@@ -1,0 +1,6 @@
+import { Icon } from '../../ui/Icon';
+import { ListMessage } from '../ListMessage';
+
+export const NothingFound = () => (
+  <ListMessage picture={<Icon name="SearchError" width={96} />} title="Sorry, no result found!" />
+);

@@ -1,0 +1,108 @@
+import { useCallback } from 'react';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import type { TenderCountEntry } from '../../core/countEntry';
+import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { RefreshControl } from '../../ui/RefreshControl';
+import { SearchField } from '../../ui/SearchField';
+import { Spinner } from '../../ui/Spinner';
+import { FailedView } from '../FailedView';
+import { FailureLine } from '../FailureLine';
+import { IndexEntry } from './IndexEntry';
+import { IndexHeader } from './IndexHeader';
+import { leaveForList } from './leaveForList';
+import { NothingFound } from './NothingFound';
+import {
+  countText,
+  filtersOfEntry,
+  screenTitle,
+  TENDER_CRITERIA_AND_SUB_MODE_MAP,
+} from './tenderIndexes';
+import { useAuthorities } from './useAuthorities';
+import { useTypedText } from './useTypedText';
+
+interface Props {
+  readonly mode: TenderMode;
+  readonly subMode: 'AUTHORITY' | 'MFA';
+}
+
+const SEARCH_AFTER_MS = 350;
+
+const keyOf = ({ name }: TenderCountEntry, index: number): string => name ?? String(index);
+
+/** Browses the tenders of a mode by who publishes or who funds them. */
+export const TenderByAuthorities = ({ mode, subMode }: Props) => {
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const { rows, isFetching, isFetchingNext, error, nextError, search, fetchNext, onEndReached } =
+    useAuthorities(mode, TENDER_CRITERIA_AND_SUB_MODE_MAP[subMode]);
+  const { text, type } = useTypedText(SEARCH_AFTER_MS, search);
+  const refresh = () => search(text);
+
+  const open = useCallback(
+    (entry: TenderCountEntry) => leaveForList(mode, filtersOfEntry(subMode, entry)),
+    [mode, subMode],
+  );
+  const renderRow = useCallback(
+    ({ item }: ListRenderItemInfo<TenderCountEntry>) => (
+      <IndexEntry
+        count={countText(item.count ?? 0, mode)}
+        entry={item}
+        isWhole
+        onPress={open}
+        text={item.name ?? ''}
+      />
+    ),
+    [mode, open],
+  );
+
+  const footer = () => {
+    if (isFetchingNext) return <Spinner accessibilityLabel="Loading more" style={styles.next} />;
+    return nextError ? (
+      <FailureLine message="More entries could not be loaded." onRetry={fetchNext} />
+    ) : null;
+  };
+  const body = () => {
+    if (error) return <FailedView message={error} onRetry={refresh} />;
+    if (rows.length === 0) {
+      return isFetching ? <Spinner style={styles.body} /> : <NothingFound />;
+    }
+    return (
+      <FlatList
+        data={rows}
+        initialNumToRender={16}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={keyOf}
+        ListFooterComponent={footer()}
+        maxToRenderPerBatch={25}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.1}
+        refreshControl={<RefreshControl onRefresh={refresh} refreshing={isFetching} />}
+        renderItem={renderRow}
+        style={styles.body}
+        updateCellsBatchingPeriod={16}
+        windowSize={11}
+      />
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <IndexHeader
+        title={screenTitle(mode, isIndianUser, subMode === 'MFA' ? 'MFA' : 'Authorities')}
+      >
+        <SearchField onChangeText={type} placeholder="Search by your Authority" value={text} />
+      </IndexHeader>
+      <View role="main" style={styles.body}>
+        {body()}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  body: { flex: 1 },
+  next: { height: 60 },
+});

@@ -1,0 +1,140 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import type { TenderCountEntry } from '../../core/countEntry';
+import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { RefreshControl } from '../../ui/RefreshControl';
+import { SearchField } from '../../ui/SearchField';
+import { Spinner } from '../../ui/Spinner';
+import { Text } from '../../ui/Text';
+import { FailedView } from '../FailedView';
+import { AlphabetListActionBar } from './AlphabetListActionBar';
+import {
+  ENTRY_HEIGHT,
+  HEADING_HEIGHT,
+  type IndexRow,
+  layOutSections,
+  searchSections,
+} from './countSections';
+import { IndexEntry } from './IndexEntry';
+import { IndexHeader } from './IndexHeader';
+import { leaveForList } from './leaveForList';
+import { NothingFound } from './NothingFound';
+import {
+  countText,
+  entryText,
+  filtersOfEntry,
+  type IndexName,
+  indexTitle,
+  screenTitle,
+} from './tenderIndexes';
+import { useCountList } from './useCountList';
+import { useTypedText } from './useTypedText';
+
+interface Props {
+  readonly mode: TenderMode;
+  readonly subMode: IndexName;
+}
+
+const SEARCH_AFTER_MS = 400;
+
+const keyOf = ({ entry, ...row }: IndexRow): string =>
+  entry ? `${entry.name}|${entry.meta}` : `heading ${'heading' in row ? row.heading : ''}`;
+
+/** Browses the tenders of a mode by one criterion, with a count for each of its values. */
+export const TenderByList = ({ mode, subMode }: Props) => {
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const { sections, isFetching, error, fetch } = useCountList(subMode, mode);
+  const [query, setQuery] = useState('');
+  const { text, type } = useTypedText(SEARCH_AFTER_MS, setQuery);
+  const list = useRef<FlatList<IndexRow>>(null);
+  const found = useMemo(() => searchSections(sections, subMode, query), [sections, subMode, query]);
+  const { rows, offsets, headings } = useMemo(() => layOutSections(found), [found]);
+  const title = indexTitle(subMode);
+
+  const open = useCallback(
+    (entry: TenderCountEntry) => leaveForList(mode, filtersOfEntry(subMode, entry)),
+    [mode, subMode],
+  );
+  const renderRow = useCallback(
+    ({ item }: ListRenderItemInfo<IndexRow>) =>
+      item.entry ? (
+        <IndexEntry
+          count={item.entry.count ? countText(item.entry.count, mode) : ''}
+          entry={item.entry}
+          onPress={open}
+          text={entryText(subMode, item.entry)}
+        />
+      ) : (
+        <Text aria-level={2} role="heading" style={styles.heading}>
+          {item.heading}
+        </Text>
+      ),
+    [mode, subMode, open],
+  );
+  const layOut = useCallback(
+    (_: unknown, index: number) => ({
+      index,
+      length: rows[index]?.entry ? ENTRY_HEIGHT : HEADING_HEIGHT,
+      offset: offsets[index] ?? 0,
+    }),
+    [rows, offsets],
+  );
+  const goToSection = (section: number) =>
+    list.current?.scrollToIndex({ index: headings[section] ?? 0, animated: false });
+
+  const body = () => {
+    if (sections.length > 0) {
+      return (
+        <>
+          <FlatList
+            data={rows}
+            getItemLayout={layOut}
+            initialNumToRender={18}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={keyOf}
+            ListEmptyComponent={NothingFound}
+            maxToRenderPerBatch={30}
+            ref={list}
+            refreshControl={<RefreshControl onRefresh={fetch} refreshing={isFetching} />}
+            renderItem={renderRow}
+            style={styles.list}
+            updateCellsBatchingPeriod={16}
+            windowSize={11}
+          />
+          <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
+        </>
+      );
+    }
+    if (isFetching) return <Spinner style={styles.loading} />;
+    return error ? <FailedView message={error} onRetry={fetch} /> : <NothingFound />;
+  };
+  return (
+    <View style={styles.screen}>
+      <IndexHeader title={screenTitle(mode, isIndianUser, title)}>
+        <SearchField onChangeText={type} placeholder={`Search by your ${title}`} value={text} />
+      </IndexHeader>
+      <View role="main" style={styles.list}>
+        {body()}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  list: { flex: 1 },
+  loading: { flex: 1 },
+  heading: {
+    ...Fonts.make({ weight: 'SemiBold', size: 13 }),
+    height: HEADING_HEIGHT,
+    lineHeight: HEADING_HEIGHT,
+    paddingHorizontal: 16,
+    color: Colors.darkSlateBlue,
+    backgroundColor: Colors.colorBackground,
+  },
+});

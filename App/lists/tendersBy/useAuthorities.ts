@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import type { TenderCountEntry } from '../../core/countEntry';
+import { afterInteractions } from '../../platform/afterInteractions';
+import PreferencesActions, { DEFAULT_SEARCH } from '../../preferences/preferencesSlice';
+import type { TenderMode } from '../../search/tenderModes';
+
+/** A long fling reaches the end several times. */
+const NEXT_AFTER_MS = 500;
+
+const NO_ROWS: readonly TenderCountEntry[] = [];
+
+/** Whether the list has a further page, and nothing is on its way. One that failed waits for the user. */
+export const isNextDue = ({ preferences }: AppState, tenderMode: TenderMode): boolean => {
+  const { last, totalElements = 0 } = preferences.authoritiesData[tenderMode] ?? {};
+  return (
+    !preferences.isFetchingAuthorities[tenderMode] &&
+    !preferences.isFetchingAuthoritiesNext[tenderMode] &&
+    !preferences.authoritiesNextError[tenderMode] &&
+    !last &&
+    (preferences.authorities[tenderMode]?.length ?? 0) < totalElements
+  );
+};
+
+/** The authorities of a mode, or its funding agencies, as the server finds and pages them. */
+export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
+  const { dispatch, getState } = useStore<AppState>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const rows = useSelector(({ preferences }: AppState) =>
+    preferences.authoritiesCriteria[tenderMode] === criteria
+      ? (preferences.authorities[tenderMode] ?? NO_ROWS)
+      : NO_ROWS,
+  );
+  const isFetching = useSelector(
+    ({ preferences }: AppState) => preferences.isFetchingAuthorities[tenderMode] ?? false,
+  );
+  const isFetchingNext = useSelector(
+    ({ preferences }: AppState) => preferences.isFetchingAuthoritiesNext[tenderMode] ?? false,
+  );
+  const error = useSelector(
+    ({ preferences }: AppState) => preferences.authoritiesError[tenderMode],
+  );
+  const nextError = useSelector(
+    ({ preferences }: AppState) => preferences.authoritiesNextError[tenderMode],
+  );
+
+  const actions = useMemo(
+    () => ({
+      search: (text: string) => {
+        const query = text.trim().toLowerCase();
+        const search = { ...DEFAULT_SEARCH, query, tenderMode };
+        dispatch(PreferencesActions.fetchAuthorities(tenderMode, search, criteria));
+      },
+      fetchNext: () => {
+        dispatch(PreferencesActions.fetchAuthoritiesNext(tenderMode, criteria));
+      },
+    }),
+    [dispatch, tenderMode, criteria],
+  );
+  useEffect(() => afterInteractions(() => actions.search('')), [actions]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const onEndReached = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (isNextDue(getState(), tenderMode)) actions.fetchNext();
+    }, NEXT_AFTER_MS);
+  }, [actions, getState, tenderMode]);
+
+  return { rows, isFetching, isFetchingNext, error, nextError, onEndReached, ...actions };
+};

@@ -1,0 +1,32 @@
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { tenderCountListSelector } from '../../search/slice/tendersSelectors';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { TenderMode } from '../../search/tenderModes';
+import { type IndexName, TENDER_CRITERIA_AND_SUB_MODE_MAP } from './tenderIndexes';
+
+/** The values of an index with their counts. They come at the start; the index asks if they didn't. */
+export const useCountList = (index: IndexName, mode: TenderMode) => {
+  const criterion = TENDER_CRITERIA_AND_SUB_MODE_MAP[index];
+  const dispatch = useDispatch();
+  const sections = useSelector((state: AppState) =>
+    tenderCountListSelector(criterion, mode)(state),
+  );
+  const isFetching = useSelector(
+    ({ tenders }: AppState) => tenders.isFetchingTenderCountList[mode]?.[criterion] ?? false,
+  );
+  const error = useSelector(
+    ({ tenders }: AppState) => tenders.tenderCountListError[mode]?.[criterion],
+  );
+  const fetch = useCallback(() => {
+    dispatch(TendersActions.getTenderCountList(criterion, mode));
+  }, [dispatch, criterion, mode]);
+  const isMissing = sections.length === 0 && !isFetching;
+  // Only the first look counts: afterwards it is the user who asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (isMissing) fetch();
+  }, [fetch]);
+  return { sections, isFetching, error, fetch };
+};
