@@ -90,7 +90,7 @@ const put = <T>(lists: ByMode<T>, mode: TenderMode, value: T): ByMode<T> => ({
   [mode]: value,
 });
 
-/** Nothing is on its way to the mode's list any more. */
+/** Neither does anything come for the mode's list, nor has anything failed. */
 const settled = (state: PreferencesState, mode: TenderMode): PreferencesState => ({
   ...state,
   isFetchingAuthorities: put(state.isFetchingAuthorities, mode, false),
@@ -103,16 +103,15 @@ export const reducer = createReducer<PreferencesState, PreferencesAction>(
   INITIAL_STATE,
   {
     FETCH_AUTHORITIES: (state, { tenderMode, search }) => ({
-      ...state,
+      ...settled(state, tenderMode),
       isFetchingAuthorities: put(state.isFetchingAuthorities, tenderMode, true),
-      isFetchingAuthoritiesNext: put(state.isFetchingAuthoritiesNext, tenderMode, false),
       authoritiesSearch: put(state.authoritiesSearch, tenderMode, {
         ...state.authoritiesSearch[tenderMode],
         ...search,
       }),
     }),
     FETCH_AUTHORITIES_NEXT: (state, { tenderMode }) => ({
-      ...state,
+      ...settled(state, tenderMode),
       isFetchingAuthoritiesNext: put(state.isFetchingAuthoritiesNext, tenderMode, true),
     }),
     FETCH_AUTHORITIES_SUCCESS: (state, { tenderMode, search, data, tenderCountCriteria }) => ({

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     width: 30,
     justifyContent: 'center',
   },
-  letters: { flexShrink: 1, overflow: 'hidden' },
+  letters: { flexShrink: 1, overflow: 'hidden', userSelect: 'none' },
   letter: {
     ...Fonts.make({ weight: 'SemiBold', size: 10 }),
     flexShrink: 1,

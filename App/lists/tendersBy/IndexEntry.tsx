@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 40,
     borderBottomWidth: 0.5,
-    borderBottomColor: Colors.colorBorder,
+    borderBottomColor: Colors.colorBorderShadowGrey,
     backgroundColor: Colors.white,
   },
   whole: { height: 'auto', minHeight: 52, paddingVertical: 12, paddingRight: 16 },

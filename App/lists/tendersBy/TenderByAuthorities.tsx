@@ -76,14 +76,14 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
         keyboardShouldPersistTaps="handled"
         keyExtractor={keyOf}
         ListFooterComponent={footer()}
-        maxToRenderPerBatch={25}
+        maxToRenderPerBatch={20}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.1}
         refreshControl={<RefreshControl onRefresh={refresh} refreshing={isFetching} />}
         renderItem={renderRow}
         style={styles.body}
         updateCellsBatchingPeriod={16}
-        windowSize={11}
+        windowSize={5}
       />
     );
   };

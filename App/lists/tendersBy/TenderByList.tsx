@@ -98,13 +98,13 @@ export const TenderByList = ({ mode, subMode }: Props) => {
             keyboardShouldPersistTaps="handled"
             keyExtractor={keyOf}
             ListEmptyComponent={NothingFound}
-            maxToRenderPerBatch={30}
+            maxToRenderPerBatch={20}
             ref={list}
             refreshControl={<RefreshControl onRefresh={fetch} refreshing={isFetching} />}
             renderItem={renderRow}
             style={styles.list}
             updateCellsBatchingPeriod={16}
-            windowSize={11}
+            windowSize={5}
           />
           <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
         </>

@@ -55,5 +55,6 @@ export const indexTitle = (name: string): string =>
 export const screenTitle = (mode: TenderMode, isIndianUser: boolean, by: string): string =>
   `All ${TENDER_ENTITY(isIndianUser)[mode].displayName} by ${by}`;
 
+/** Stays in one piece where the line is too short for it. */
 export const countText = (count: number, mode: TenderMode): string =>
-  ` (${count} ${mode === 'TENDERS_RESULTS' ? 'Tender Results' : 'Tenders'})`;
+  ` (${count}\u00a0${mode === 'TENDERS_RESULTS' ? 'Tender\u00a0Results' : 'Tenders'})`;

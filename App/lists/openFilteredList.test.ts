@@ -1,0 +1,45 @@
+import { updateFiltersFromDeepLink, warmFilters } from '../search/filters/filterTransformers';
+import { applyFilters, setSearchItem } from '../search/lists/searchTransformers';
+import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
+import { getSafeSeacrh } from '../search/slice/tendersSelectors';
+import { INITIAL_STATE } from '../search/slice/tendersState';
+import type { TenderMode } from '../search/tenderModes';
+import { filteredList } from './openFilteredList';
+
+/** Somebody has searched, filtered, sorted and gone to another kind of list. */
+const used = setSearchItem(
+  applyFilters(
+    updateFiltersFromDeepLink(
+      warmFilters({
+        ...INITIAL_STATE,
+        selectedTenderType: { ALL_TENDERS: 'saved' },
+        filterId: 'mine',
+      }),
+      { filterInfo: { CATEGORY: 'Roads', UNKNOWN: 'kept' } },
+    ),
+  ),
+  { searchItem: { searchString: 'bridge' } },
+);
+
+test.each<TenderMode>(['ALL_TENDERS', 'TENDERS_RESULTS'])(
+  'a list of %s asks for its own filters and for nothing from before',
+  (tenderMode) => {
+    const state = filteredList(used, tenderMode, { LOCATION_STRING: 'Jammu & Kashmir' });
+    expect(state).toMatchObject({
+      tenderMode,
+      selectedTenderType: { [tenderMode]: 'active' },
+      filterId: null,
+      isPreference: false,
+      searchItem: { searchString: '' },
+    });
+    const search = { ...getSafeSeacrh(state, { tenderType: 'active' }), tenderMode };
+    const { passthroughFilters } = state;
+    expect(tenderSearchRequest({ ...search, passthroughFilters })).toMatchObject({
+      filter: { LOCATION_STRING: ['Jammu & Kashmir'] },
+      sort: 'RELEVANCE:DESC',
+    });
+    expect(
+      Object.keys(tenderSearchRequest({ ...search, passthroughFilters }).filter ?? {}),
+    ).toEqual(['LOCATION_STRING']);
+  },
+);

@@ -1,0 +1,46 @@
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+
+beforeEach(async () => {
+  person = await openForPerson();
+  await person.page.getByRole('listitem').first().waitFor();
+});
+afterEach(() => person.close());
+
+const openIndex = async (group: string, entry: string, { page } = person) => {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const entries = page.getByRole('group', { name: group, exact: true });
+  await entries.getByRole('link', { name: entry }).click();
+  await page.getByRole('heading', { name: /^All .* by / }).waitFor();
+};
+
+test('an index says how long the lists are that it opens', async () => {
+  const { page } = person;
+  for (const [group, entry] of [
+    ['Indian Tenders', 'By States'],
+    ['Indian Tenders', 'By Cities'],
+    ['Tender Results', 'By Authorities'],
+    ['Global Tenders', 'By Countries'],
+    ['Global Tenders', 'By MFA'],
+    ['Global Tender Results', 'By Political Regions'],
+    ['Indian Tenders', 'By Keywords'],
+  ] as const) {
+    await openIndex(group, entry);
+    const value = page.getByRole('link', { name: / \(\d+\sTender/ }).nth(1);
+    const count = Number(/\((\d+)/.exec((await value.textContent()) ?? '')?.[1]);
+    await value.click();
+    await page.getByText(`${count.toLocaleString('en-IN')} - active tenders`).waitFor();
+  }
+});
+
+test('an index that could not be loaded comes when it is asked for again', async () => {
+  const path = 'api/v1/aggregations/letterWiseData';
+  await person.control({ path, status: 503, message: 'Down for maintenance' });
+  const page = await person.restart();
+  await openIndex('Indian Tenders', 'By States', { ...person, page });
+  await page.getByText('Down for maintenance').waitFor();
+  await person.ask('/_control', { method: 'DELETE' });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('link', { name: /^Goa/ }).waitFor();
+});
