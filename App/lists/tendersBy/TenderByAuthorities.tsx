@@ -5,11 +5,11 @@ import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { FailureLine } from '../../ui/FailureLine';
 import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
 import { Spinner } from '../../ui/Spinner';
 import { FailedView } from '../FailedView';
-import { FailureLine } from '../FailureLine';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { leaveForList } from './leaveForList';
@@ -28,8 +28,6 @@ interface Props {
   readonly subMode: 'AUTHORITY' | 'MFA';
 }
 
-const SEARCH_AFTER_MS = 350;
-
 const keyOf = ({ name }: TenderCountEntry, index: number): string => name ?? String(index);
 
 /** Browses the tenders of a mode by who publishes or who funds them. */
@@ -37,7 +35,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const { rows, isFetching, isFetchingNext, error, nextError, search, fetchNext, onEndReached } =
     useAuthorities(mode, TENDER_CRITERIA_AND_SUB_MODE_MAP[subMode]);
-  const { text, type } = useTypedText(SEARCH_AFTER_MS, search);
+  const { text, type } = useTypedText(search);
   const refresh = () => search(text);
 
   const open = useCallback(

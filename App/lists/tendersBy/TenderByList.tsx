@@ -49,7 +49,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const { sections, isFetching, error, fetch } = useCountList(subMode, mode);
   const [query, setQuery] = useState('');
-  const { text, type } = useTypedText(SEARCH_AFTER_MS, setQuery);
+  const { text, type } = useTypedText(setQuery, SEARCH_AFTER_MS);
   const list = useRef<FlatList<IndexRow>>(null);
   const found = useMemo(() => searchSections(sections, subMode, query), [sections, subMode, query]);
   const { rows, offsets, headings } = useMemo(() => layOutSections(found), [found]);

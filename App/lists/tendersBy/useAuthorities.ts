@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { afterInteractions } from '../../platform/afterInteractions';
 import PreferencesActions, { DEFAULT_SEARCH } from '../../preferences/preferencesSlice';
 import type { TenderMode } from '../../search/tenderModes';
+import { useLater } from '../../ui/useLater';
 
 /** A long fling reaches the end several times. */
 const NEXT_AFTER_MS = 500;
@@ -26,7 +27,7 @@ export const isNextDue = ({ preferences }: AppState, tenderMode: TenderMode): bo
 /** The authorities of a mode, or its funding agencies, as the server finds and pages them. */
 export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
   const { dispatch, getState } = useStore<AppState>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { later } = useLater(NEXT_AFTER_MS);
   const rows = useSelector(({ preferences }: AppState) =>
     preferences.authoritiesCriteria[tenderMode] === criteria
       ? (preferences.authorities[tenderMode] ?? NO_ROWS)
@@ -59,13 +60,13 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
     [dispatch, tenderMode, criteria],
   );
   useEffect(() => afterInteractions(() => actions.search('')), [actions]);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const onEndReached = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      if (isNextDue(getState(), tenderMode)) actions.fetchNext();
-    }, NEXT_AFTER_MS);
-  }, [actions, getState, tenderMode]);
+  const onEndReached = useCallback(
+    () =>
+      later(() => {
+        if (isNextDue(getState(), tenderMode)) actions.fetchNext();
+      }),
+    [later, actions, getState, tenderMode],
+  );
 
   return { rows, isFetching, isFetchingNext, error, nextError, onEndReached, ...actions };
 };

@@ -1,15 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useLater } from '../../ui/useLater';
 
 /** The text of a search field, and word of it once nobody has typed for a while. */
-export const useTypedText = (restMs: number, onRest: (text: string) => void) => {
+export const useTypedText = (onRest: (text: string) => void, restMs?: number) => {
   const [text, setText] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const rest = useEffectEvent(onRest);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const { later } = useLater(restMs);
   const type = (typed: string) => {
     setText(typed);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => rest(typed), restMs);
+    later(() => onRest(typed));
   };
   return { text, type };
 };
