@@ -1,6 +1,7 @@
 import type { TenderCountEntry } from '../core/countEntry';
 import { type ActionsOf, createActions, createReducer } from '../core/slices';
-import type { CountPage, CountQuery } from '../search/lists/listEndpoints';
+import type { CountQuery } from '../search/lists/listEndpoints';
+import type { CountPage } from '../search/lists/pageShapes';
 import type { ByMode } from '../search/slice/tendersState';
 import type { TenderMode } from '../search/tenderModes';
 

@@ -3,7 +3,7 @@ import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
 import type { Awaited } from '../core/slices';
 import { isEmptyRecord } from '../core/textMap';
-import type { CountPage } from '../search/lists/listEndpoints';
+import type { CountPage } from '../search/lists/pageShapes';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { isResultsMode, type TenderMode } from '../search/tenderModes';
 import PreferencesActions, {
