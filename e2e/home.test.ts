@@ -86,6 +86,12 @@ test('a record that was opened as soon as it scrolled into view leads back to it
   expect(await cardInView()).toBe(opened);
 });
 
+test('the keyboard comes to the header before the endless list', async () => {
+  await app.page.keyboard.press('Tab');
+  const first = await app.page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  expect(first).toBe('Menu');
+});
+
 test('a list that was opened without a connection comes with the connection', async () => {
   await app.context.setOffline(true);
   await tab('Tender Results').click();

@@ -1,11 +1,12 @@
 import { Dimensions } from 'react-native';
+import { columnWidths } from './columns';
 import { isXSeriesIphone } from './isXSeriesIphone';
 
 const { width, height } = Dimensions.get('window');
 const screenHeight = Math.max(width, height);
 const headerHeight = 0;
 
-/** Sizes in density-independent points, of the phone held upright. */
+/** Sizes in density-independent points, of the phone held upright; wider than one is no sheet. */
 export const Metrics = {
   smallMargin: 5,
   baseMargin: 10,
@@ -14,7 +15,7 @@ export const Metrics = {
   doubleBasePadding: 20,
   /** The least size of anything that is tapped. */
   touchTarget: 44,
-  screenWidth: Math.min(width, height),
+  screenWidth: Math.min(width, height, columnWidths.form),
   screenHeight,
   headerHeight,
   layoutHeight: screenHeight - headerHeight,

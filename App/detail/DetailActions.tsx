@@ -5,6 +5,7 @@ import { ActionBar } from '../lists/rows/ActionBar';
 import type { ListRecord } from '../search/records/listRecords';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
+import { useClearFoot } from '../ui/useClearFoot';
 import { useEmailModal } from './useEmailModal';
 
 interface Props {
@@ -20,7 +21,7 @@ export const DetailActions = ({ item, tenderMode, index }: Props) => {
   const { ask, modal } = useEmailModal(item.tenderId ?? '');
   const screenName = TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL;
   return (
-    <View style={[styles.foot, { paddingBottom: bottom }]}>
+    <View onLayout={useClearFoot()} style={[styles.foot, { paddingBottom: bottom }]}>
       <ActionBar
         index={index}
         item={item}

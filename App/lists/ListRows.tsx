@@ -7,6 +7,7 @@ import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import TendersActions from '../search/slice/tendersSlice';
+import { columns } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
 import { FailureLine } from '../ui/FailureLine';
 import { RefreshControl } from '../ui/RefreshControl';
@@ -116,7 +117,10 @@ export const ListRows = ({
     isPulled.current = true;
     fetchFirstPage();
   }, []);
-  const contentStyle = useMemo(() => [styles.content, { paddingTop: topInset }], [topInset]);
+  const contentStyle = useMemo(
+    () => [columns.list, styles.content, { paddingTop: topInset }],
+    [topInset],
+  );
   return (
     <FlatList
       contentContainerStyle={contentStyle}

@@ -2,6 +2,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-nati
 import { ModalLayer } from '../platform/modalLayer';
 import { SideMenu } from '../support/SideMenu';
 import { Colors } from '../Themes/Colors';
+import { columnWidths } from '../Themes/columns';
 import { useAppearance } from '../ui/useAppearance';
 
 interface Props {
@@ -16,7 +17,7 @@ const nothing = (): void => {};
 
 /** The side menu, which comes in from the left over the home screen. */
 export const HomeDrawer = ({ isOpen, onClose }: Props) => {
-  const width = WIDTH * useWindowDimensions().width;
+  const width = Math.min(WIDTH * useWindowDimensions().width, columnWidths.menu);
   const { progress, isMounted } = useAppearance(isOpen, {
     inMs: MOVE_MS,
     outMs: MOVE_MS,

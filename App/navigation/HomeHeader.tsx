@@ -6,6 +6,7 @@ import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { IconButton } from '../ui/IconButton';
 import { Picture } from '../ui/Picture';
@@ -69,7 +70,7 @@ const SignInButton = () => (
 
 /** The top of the home screen: the way to the side menu and to the account. */
 export const HomeHeader = ({ onMenu }: { readonly onMenu: () => void }) => (
-  <View role="banner" style={styles.header}>
+  <View role="banner" style={[columns.list, styles.header]}>
     <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
     <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
     {useSelector(hasAccount) ? <AccountButtons /> : <SignInButton />}

@@ -71,6 +71,8 @@ export const TabHolder = () => {
     <View style={styles.screen}>
       <BarGround style={{ height: top }} />
       <View style={styles.lists}>
+        {/* First, so that the keyboard and screen readers needn't pass an endless list. */}
+        <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
         <View role="main" style={StyleSheet.absoluteFill}>
           {lists.map((list) => {
             const isCurrent = isSame(list, current);
@@ -94,7 +96,6 @@ export const TabHolder = () => {
             );
           })}
         </View>
-        <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onItemPress } from '../lists/switchList';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Text } from '../ui/Text';
 import { useTabStrip } from '../ui/useTabStrip';
@@ -23,7 +24,7 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
       bounces={false}
       contentContainerStyle={styles.tabs}
       ref={ref}
-      style={styles.bar}
+      style={[columns.list, styles.bar]}
     >
       {modeTabs(tenderMode, isIndianUser).map((mode) => {
         const isSelected = mode === tenderMode;

@@ -10,6 +10,7 @@ import { archivedYearSelector, tendersTotalItemSelector } from '../search/slice/
 import TendersActions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
 import { Text } from '../ui/Text';
@@ -48,10 +49,10 @@ export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
   const total = useSelector((state: AppState) => tendersTotalItemSelector(state, kind));
   return (
     <View style={styles.bar}>
-      <Text aria-live="polite" numberOfLines={1} style={styles.count}>
+      <Text aria-live="polite" numberOfLines={1} style={[columns.list, styles.count]}>
         <Text style={styles.total}>{format(total)}</Text> - {kind} tenders
       </Text>
-      <View role="tablist" style={styles.tabs}>
+      <View role="tablist" style={[columns.list, styles.tabs]}>
         {homeKinds(tenderMode).map((tab) => {
           const isSelected = tab === kind;
           if (isSelected && tab === 'archived') return <YearTab key={tab} />;
@@ -81,13 +82,17 @@ const styles = StyleSheet.create({
     height: KIND_BAR_HEIGHT,
     gap: 6,
     paddingTop: 10,
-    paddingHorizontal: 12,
     backgroundColor: Colors.white,
     boxShadow: '0 1px 3px rgba(16, 24, 40, 0.08)',
   },
-  count: { ...Fonts.make({ size: 12 }), lineHeight: 16, color: Colors.subText },
+  count: {
+    ...Fonts.make({ size: 12 }),
+    lineHeight: 16,
+    paddingHorizontal: 12,
+    color: Colors.subText,
+  },
   total: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.textBlack },
-  tabs: { flexDirection: 'row', gap: 8 },
+  tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',

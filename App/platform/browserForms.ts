@@ -25,6 +25,7 @@ export type BrowserForms = [
   Form<typeof import('./olderKeyValueStore'), typeof import('./olderKeyValueStore.web')>,
   Form<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Form<typeof import('./webView'), typeof import('./webView.web')>,
+  Form<typeof import('./scrollFromSides'), typeof import('./scrollFromSides.web')>,
   Form<typeof import('./share'), typeof import('./share.web')>,
   Form<typeof import('./slidingView'), typeof import('./slidingView.web')>,
   Form<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,

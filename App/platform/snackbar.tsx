@@ -1,15 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import {
-  AccessibilityInfo,
-  Keyboard,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { AccessibilityInfo, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from './deviceInfo';
+import { useIsWindowLow } from './lowWindow';
 
 export interface Snackbar {
   readonly text: string;
@@ -20,7 +13,8 @@ export interface Snackbar {
 const SHOWN_MS = { short: 3000, long: 6000 } as const;
 
 let current: Snackbar | undefined;
-let footHeight = 0;
+/** Of the screens that are open, the one on top last. */
+const feet: { readonly height: number }[] = [];
 const listeners = new Set<() => void>();
 
 const tellHosts = (): void => {
@@ -34,9 +28,13 @@ const put = (snackbar: Snackbar | undefined): void => {
 
 /** Keeps snackbars above the buttons at the foot of a screen. Gives the step that ends it. */
 export const keepFootClear = (height: number): (() => void) => {
-  footHeight = height;
+  const foot = { height };
+  feet.push(foot);
   tellHosts();
-  return () => keepFootClear(0);
+  return () => {
+    feet.splice(feet.indexOf(foot), 1);
+    tellHosts();
+  };
 };
 
 const subscribe = (listener: () => void): (() => void) => {
@@ -60,7 +58,7 @@ export const dismissSnackbar = (): void => {
   put(undefined);
 };
 
-/** Shows one line at the bottom of the screen, in place of the one that stands there. */
+/** Shows one line over the screen, in place of the one that stands there. */
 export const showSnackbar = (snackbar: Snackbar): void => {
   dismissSnackbar();
   put({ ...snackbar });
@@ -73,19 +71,21 @@ export const showSnackbar = (snackbar: Snackbar): void => {
 /** Draws the snackbars above everything else, and once more in each layer that covers the rest. */
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
-  const foot = useSyncExternalStore(subscribe, () => footHeight);
+  const foot = useSyncExternalStore(subscribe, () => feet.at(-1)?.height ?? 0);
   const isTyping = useSyncExternalStore(subscribeToKeyboard, () => Keyboard.isVisible());
-  const { bottom } = useSafeAreaInsets();
-
-  // Little room is left above the keyboard, and the field in use needs it more than the buttons.
-  const below = isTyping ? 0 : bottom + foot;
+  const { top, bottom } = useSafeAreaInsets();
+  // Little room is left there, and the field in use needs it.
+  const isAtTop = useIsWindowLow() || isTyping;
   // The region stays mounted: screen readers only announce what changes inside one they know.
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
+    <View pointerEvents="box-none" style={styles.screen}>
       <View
         aria-live="polite"
         pointerEvents="box-none"
-        style={[styles.region, { marginBottom: below }]}
+        style={[
+          styles.region,
+          isAtTop ? { marginTop: top, marginBottom: 'auto' } : { marginBottom: bottom + foot },
+        ]}
       >
         {shown && (
           <Pressable
@@ -100,7 +100,7 @@ export const SnackbarHost = () => {
           </Pressable>
         )}
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

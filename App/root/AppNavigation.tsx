@@ -1,9 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
 import { createStack } from '../platform/stack';
 import { Colors } from '../Themes/Colors';
+import type { ColumnName } from '../Themes/columns';
+import { Column } from '../ui/Column';
 import { Spinner } from '../ui/Spinner';
 import { later } from './later';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -21,6 +24,12 @@ const HEADER: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: Colors.colorBackground },
 };
 
+const inColumn = (Body: ComponentType, width: ColumnName) => () => (
+  <Column width={width}>
+    <Body />
+  </Column>
+);
+
 const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name);
 
 const scenes = Object.keys(screens)
@@ -28,9 +37,10 @@ const scenes = Object.keys(screens)
   .map((name) => {
     const screen = screens[name];
     if ('component' in screen) return { name, component: screen.component };
-    const { load, title } = screen;
-    const options = title === undefined ? undefined : { ...HEADER, title };
-    return { name, component: later(load, <Opening />), options };
+    const { load, title, width = 'list' } = screen;
+    const component = later(load, <Opening />);
+    if (title === undefined) return { name, component };
+    return { name, component: inColumn(component, width), options: { ...HEADER, title } };
   });
 
 const Stack = createStack<RootParams>();

@@ -1,13 +1,16 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from '../navigation/routes';
 import { TabHolder } from '../navigation/TabHolder';
+import type { ColumnName } from '../Themes/columns';
 import { PlannedScreen } from './PlannedScreen';
 
 export interface Screen {
   /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
   readonly load: () => Promise<ComponentType>;
-  /** Stands in the stack's header. A screen without a title draws its own header. */
+  /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
+  /** How wide it grows under the stack's header. A screen with its own header sets that itself. */
+  readonly width?: ColumnName;
 }
 
 /** The home screen alone is part of the start. */
@@ -26,12 +29,19 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Home: { component: TabHolder },
     LoginFlow: { load: async () => (await accountScreens()).LoginScreen },
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
-    TermsOfUse: { load: async () => (await import('../support/TermsOfUse')).TermsOfUse },
+    TermsOfUse: {
+      load: async () => (await import('../support/TermsOfUse')).TermsOfUse,
+      title: 'Terms of Use',
+    },
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
     TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },
     Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
     Detail: { load: async () => (await import('../detail/Detail')).Detail, title: 'Details' },
-    Account: { load: async () => (await accountScreens()).Account, title: 'Account' },
+    Account: {
+      load: async () => (await accountScreens()).Account,
+      title: 'Account',
+      width: 'form',
+    },
     ReportMissing: planned('Report missing'),
     AccountTendersScreen: planned('Viewed and downloaded'),
     Preferences: planned('Preferences'),
@@ -44,6 +54,7 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     ChangeMobileNumber: {
       load: async () => (await accountScreens()).ChangeMobileNumber,
       title: 'Change Mobile Number',
+      width: 'form',
     },
     Profile: planned('Profile'),
     StaticPage: planned(''),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Button } from './Button';
+import { useClearFoot } from './useClearFoot';
 
 interface FootButton {
   readonly text: string;
@@ -13,7 +14,7 @@ interface FootButton {
 
 /** The buttons at the foot of an editor; they share its width. */
 export const FootBar = ({ buttons }: { readonly buttons: readonly FootButton[] }) => (
-  <View style={styles.bar}>
+  <View onLayout={useClearFoot()} style={styles.bar}>
     {buttons.map((button, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
       <Button key={place} {...button} style={styles.button} />

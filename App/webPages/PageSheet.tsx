@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../Themes/Colors';
-import { BarGround } from '../ui/BarGround';
-import { IconButton } from '../ui/IconButton';
+import { HeaderBar } from '../ui/HeaderBar';
 import { Modal } from '../ui/Modal';
 import { WebView } from './WebView';
 
@@ -16,7 +14,6 @@ interface Props {
 
 /** A web page over the whole screen, under a bar that leads back. */
 export const PageSheet = ({ label, url, onClose }: Props) => {
-  const { top } = useSafeAreaInsets();
   return (
     <Modal
       applyAppGradient={false}
@@ -27,18 +24,7 @@ export const PageSheet = ({ label, url, onClose }: Props) => {
       visible={url !== undefined}
     >
       <View style={styles.sheet}>
-        <BarGround style={null}>
-          <View style={[styles.statusBar, { height: top }]} />
-          <View style={styles.bar}>
-            <IconButton
-              fill={Colors.white}
-              label="Go back"
-              name="BackArrow"
-              onPress={onClose}
-              size={15}
-            />
-          </View>
-        </BarGround>
+        <HeaderBar onBack={onClose} title={label} />
         <View style={styles.page}>{url && <WebView url={url} />}</View>
       </View>
     </Modal>
@@ -47,7 +33,5 @@ export const PageSheet = ({ label, url, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
-  statusBar: { backgroundColor: Colors.blackAlpha20 },
-  bar: { height: 50, justifyContent: 'center', paddingLeft: 20, alignItems: 'flex-start' },
   page: { flex: 1 },
 });

@@ -6,8 +6,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { RootParams } from '../../navigation/routes';
-import { STACK_HEADER_HEIGHT } from '../../navigation/StackHeader';
 import { Colors } from '../../Themes/Colors';
+import { HEADER_BAR_HEIGHT } from '../../ui/HeaderBar';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordOpened } from '../signIn/signInEvents';
@@ -18,7 +18,7 @@ import { type NumberProof, OldNumberStep } from './OldNumberStep';
 export const ChangeMobileNumber = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
-  const offset = useSafeAreaInsets().top + STACK_HEADER_HEIGHT;
+  const offset = useSafeAreaInsets().top + HEADER_BAR_HEIGHT;
   const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
   const [proof, setProof] = useState<NumberProof>();
 

@@ -3,9 +3,8 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
-import { DeletionPage, DeletionTitle } from './DeletionPage';
+import { DeletionPage } from './DeletionPage';
 
 const EFFECTS = [
   'Log out from all the devices',
@@ -28,18 +27,7 @@ export const ConfirmationPage = ({ onBack, onCancel, onDelete }: Props) => (
         <Button isOutlined onPress={onDelete} style={styles.button} text="Delete" />
       </>
     }
-    header={
-      <>
-        <IconButton
-          fill={Colors.white}
-          label="Go back"
-          name="BackArrowThick"
-          onPress={onBack}
-          size={20}
-        />
-        <DeletionTitle />
-      </>
-    }
+    onBack={onBack}
   >
     <View style={styles.picture}>
       <Icon height={170} name="DeleteAccount" width={183} />

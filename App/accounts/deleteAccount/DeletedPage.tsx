@@ -7,7 +7,7 @@ import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import { useCountdown } from '../useCountdown';
-import { DeletionPage, DeletionTitle } from './DeletionPage';
+import { DeletionPage } from './DeletionPage';
 
 /** The page shows 3, 2, 1 and 0. */
 const TICKS = 4;
@@ -25,10 +25,7 @@ export const DeletedPage = ({ onLeave }: { readonly onLeave: () => void }) => {
     [onLeave],
   );
   return (
-    <DeletionPage
-      buttons={<Button onPress={onLeave} style={styles.button} text="Home" />}
-      header={<DeletionTitle />}
-    >
+    <DeletionPage buttons={<Button onPress={onLeave} style={styles.button} text="Home" />}>
       <View style={styles.column}>
         <Icon height={170} name="DeleteAccountTick" width={170} />
         <Text role="heading" style={styles.heading}>

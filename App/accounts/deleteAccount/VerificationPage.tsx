@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { Icon } from '../../ui/Icon';
 import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
 import { OtpField } from '../signIn/OtpField';
@@ -46,17 +45,11 @@ export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: P
           />
         </>
       }
-      header={
-        <View style={styles.header}>
-          <Icon height={20} name="CorvaniteLogo" width={138} />
-          <IconButton fill={Colors.white} label="Close" name="Cross" onPress={onCancel} size={20} />
-        </View>
+      action={
+        <IconButton fill={Colors.white} label="Close" name="Cross" onPress={onCancel} size={20} />
       }
       isRounded
     >
-      <Text aria-level={1} role="heading" style={styles.title}>
-        Delete Account
-      </Text>
       <Text style={styles.text}>Verify your credentials to continue the account deletion</Text>
       {!mobile && email ? (
         <CustomTextBox
@@ -96,11 +89,8 @@ export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: P
 
 const styles = StyleSheet.create({
   button: { flex: 1 },
-  header: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
   text: {
     ...Fonts.make({ size: 14 }),
-    marginTop: 6,
     marginBottom: 24,
     lineHeight: 20,
     color: Colors.darkSlateBlueAlpha70,

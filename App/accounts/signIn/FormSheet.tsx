@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { useIsWindowLow } from '../../platform/lowWindow';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
@@ -22,7 +24,7 @@ interface Props {
   readonly title: string;
   readonly titleSize?: number;
   readonly lines: readonly string[];
-  /** Stays at the bottom while the form scrolls. */
+  /** Stays at the bottom while the form scrolls, where the window has room for both. */
   readonly foot?: ReactNode;
   readonly children: ReactNode;
 }
@@ -30,10 +32,11 @@ interface Props {
 export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
   useSoftKeyboard();
   const onFootLayout = useClearFoot();
+  const isLow = useIsWindowLow();
   return (
     <>
       <ScrollView
-        contentContainerStyle={styles.form}
+        contentContainerStyle={[columns.form, styles.form]}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
@@ -50,9 +53,10 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
           </Text>
         ))}
         <View style={styles.fields}>{children}</View>
+        {isLow && foot}
       </ScrollView>
-      {foot && (
-        <View onLayout={onFootLayout} style={styles.foot}>
+      {foot && !isLow && (
+        <View onLayout={onFootLayout} style={[columns.form, styles.foot]}>
           {foot}
         </View>
       )}

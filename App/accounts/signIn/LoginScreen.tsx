@@ -4,6 +4,8 @@ import type { AppState } from '../../core/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { BarGround } from '../../ui/BarGround';
+import { HeaderBar } from '../../ui/HeaderBar';
+import { Icon } from '../../ui/Icon';
 import { TextLink } from '../../ui/TextLink';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
@@ -15,7 +17,6 @@ import { EmailChoice } from './EmailChoice';
 import { FormSheet } from './FormSheet';
 import { MultipleLoginDialog } from './MultipleLoginDialog';
 import { OtpStep } from './OtpStep';
-import { SignInHeader } from './SignInHeader';
 import { recordCancelled } from './signInEvents';
 import { EmailField, MobileField } from './TargetField';
 import { useSignIn } from './useSignIn';
@@ -63,7 +64,7 @@ export const LoginScreen = () => {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <BarGround>
-        <SignInHeader onBack={leave} />
+        <HeaderBar onBack={leave} title={<Icon height={20} name="CorvaniteLogo" width={138} />} />
         <View role="main" style={styles.sheet}>
           <FormSheet
             foot={isIndianUser && foot}

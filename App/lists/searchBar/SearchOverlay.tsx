@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { columns } from '../../Themes/columns';
 import { BarGround } from '../../ui/BarGround';
 import { SearchHeader } from './SearchHeader';
 import { rowId } from './SearchList';
@@ -17,16 +18,18 @@ export const SearchOverlay = () => {
   return (
     <>
       <BarGround style={styles.band}>
-        <SearchHeader
-          activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
-          input={input}
-          isOpen={isOpen}
-          listId={listId}
-          onKeyPress={onKeyPress}
-          onOpen={open}
-          onSearch={search}
-          onType={type}
-        />
+        <View style={[columns.list, styles.field]}>
+          <SearchHeader
+            activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
+            input={input}
+            isOpen={isOpen}
+            listId={listId}
+            onKeyPress={onKeyPress}
+            onOpen={open}
+            onSearch={search}
+            onType={type}
+          />
+        </View>
       </BarGround>
       {isOpen && (
         <View style={styles.over}>
@@ -47,7 +50,8 @@ export const SearchOverlay = () => {
 export const SEARCH_BAND_HEIGHT = 52;
 
 const styles = StyleSheet.create({
-  band: { height: SEARCH_BAND_HEIGHT, justifyContent: 'center', paddingHorizontal: 12 },
+  band: { height: SEARCH_BAND_HEIGHT, justifyContent: 'center' },
+  field: { paddingHorizontal: 12 },
   over: {
     position: 'absolute',
     top: SEARCH_BAND_HEIGHT,

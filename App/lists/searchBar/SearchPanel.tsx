@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
 import { SearchHint } from './SearchHint';
@@ -40,7 +41,7 @@ export const SearchPanel = ({ listId, active, asked, error, onPick, onClose }: P
         id={listId}
         isTitleHidden={isFetching}
         onPick={onPick}
-        style={styles.list}
+        style={[columns.list, styles.list]}
         whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
       />
     </View>

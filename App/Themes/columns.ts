@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+/** How wide content grows in a window that has room to spare. */
+export const columnWidths = { list: 680, form: 440, menu: 320 } as const;
+
+const column = { width: '100%', alignSelf: 'center' } as const;
+
+/** Content of such a width in the middle of the window. */
+export const columns = StyleSheet.create({
+  list: { ...column, maxWidth: columnWidths.list },
+  form: { ...column, maxWidth: columnWidths.form },
+});
+
+export type ColumnName = keyof typeof columns;

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
+import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
+import { BarGround } from './BarGround';
+import { IconButton } from './IconButton';
+import { Text } from './Text';
+
+/** Below the system's own bar. */
+export const HEADER_BAR_HEIGHT = 50;
+
+interface Props {
+  /** A text, or a picture that stands for it. */
+  readonly title: ReactNode;
+  /** Without it there is no way back. */
+  readonly onBack?: () => void;
+  readonly right?: ReactNode;
+  /** What belongs to the header below the title, such as a search field. */
+  readonly children?: ReactNode;
+}
+
+/** The top of every screen above the home screen: a way back, the title, the screen's own action. */
+export const HeaderBar = ({ title, onBack, right, children }: Props) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <BarGround style={{ paddingTop: top }}>
+      <View style={[columns.list, styles.line]}>
+        <View style={styles.side}>
+          {onBack && (
+            <IconButton
+              fill={Colors.white}
+              label="Go back"
+              name="BackArrow"
+              onPress={onBack}
+              size={20}
+            />
+          )}
+        </View>
+        {typeof title === 'string' ? (
+          <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+            {title}
+          </Text>
+        ) : (
+          title
+        )}
+        <View style={[styles.side, styles.right]}>{right}</View>
+      </View>
+      {children && <View style={columns.list}>{children}</View>}
+    </BarGround>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+  },
+  side: { minWidth: Metrics.touchTarget, minHeight: HEADER_BAR_HEIGHT, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 18 }),
+    flex: 1,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+});
