@@ -5,6 +5,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import { WORKFLOW_STATUS } from '../core/Constants';
 import { ownValue } from '../core/textMap';
+import { Documents } from '../documents/Documents';
+import { useDownloadEmail } from '../documents/useDownloadEmail';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
 import type { ListRecord } from '../search/records/listRecords';
@@ -54,7 +56,7 @@ export const Detail = () => {
   useEffect(fetch, [fetch]);
 
   const record: ListRecord = detail ?? tender;
-  const documents = detail?.documents?.flatMap(({ name }) => name ?? []) ?? [];
+  const { onNoEmailDownload, modal } = useDownloadEmail();
   return (
     <View role="main" style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -66,14 +68,19 @@ export const Detail = () => {
         {isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && (
           <TenderResult tender={detail} tenderMode={tenderMode} />
         )}
-        {documents.length > 0 && (
-          <DetailSection title="Documents">
-            <Text style={styles.description}>{documents.join('\n')}</Text>
-          </DetailSection>
+        {detail && (
+          <Documents
+            docs={detail.documents}
+            onNoEmailDownload={onNoEmailDownload}
+            tenderIndex={index}
+            tenderMode={tenderMode}
+            tenderSummary={detail}
+          />
         )}
         {isFetching && !detail && <Spinner accessibilityLabel="Loading the details" />}
       </ScrollView>
       <DetailActions index={index} item={record} tenderMode={tenderMode} />
+      {modal}
     </View>
   );
 };

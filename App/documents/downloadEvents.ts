@@ -1,7 +1,5 @@
 import { getTenderInfo } from '../analytics/itemInfo';
 import { recordEvent } from '../analytics/recordEvent';
-import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
 import { getFileName } from './documentFiles';
 import { ALL_DOCUMENTS, type WantedFile } from './downloadsSlice';
 
@@ -19,9 +17,4 @@ export const recordDownload = (
     'Document name': document ? getFileName(document) : ALL_DOCUMENTS,
     Position: tenderIndex + 1,
   });
-};
-
-/** A sign-up from here on counts as one for a document. */
-export const nameSignUpSource = (): void => {
-  appStore().dispatch(MiscActions.setRegistrationCtValue('Document_download'));
 };

@@ -28,7 +28,7 @@ export type DownloadEvent = Wish | (News & { readonly attempt: number });
 
 export const NO_DOWNLOAD: Download = { state: 'NOT_STARTED', attempt: 0 };
 
-export const isRunning = ({ state }: Download): boolean =>
+export const isRunning = ({ state }: Pick<Download, 'state'>): boolean =>
   state === 'INITIATED_PRE' || state === 'INITIATED' || state === 'STARTED';
 
 const fractionOf = (received: number, total: number): number | undefined =>

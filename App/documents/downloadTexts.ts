@@ -2,7 +2,7 @@ import type { DownloadProblem } from '../platform/downloadJob';
 
 export const OFFLINE = 'Not able to connect to internet';
 export const OTHER_RUNNING = 'Another download already in progress.';
-export const LINK_FOLLOWS = ' We will soon send a link to download documents ';
+export const LINK_FOLLOWS = 'We will soon send a link to download documents';
 export const NOT_ABLE = 'Not able to download, please after some time.';
 
 /** What went wrong on the way, and what to do about it. */

@@ -118,12 +118,12 @@ test.each<[string, Answers[string], string]>([
   [
     'an archive being made',
     success({ status: 'accepted' }),
-    ' We will soon send a link to download documents ',
+    'We will soon send a link to download documents',
   ],
   [
     'a link without an address',
     success({ status: '' }),
-    ' We will soon send a link to download documents ',
+    'We will soon send a link to download documents',
   ],
 ])('after %s the document can be asked for again', async (_, answer, text) => {
   const app = await open({ [`${LINKS}/d1`]: answer });

@@ -6,11 +6,8 @@ import { EMAIL_REGEX } from '../core/regexPatterns';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Button } from '../ui/Button';
-import { CustomTextBox } from '../ui/form/CustomTextBox';
-import { Icon } from '../ui/Icon';
-import { IconButton } from '../ui/IconButton';
-import { Modal } from '../ui/Modal';
+import { EmailForm } from '../ui/form/EmailForm';
+import { MailCard } from '../ui/MailCard';
 import { Text } from '../ui/Text';
 import { TextLink } from '../ui/TextLink';
 import type { EmailModalTitle } from './emailModalTitles';
@@ -41,93 +38,40 @@ const textsOf = (title: EmailModalTitle, email: string) =>
 
 const INVALID = 'Invalid email, please enter valid email id';
 
+const problemOf = (email: string): string => (EMAIL_REGEX.test(email) ? '' : INVALID);
+
 /** Asks for an e-mail address, or for its verification, for as long as it is mounted. */
 export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend }: Props) => {
   const { getState } = useStore<AppState>();
-  const [email, setEmail] = useState(() =>
+  const [address] = useState(() =>
     modalTitle === 'ADD_EMAIL'
       ? ''
       : userEmail || (getState().login.account?.appUserInfoDto?.email ?? ''),
   );
-  const [error, setError] = useState('');
-  const { title, description } = textsOf(modalTitle, email);
-
-  const verify = () => {
-    if (!EMAIL_REGEX.test(email)) {
-      setError(INVALID);
-      return;
-    }
-    onClose();
-    onSubmit({ email, title: modalTitle });
-  };
-
+  const { title, description } = textsOf(modalTitle, address);
   return (
-    <Modal
-      animationType="fade"
-      applyAppGradient={false}
-      backdropColor="rgba(0, 57, 107, 0.7)"
-      height="auto"
-      hideModalContentWhileAnimating
-      label={title}
-      onBackButtonPress={onClose}
-      onBackdropPress={onClose}
-      style={styles.middle}
-      visible
-      width="90%"
-    >
-      <View style={styles.card}>
-        <View style={styles.close}>
-          <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
+    <MailCard description={description} onClose={onClose} title={title}>
+      {modalTitle === 'VERIFIED_EMAIL' ? (
+        <View style={styles.resend}>
+          <Text style={styles.question}>Didn't receive the email?</Text>
+          <TextLink onPress={() => onResend({ email: address })} text="Resend" />
         </View>
-        <Icon name="YellowMail" width={56} />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.description}>{description}</Text>
-        {modalTitle === 'VERIFIED_EMAIL' ? (
-          <View style={styles.resend}>
-            <Text style={styles.description}>Didn't receive the email?</Text>
-            <TextLink onPress={() => onResend({ email })} text="Resend" />
-          </View>
-        ) : (
-          <View style={styles.form}>
-            <CustomTextBox
-              autoCapitalize="none"
-              autoComplete="email"
-              error={error}
-              hasError={error !== ''}
-              inputMode="email"
-              label="Email id"
-              onChange={setEmail}
-              onSubmitEditing={verify}
-              placeholder="Enter your email id"
-              value={email}
-            />
-            <Button isDisabled={email === ''} onPress={verify} text="Verify" />
-          </View>
-        )}
-      </View>
-    </Modal>
+      ) : (
+        <EmailForm
+          address={address}
+          check={problemOf}
+          onSubmit={(email) => {
+            onClose();
+            onSubmit({ email, title: modalTitle });
+          }}
+          submitText="Verify"
+        />
+      )}
+    </MailCard>
   );
 };
 
 const styles = StyleSheet.create({
-  middle: { justifyContent: 'center' },
-  card: {
-    alignItems: 'center',
-    gap: Metrics.baseMargin,
-    padding: Metrics.doubleBasePadding,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
-  close: { alignSelf: 'flex-end' },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
-  description: {
-    ...Fonts.make({ size: 14 }),
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.subText,
-  },
+  question: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   resend: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin },
-  form: { alignSelf: 'stretch' },
 });

@@ -82,4 +82,19 @@ export const Markup = ({ document, title, onLink, style }: MarkupProps) => (
   </View>
 );
 
+export interface FileProps {
+  readonly address: string;
+}
+
+/** A file of another site: it gets nothing of the app's, and runs no script. */
+export const RemoteFile = ({ address }: FileProps) => (
+  <WebView
+    domStorageEnabled={false}
+    incognito
+    javaScriptEnabled={false}
+    originWhitelist={['https://*', 'http://*']}
+    source={{ uri: address }}
+  />
+);
+
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MarkupProps, PageProps } from './webView';
+import type { FileProps, MarkupProps, PageProps } from './webView';
 
 const FILLED = { width: '100%', height: '100%', border: 0 } as const;
 
@@ -47,6 +47,19 @@ export const Markup = ({ document, title, style }: MarkupProps) => (
       title={title}
     />
   </View>
+);
+
+/** Browsers show a PDF only in a frame that is free to do more. */
+const isPdf = (address: string): boolean => /\.pdf$/i.test(new URL(address).pathname);
+
+export const RemoteFile = ({ address }: FileProps) => (
+  <iframe
+    referrerPolicy="no-referrer"
+    sandbox={isPdf(address) ? undefined : ''}
+    src={address}
+    style={FILLED}
+    title={address}
+  />
 );
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,3 +1,4 @@
+import type { RoleDetail } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import type { Country } from '../core/country';
@@ -7,7 +8,7 @@ type ServerRecord = TextMap<unknown>;
 
 export const profileEndpoints = (client: ApiClient) => ({
   updateProfile: (payload: object) =>
-    client.post<ServerRecord>('/api/v1/login/account/profile', payload),
+    client.post<RoleDetail>('/api/v1/login/account/profile', payload),
 
   fetchCurrentCity: () => client.get<unknown>('/api/v1/user-preference/city'),
 

@@ -26,4 +26,13 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () => (await import('../ui/StatusModal')).StatusModal,
     close: MiscActions.closeStatusModal,
   },
+  DownloadModal: {
+    when: ({ downloadQueue }) => !downloadQueue.hidden && downloadQueue.downloadQueue.length > 0,
+    load: async () => (await import('../documents/DownloadModal')).DownloadModal,
+  },
+  FilePreviewOverlay: {
+    when: ({ misc }) => misc.showFilePreviewOverlay,
+    load: async () => (await import('../documents/FilePreviewOverlay')).FilePreviewOverlay,
+    close: () => MiscActions.setShowFilePreviewOverlay(false),
+  },
 };

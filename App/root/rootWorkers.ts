@@ -8,6 +8,8 @@ import { downloadWatchers } from '../documents/downloadWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { preferencesWatchers } from '../preferences/preferencesWatchers';
 import { verifyEmail } from '../profile/emailVerification';
+import { ProfileTypes } from '../profile/profileSlice';
+import { updateProfile } from '../profile/profileWorkers';
 import { itemWatchers } from '../search/items/itemWatchers';
 import { listWatchers } from '../search/lists/listWatchers';
 import { TendersTypes } from '../search/slice/tendersActions';
@@ -31,6 +33,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...downloadWatchers(api),
   ...preferencesWatchers(api),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
+  on(ProfileTypes.PROFILE_REQUEST, 'every', updateProfile, api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];

@@ -11,12 +11,14 @@ import { reducer as otp } from '../accounts/otpSlice';
 import type { AppState } from '../core/AppState';
 import { reducer as misc } from '../core/MiscSlice';
 import { processSlots } from '../core/processSlots';
+import { reducer as downloadQueue } from '../documents/downloadQueueSlice';
 import { reducer as downloads } from '../documents/downloadsSlice';
 import { reducer as saveFilter } from '../filters/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as preferences } from '../preferences/preferencesSlice';
+import { reducer as profile } from '../profile/profileSlice';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { reducer as rating } from '../support/ratingSlice';
 import type { Api } from './Api';
@@ -39,6 +41,8 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   saveFilter,
   downloads,
   preferences,
+  downloadQueue,
+  profile,
 };
 
 /** The whole state, also for tests. */

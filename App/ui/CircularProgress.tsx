@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Fonts } from '../Themes/Fonts';
@@ -18,6 +19,8 @@ interface Props {
   readonly startDegrees?: number;
   readonly textFontSize?: number;
   readonly textFontColor?: string;
+  /** Stands in the middle, in place of the percentage. */
+  readonly children?: ReactNode;
 }
 
 export const CircularProgress = ({
@@ -32,6 +35,7 @@ export const CircularProgress = ({
   startDegrees = 0,
   textFontSize = 40,
   textFontColor = 'black',
+  children,
 }: Props) => {
   const size = 2 * radius;
   const middle = radius - Math.max(progressRingWidth, bgRingWidth) / 2;
@@ -59,12 +63,14 @@ export const CircularProgress = ({
           />
         </Svg>
       </View>
-      <Text
-        allowFontScaling={false}
-        style={[styles.text, { fontSize: textFontSize, color: textFontColor }]}
-      >
-        {percent}%
-      </Text>
+      {children ?? (
+        <Text
+          allowFontScaling={false}
+          style={[styles.text, { fontSize: textFontSize, color: textFontColor }]}
+        >
+          {percent}%
+        </Text>
+      )}
     </View>
   );
 };

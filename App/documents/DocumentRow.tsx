@@ -1,0 +1,116 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import { appStore } from '../core/processSlots';
+import { isIos } from '../platform/deviceInfo';
+import type { ListRecord } from '../search/records/listRecords';
+import type { TenderDocument } from '../search/records/recordParts';
+import type { TenderMode } from '../search/tenderModes';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
+import { IconButton } from '../ui/IconButton';
+import { Text } from '../ui/Text';
+import { DOWNLOAD_EVENTS, useAppEvent } from './appEventEmitter';
+import { DocumentTile } from './DocumentTile';
+import { DownloadStrip } from './DownloadStrip';
+import { getFileName } from './documentFiles';
+import DownloadActions, {
+  downloadSelector,
+  fileIdOf,
+  isOtherRunning,
+  type WantedFile,
+} from './downloadsSlice';
+import { type AskForEmail, requestDownload, withEmail } from './requestDownload';
+
+interface Props {
+  readonly document: TenderDocument;
+  /** The record that holds the document. */
+  readonly tenderSummary: ListRecord;
+  readonly tenderMode: TenderMode;
+  /** The record's place in its list, from 0. */
+  readonly tenderIndex?: number;
+  readonly screenName: string;
+  readonly onNoEmailDownload: AskForEmail;
+}
+
+/** One document: a tap on its title opens it, the button beside it downloads it or stops that. */
+export const DocumentRow = memo(
+  ({
+    document,
+    tenderSummary,
+    tenderMode,
+    tenderIndex = -1,
+    screenName,
+    onNoEmailDownload,
+  }: Props) => {
+    const file = fileIdOf(tenderSummary, document);
+    const state = useSelector((app: AppState) => downloadSelector(app, file).state);
+    const isBlocked = useSelector((app: AppState) => isIos() && isOtherRunning(app, file));
+    const name = getFileName(document);
+    const title = document.title || 'Others';
+    const { description, sizeString } = document;
+
+    const request = (how: Pick<WantedFile, 'flowAction' | 'isShared'> = {}) =>
+      requestDownload(
+        { record: tenderSummary, document, tenderMode, tenderIndex, ...how },
+        screenName,
+      );
+    const download = (isShared?: boolean) =>
+      withEmail(onNoEmailDownload, () => request({ isShared }));
+    useAppEvent(`${DOWNLOAD_EVENTS.DOWNLOAD_DOCUMENT}_${document.ombrelDocumentId}`, () =>
+      request(),
+    );
+
+    const canStop = state === 'INITIATED' || state === 'STARTED';
+    const isWaiting = state === 'INITIATED_PRE' || (isBlocked && state !== 'FINISHED');
+    return (
+      <View role="listitem" style={styles.row}>
+        <View style={styles.line}>
+          <DocumentTile fileName={name} isUpdated={document.updated ?? false} />
+          <Pressable
+            onPress={() => request({ flowAction: 'Previewed' })}
+            role="button"
+            style={styles.texts}
+          >
+            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.info}>{[sizeString, name].filter(Boolean).join(', ')}</Text>
+          </Pressable>
+          {isIos() && (
+            <IconButton
+              fill={Colors.accentBlue}
+              label={`Share ${title}`}
+              name="Share"
+              onPress={() => download(true)}
+              size={18}
+            />
+          )}
+          <IconButton
+            fill={isWaiting ? Colors.colorBorder : Colors.accentBlue}
+            label={`${canStop ? 'Stop' : 'Download'} ${title}`}
+            name={canStop ? 'Cross' : 'DownloadIcon'}
+            onPress={() =>
+              canStop ? appStore().dispatch(DownloadActions.stopDownload(file)) : download()
+            }
+            size={canStop ? 14 : 18}
+          />
+        </View>
+        <DownloadStrip file={file} title={title} />
+        {description && description !== name && <Text style={styles.info}>{description}</Text>}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { paddingTop: Metrics.baseMargin },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, minHeight: Metrics.touchTarget, justifyContent: 'center' },
+  title: {
+    ...Fonts.make({ weight: 'Medium', size: 14 }),
+    lineHeight: 20,
+    color: Colors.darkSlateBlue,
+  },
+  info: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.subText },
+});

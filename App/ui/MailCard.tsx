@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
+import { Metrics } from '../Themes/Metrics';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+import { Modal } from './Modal';
+import { Text } from './Text';
+
+interface Props {
+  readonly title: string;
+  readonly description: string;
+  readonly onClose: () => void;
+  readonly children: ReactNode;
+}
+
+/** A card about the user's e-mail address, in the middle of the screen for as long as it is mounted. */
+export const MailCard = ({ title, description, onClose, children }: Props) => (
+  <Modal
+    animationType="fade"
+    applyAppGradient={false}
+    backdropColor="rgba(0, 57, 107, 0.7)"
+    height="auto"
+    hideModalContentWhileAnimating
+    label={title}
+    onBackButtonPress={onClose}
+    onBackdropPress={onClose}
+    style={styles.middle}
+    visible
+    width="90%"
+  >
+    <View style={styles.card}>
+      <View style={styles.close}>
+        <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
+      </View>
+      <Icon name="YellowMail" width={56} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.description}>{description}</Text>
+      {children}
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: Metrics.baseMargin,
+    padding: Metrics.doubleBasePadding,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  close: { alignSelf: 'flex-end' },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
+  description: {
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.subText,
+  },
+});
