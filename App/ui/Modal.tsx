@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '../platform/modalLayer';
 import { SnackbarHost } from '../platform/snackbar';
 import { Colors } from '../Themes/Colors';
+import { columnWidths } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
 import { ModalStyles } from '../Themes/sharedStyles/ModalStyles';
 import { AppGradient } from './AppGradient';
@@ -58,7 +59,8 @@ const Sheet = ({
   progress,
   label,
   height = 250,
-  width = Metrics.screenWidth,
+  // What covers a phone's whole screen holds as much as a screen.
+  width = height === '100%' ? columnWidths.list : Metrics.screenWidth,
   align = 'center',
   style,
   applyAppGradient = true,

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
+import { Column } from '../../ui/Column';
 import { Spinner } from '../../ui/Spinner';
 import { SearchBar } from './SearchBar';
 import { SearchHint } from './SearchHint';
@@ -41,19 +42,21 @@ export const Search = () => {
         onSearch={search}
         onType={onType}
       />
-      {isFetching ? (
-        <View style={styles.waiting}>
-          <Spinner />
-        </View>
-      ) : (
-        <SearchList
-          {...rows}
-          active={active}
-          id={listId}
-          onPick={pick}
-          whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
-        />
-      )}
+      <Column width="list">
+        {isFetching ? (
+          <View style={styles.waiting}>
+            <Spinner />
+          </View>
+        ) : (
+          <SearchList
+            {...rows}
+            active={active}
+            id={listId}
+            onPick={pick}
+            whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
+          />
+        )}
+      </Column>
     </View>
   );
 };
