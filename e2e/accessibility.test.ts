@@ -45,7 +45,7 @@ test('so can the way into an account', async () => {
   const { page, button, field } = person;
   await page.setViewportSize({ width: 400, height: 800 });
   await page.goto(new URL('/', page.url()).href);
-  await button('Sign In').click();
+  await person.signInButton.click();
   await field('Mobile Number').waitFor();
   expect(await faults(person)).toEqual([]);
   await field('Mobile Number').fill('98');

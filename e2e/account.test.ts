@@ -51,6 +51,6 @@ test('the account is deleted, with the keyboard alone', async () => {
   await page.keyboard.type(code());
   await press('Submit');
   await page.getByText('Account Deletion Request Received').waitFor();
-  await button('Sign In').waitFor();
+  await person.signInButton.waitFor();
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
 });

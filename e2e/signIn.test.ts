@@ -9,7 +9,7 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
   let now = Date.now;
   person = await openForPerson({ now: () => now() });
   const { page, button, field, code } = person;
-  await button('Sign In').click();
+  await person.signInButton.click();
   await page.clock.install();
   await button('Get OTP').click();
   await page.getByText('Mobile number should not be empty').waitFor();
@@ -42,7 +42,7 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
 test('who is signed in elsewhere is asked, and then signs in here', async () => {
   person = await openForPerson({ demoToken: 'demo' });
   const { button, field, code, page } = person;
-  await button('Sign In').click();
+  await person.signInButton.click();
   await field('Mobile Number').fill('+91 98000 00001');
   await button('Get OTP').click();
   await field('OTP').waitFor();
@@ -67,7 +67,7 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
     await tabTo(name);
     await keyboard.press('Enter');
   };
-  await button('Sign In').press('Enter');
+  await person.signInButton.press('Enter');
   await press('Login with Email Id');
   await press('Country: Germany');
   await keyboard.type('fra');

@@ -37,3 +37,6 @@ export type GstState = keyof typeof GST_STATES;
 /** The open end of a range. It is never 0, which is an amount and a date of its own. */
 export const DATEPICKER_TYPE = { EMPTY_DATE: '' } as const;
 export const AMOUNT_TYPE = { EMPTY_AMOUNT: '' } as const;
+
+/** What mailing something is refused with while the account's address isn't verified. */
+export const EmailErrorEnum = { EMAIL_ID_NOT_VERIFIED: 'EMAIL_ID_NOT_VERIFIED' } as const;

@@ -13,6 +13,7 @@ import { FailureLine } from '../ui/FailureLine';
 import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';
 import { AVAILABLE_CARDS, listCardViews } from './cards/listCardViews';
+import { LIST_ACTION_BAR_HEIGHT } from './ListActionBar';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
@@ -160,6 +161,6 @@ const FIRST_ROWS = 3;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingBottom: 12 },
+  content: { paddingBottom: 12 + LIST_ACTION_BAR_HEIGHT },
   loading: { height: Metrics.touchTarget, marginTop: 12, justifyContent: 'center' },
 });

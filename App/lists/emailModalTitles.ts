@@ -5,6 +5,3 @@ export const EmailModalEnum = {
   VERIFIED_EMAIL: 'VERIFIED_EMAIL',
 } as const;
 export type EmailModalTitle = keyof typeof EmailModalEnum;
-
-/** What mailing something is refused with while the account's address isn't verified. */
-export const EmailErrorEnum = { EMAIL_ID_NOT_VERIFIED: 'EMAIL_ID_NOT_VERIFIED' } as const;

@@ -6,6 +6,7 @@ import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
 import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
+import { ListActionBar } from '../lists/ListActionBar';
 import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
@@ -73,6 +74,7 @@ export const TabHolder = () => {
       <View style={styles.lists}>
         {/* First, so that the keyboard and screen readers needn't pass an endless list. */}
         <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
+        <ListActionBar tenderMode={tenderMode} />
         <View role="main" style={StyleSheet.absoluteFill}>
           {lists.map((list) => {
             const isCurrent = isSame(list, current);

@@ -24,17 +24,20 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
   }
   const page = country ? await app.restart() : app.page;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
+  /** The one in the header; the list has another at its foot. */
+  const signInButton = page.getByRole('banner').getByRole('button', { name: 'Sign In' });
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
   return {
     ...app,
     page,
     button,
+    signInButton,
     field,
     /** The one-time password that was sent last. */
     code: () => lastCode,
     signIn: async (mobile: string) => {
-      await button('Sign In').click();
+      await signInButton.click();
       await field('Mobile Number').fill(mobile);
       await button('Get OTP').click();
       await field('OTP').waitFor();

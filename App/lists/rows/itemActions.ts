@@ -1,11 +1,12 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { EmailErrorEnum } from '../../core/Enums';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/processSlots';
 import { asyncDispatch } from '../../core/StoreUtil';
 import type { ListRecord } from '../../search/records/listRecords';
 import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';
-import { EmailErrorEnum, EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
+import { EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
 
 /** Where an action on a record was asked for. */
 export interface ItemPlace {

@@ -89,14 +89,20 @@ test.each([
     'an unverified address',
     { ok: true, data: { success: false, errorMessage: 'EMAIL_ID_NOT_VERIFIED' } },
     'EMAIL_ID_NOT_VERIFIED',
+    [],
   ],
-  ['no reason', refusal(500, ''), 'Some error in emailing tender details'],
-])('who asked for a mail hears that it failed with %s', async (_, reply, message) => {
+  [
+    'no reason',
+    refusal(500, ''),
+    'Some error in emailing tender details',
+    ['Some error in emailing tender details'],
+  ],
+])('who asked for a mail hears that it failed with %s', async (_, reply, message, told) => {
   const app = await open(reply);
   const answer = asyncDispatch(actions.emailTender({ tenderId: 't1' }, 'ALL_TENDERS', 4));
   await app.pass(1000);
   expect(await answer).toBe(message);
-  expect(mockShow.mock.calls).toEqual([[message]]);
+  expect(mockShow.mock.calls.flat()).toEqual(told);
   expect(sentToEngagement).toMatchObject(steps('Initiated', 'Failed'));
   expect(app.state().tenders).toMatchObject({
     isEmailingTender: { t1: false },

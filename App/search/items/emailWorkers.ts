@@ -7,6 +7,7 @@ import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
 import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiResponse } from '../../core/api/reply';
+import { EmailErrorEnum } from '../../core/Enums';
 import SnackBarActions from '../../core/SnackBarSlice';
 import type { Awaited } from '../../core/slices';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -50,7 +51,10 @@ function* email(mail: Mail, { resolve }: Awaited) {
     return;
   }
   const message = data?.errorMessage || mail.failedText;
-  yield* put(SnackBarActions.showErrorShort(message));
+  // The address is asked for instead, in a dialog that says why.
+  if (message !== EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) {
+    yield* put(SnackBarActions.showErrorShort(message));
+  }
   yield* put(mail.failed(message));
   record('Failed');
   resolve?.(message);

@@ -3,26 +3,24 @@ import LoginActions from '../accounts/loginSlice';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import { asyncDispatch } from '../core/StoreUtil';
-import { EmailModal } from '../lists/EmailModal';
-import { EmailModalEnum, type EmailModalTitle } from '../lists/emailModalTitles';
+import { EmailModal } from './EmailModal';
+import { EmailModalEnum, type EmailModalTitle } from './emailModalTitles';
 
 interface Request {
   readonly title: EmailModalTitle;
   readonly email?: string;
 }
 
-/** Where the link in the mail leads: to the record, which is mailed then. */
-const redirectTo = (tenderId: string): string => {
-  const callback = JSON.stringify({ entityId: tenderId, operation: 'EMAIL' });
-  return encodeURIComponent(`/tender/detail/${tenderId}?callbackObj=${callback}`);
-};
-
-/** Asks for the e-mail address to which a record is sent, or for its verification. */
-export const useEmailModal = (tenderId: string) => {
+/**
+ * Asks for the e-mail address to which something is sent, or for its verification. The link in the
+ * verifying mail leads to `pageOf()`, where it is sent then.
+ */
+export const useEmailModal = (pageOf: () => string) => {
   const [request, setRequest] = useState<Request>();
+  const [lastEmail, setLastEmail] = useState<string>();
   const sendLink = async (email: string): Promise<boolean> => {
     try {
-      await asyncDispatch(MiscActions.verifyEmail(email, redirectTo(tenderId)));
+      await asyncDispatch(MiscActions.verifyEmail(email, encodeURIComponent(pageOf())));
       return true;
     } catch {
       // The user has been told.
@@ -32,6 +30,7 @@ export const useEmailModal = (tenderId: string) => {
   const submit = async ({ email }: { readonly email: string }) => {
     if (!(await sendLink(email))) return;
     appStore().dispatch(LoginActions.getRoleDetail());
+    setLastEmail(email);
     setRequest({ title: EmailModalEnum.VERIFIED_EMAIL, email });
   };
   return {
@@ -42,7 +41,7 @@ export const useEmailModal = (tenderId: string) => {
         onClose={() => setRequest(undefined)}
         onResend={({ email }) => void sendLink(email)}
         onSubmit={submit}
-        userEmail={request.email}
+        userEmail={request.email ?? lastEmail}
       />
     ),
   };

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import { SlidingView } from '../platform/slidingView';
+import { keepFootClear } from '../platform/snackbar';
+import { isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { Colors } from '../Themes/Colors';
+import { ListActionButtons } from './ListActionButtons';
+
+export const LIST_ACTION_BAR_HEIGHT = 50;
+
+/** The list is on the screen by then. */
+const BUILT_AFTER_MS = 350;
+
+const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
+
+/** The bar at the foot of the home screen. It makes room while the list is scrolled. */
+export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
+  const { bottom } = useSafeAreaInsets();
+  const isAway = useSelector(isScrolling);
+  const [isBuilt, setIsBuilt] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const isThere = useIsFocused() && !isAway && !isManageContractMode(tenderMode);
+  useEffect(() => (isThere ? keepFootClear(LIST_ACTION_BAR_HEIGHT) : undefined), [isThere]);
+  if (isManageContractMode(tenderMode)) return null;
+  return (
+    <SlidingView
+      by={-LIST_ACTION_BAR_HEIGHT - bottom}
+      isAway={isAway}
+      isGoneWhenAway
+      style={styles.foot}
+    >
+      <View style={[styles.bar, { paddingBottom: bottom }]}>
+        {isBuilt && <ListActionButtons tenderMode={tenderMode} />}
+      </View>
+    </SlidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  bar: {
+    minHeight: LIST_ACTION_BAR_HEIGHT,
+    backgroundColor: Colors.white,
+    boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)',
+  },
+});
