@@ -39,7 +39,7 @@ test('the account moves to another number, and the account that had it goes only
 });
 
 test('the account is deleted, with the keyboard alone', async () => {
-  const { page, field, code, tabTo, button } = person;
+  const { page, field, code, tabTo } = person;
   const press = async (name: string) => {
     await tabTo(name);
     await page.keyboard.press('Enter');

@@ -44,7 +44,8 @@ export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode 
 };
 
 const styles = StyleSheet.create({
-  foot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  // Over the list, and under the bars with the search that opens from them.
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 1 },
   bar: {
     minHeight: LIST_ACTION_BAR_HEIGHT,
     backgroundColor: Colors.white,

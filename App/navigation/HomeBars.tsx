@@ -72,9 +72,9 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  bars: { position: 'absolute', inset: 0, zIndex: 1 },
+  bars: { position: 'absolute', inset: 0, zIndex: 2 },
   // Still ends with the screen, for the search that opens over all of it.
-  slidBars: { position: 'absolute', inset: 0, zIndex: 1, bottom: -HEADER_HEIGHT },
+  slidBars: { position: 'absolute', inset: 0, zIndex: 2, bottom: -HEADER_HEIGHT },
   header: { height: HEADER_HEIGHT },
   column: { flex: 1 },
   modes: { height: MODE_BAR_HEIGHT },
