@@ -33,6 +33,8 @@ import { suggestionRoutes } from './routes/suggestionRoutes';
 export interface BackendOptions {
   /** The session of the demo account; without one nobody can use it. */
   readonly demoToken?: string;
+  /** The name of the country where every phone is; India, if no other. */
+  readonly country?: string;
   readonly now?: () => number;
   /** Hears what would reach people by text message or mail. */
   readonly say?: Say;
@@ -45,6 +47,7 @@ const REALTIME_FILE = join(__dirname, 'realtime/values.json');
 /** The app's HTTP API over made-up data. Each backend has data and accounts of its own. */
 export const createBackend = ({
   demoToken,
+  country = 'INDIA',
   now = Date.now,
   say = console.log,
   realtimeFile = REALTIME_FILE,
@@ -65,7 +68,7 @@ export const createBackend = ({
     .route('/', listRoutes(search, now))
     .route('/', suggestionRoutes(createCounts(catalogue, now)))
     .route('/', signInRoutes(accounts, passwords))
-    .route('/', accountRoutes(now))
+    .route('/', accountRoutes(country, now))
     .route('/', accountChangeRoutes(accounts, passwords, now))
     .route('/', preferenceRoutes())
     .route('/', savedFilterRoutes(now))

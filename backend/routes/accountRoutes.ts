@@ -1,15 +1,23 @@
 import { Hono } from 'hono';
 import { INDIA } from '../../App/core/country';
+import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import { readBody, refuse, succeed } from '../replies';
 
+/** Where every phone is. */
+const placeIn = (country: string) => {
+  if (country === INDIA.name) return { countryInfo: INDIA, state: 'Maharashtra', city: 'Pune' };
+  const countryInfo = ALL_COUNTRIES.find(({ name }) => name === country);
+  if (!countryInfo) throw new Error(`There is no country "${country}".`);
+  return { countryInfo };
+};
+
 /** What the app asks of, or tells about, the person who uses it. */
-export const accountRoutes = (now: () => number): Hono<Env> =>
-  new Hono<Env>()
-    .get('/api/internal/address', (c) =>
-      succeed(c, { countryInfo: INDIA, state: 'Maharashtra', city: 'Pune' }),
-    )
+export const accountRoutes = (country: string, now: () => number): Hono<Env> => {
+  const place = placeIn(country);
+  return new Hono<Env>()
+    .get('/api/internal/address', (c) => succeed(c, place))
     .get('/api/v1/login/account/roledetail', (c) => succeed(c, roleDetail(signedIn(c))))
     .post('/api/v2/login/app/info', async (c) => {
       signedIn(c);
@@ -29,3 +37,4 @@ export const accountRoutes = (now: () => number): Hono<Env> =>
       account.userInfo = { ...account.userInfo, lastRatingDate: now() };
       return succeed(c, null);
     });
+};

@@ -1,16 +1,10 @@
-import { ALL_COUNTRIES } from '../../App/profile/countries';
 import type { BackendOptions } from '../../backend/createBackend';
 import { openApp } from './openApp';
 
 const PATIENCE_MS = 20_000;
 
-interface Options extends BackendOptions {
-  /** Where the server places the phone; in India, if nowhere else. */
-  readonly country?: string;
-}
-
 /** The app, and what somebody needs to sign in. */
-export const openForPerson = async ({ country, ...options }: Options = {}) => {
+export const openForPerson = async (options: BackendOptions = {}) => {
   let lastCode = '';
   const app = await openApp({
     ...options,
@@ -18,11 +12,7 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
       lastCode = /one-time password.*: (\d{6})$/i.exec(message)?.[1] ?? lastCode;
     },
   });
-  if (country) {
-    const countryInfo = ALL_COUNTRIES.find(({ name }) => name === country);
-    await app.control({ path: '/api/internal/address', data: { countryInfo } });
-  }
-  const page = country ? await app.restart() : app.page;
+  const { page } = app;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   /** The one in the header; the list has another at its foot. */
   const signInButton = page.getByRole('banner').getByRole('button', { name: 'Sign In' });
@@ -30,7 +20,6 @@ export const openForPerson = async ({ country, ...options }: Options = {}) => {
 
   return {
     ...app,
-    page,
     button,
     signInButton,
     field,
