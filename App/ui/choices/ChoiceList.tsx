@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { drawRowsWhileBusy } from '../../platform/listPace';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Icon } from '../Icon';
+import { NothingFound } from '../NothingFound';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { TryAgainButton } from '../TryAgainButton';
@@ -36,14 +36,6 @@ const Failed = ({ onRetry }: { readonly onRetry: () => void }) => (
   <View aria-live="polite" style={styles.note}>
     <Text style={styles.text}>The list could not be loaded.</Text>
     <TryAgainButton onPress={onRetry} />
-  </View>
-);
-
-const NothingFound = () => (
-  <View aria-live="polite" style={styles.note}>
-    <Icon name="SearchError" width={80} />
-    <Text style={styles.title}>Sorry, no result found!</Text>
-    <Text style={styles.text}>Please check the spelling or try searching for something else</Text>
   </View>
 );
 
@@ -109,7 +101,6 @@ export const ChoiceList = <C extends Choice>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   note: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 24 },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.textBlack },
   text: {
     ...Fonts.make({ size: 14 }),
     lineHeight: 20,

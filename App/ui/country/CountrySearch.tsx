@@ -4,6 +4,7 @@ import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { NothingFound } from '../NothingFound';
 import { SearchField } from '../SearchField';
 import { SheetHeader } from '../SheetHeader';
 import { Text } from '../Text';
@@ -58,6 +59,7 @@ export const CountrySearch = ({ countries, onSelect, onClose }: Props) => {
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         keyExtractor={keyOf}
+        ListEmptyComponent={NothingFound}
         renderItem={renderItem}
         style={styles.list}
       />
