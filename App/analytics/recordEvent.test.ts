@@ -173,6 +173,11 @@ test('the user is the one signed in, else who used the phone last', async () => 
     'Country code': '+254',
   });
 
+  const signOut = () => store.dispatch(LoginActions.logoutSuccess());
+  const deleted = await sent('DELETE_ACCOUNT', { 'Flow action': 'Deleted' }, signOut);
+  expect(deleted?.properties).toMatchObject({ 'Account id': 'A1', Phone: '9876543210' });
+
+  signIn(store);
   store.dispatch(OtpActions.setMobile('new@example.com'));
   expect((await sent('TENDER_VIEWED'))?.properties).toMatchObject({ Email: 'new@example.com' });
 });

@@ -51,10 +51,14 @@ const send = (
   lastUser: LastUser,
 ): void => {
   const state = appStore().getState();
-  const user = getOTPMobile(state.otp) || accountMobile(state.login) || lastUser.mobile || '';
+  // Who records something and signs out is still the one who did it; a sign-in's own events come
+  // before its account.
+  const { otp, login } = recorded.login.account ? recorded : state;
+  const account = login.account ? { id: accountId(login), mobile: accountMobile(login) } : lastUser;
+  const user = getOTPMobile(otp) || account.mobile || '';
   const event = EVENTS_TYPES_DATA_SCHEMA[eventType]({
     'Business entity': BUSINESS_ENTITY,
-    'Account id': accountId(state.login) || lastUser.id || '',
+    'Account id': account.id || '',
     ...circumstances(recorded),
     Platform: isIos() ? 'iOS' : 'Android',
     ...properties,
