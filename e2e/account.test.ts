@@ -20,11 +20,10 @@ test('the account moves to another number, and the account that had it goes only
   await field('OTP').press('Enter');
 
   const consent = page.getByRole('checkbox', { name: /will be erased/ });
-  await page.getByText('Also get alerts on').waitFor();
-  await field('Mobile Number').fill('9800000001');
+  await field('New Mobile Number').fill('9800000001');
   await consent.click();
-  await field('Mobile Number').fill('9811111111');
-  await field('Mobile Number').fill('9800000001');
+  await field('New Mobile Number').fill('9811111111');
+  await field('New Mobile Number').fill('9800000001');
   await button('Get OTP').click();
   await page.getByText('Please confirm whether to replace details').waitFor();
   await consent.click();

@@ -1,12 +1,18 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
+import { Button } from '../ui/Button';
+import { FailureLine } from '../ui/FailureLine';
 import { Icon, type IconName } from '../ui/Icon';
+import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
+import { initiateLogin } from './loginGate';
 import LoginActions from './loginSlice';
+import { getIsLoggedIn } from './sessionSelectors';
 
 interface RowProps {
   readonly icon: IconName;
@@ -22,13 +28,43 @@ const Row = ({ icon, text, onPress }: RowProps) => (
   </Pressable>
 );
 
+/** Who is signed in. The details may come later than the session. */
+const Person = () => {
+  const dispatch = useDispatch();
+  const { account, isGettingRoleDetail } = useSelector(({ login }: AppState) => login);
+  const isSignedIn = useSelector(getIsLoggedIn);
+  const isMissing = isSignedIn && !account;
+  useEffect(() => {
+    if (isMissing) dispatch(LoginActions.getRoleDetail());
+  }, [isMissing, dispatch]);
+
+  if (!isSignedIn) return <Button onPress={() => initiateLogin()} text="Sign In" />;
+  if (isMissing) {
+    return isGettingRoleDetail ? (
+      <Spinner accessibilityLabel="Loading your details" />
+    ) : (
+      <FailureLine
+        message="Your details could not be loaded."
+        onRetry={() => dispatch(LoginActions.getRoleDetail())}
+      />
+    );
+  }
+  const { name, email, companyName } = account?.appUserInfoDto ?? {};
+  const contact = account?.mobile || email;
+  const title = name || companyName || contact;
+  return (
+    <>
+      <Text style={styles.name}>{title}</Text>
+      {title !== contact && <Text style={styles.contact}>{contact}</Text>}
+    </>
+  );
+};
+
 /** Who is signed in, and what can be done with the account. */
 export const Account = () => {
   const dispatch = useDispatch();
   const account = useSelector(({ login }: AppState) => login.account);
-  const { name, email, companyName } = account?.appUserInfoDto ?? {};
-  const contact = account?.mobile || email;
-  const title = name || companyName || contact;
+  const isSignedIn = useSelector(getIsLoggedIn);
   const leave = () => {
     dispatch(LoginActions.logout());
     rootNavigation.popToTop();
@@ -36,8 +72,7 @@ export const Account = () => {
   return (
     <View style={styles.screen}>
       <View style={styles.person}>
-        <Text style={styles.name}>{title}</Text>
-        {title !== contact && <Text style={styles.contact}>{contact}</Text>}
+        <Person />
       </View>
       {account?.mobile && (
         <Row
@@ -50,12 +85,14 @@ export const Account = () => {
           text="Change Mobile Number"
         />
       )}
-      <Row
-        icon="DeleteContact"
-        onPress={() => rootNavigation.navigate('DeleteAccount')}
-        text="Delete Account"
-      />
-      <Row icon="Logout" onPress={leave} text="Logout" />
+      {account && (
+        <Row
+          icon="DeleteContact"
+          onPress={() => rootNavigation.navigate('DeleteAccount')}
+          text="Delete Account"
+        />
+      )}
+      {isSignedIn && <Row icon="Logout" onPress={leave} text="Logout" />}
     </View>
   );
 };

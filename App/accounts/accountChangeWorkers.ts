@@ -1,6 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
+import { EVENT_TYPES } from '../analytics/analyticsEvents';
+import { recordEvent } from '../analytics/recordEvent';
 import type { AppState } from '../core/AppState';
-import { apiCall, SOME_ERROR } from '../core/api/apiCall';
+import { SOME_ERROR } from '../core/api/apiCall';
+import { consent, handleRequest } from '../core/api/handleRequest';
 import { ChangeMobileStates } from '../core/Constants';
 import { USER_PROFILE_TYPE } from '../core/Enums';
 import SnackBarActions from '../core/SnackBarSlice';
@@ -13,28 +16,37 @@ import { setToken } from './sessionToken';
 import { signInSlots } from './signInSlots';
 
 const { BUYER } = USER_PROFILE_TYPE;
+const REFUSED = 'some error in login';
+
+interface NumberChange extends Awaited {
+  readonly data: ChangeMobileData;
+}
 
 /** Sends the one-time password of the current number, and then waits for the new one. */
-function* proveOldNumber(api: AccountApi, data: ChangeMobileData) {
-  const { mobile, otp, whatsAppAlerts, forceLogoutOtherSessions } = data;
-  const reply = yield* apiCall(api.verifyOldMobileNum, {
+function* proveOldNumber(api: AccountApi, request: NumberChange) {
+  const { mobile, otp, whatsAppAlerts, forceLogoutOtherSessions } = request.data;
+  const body = {
     mobile,
     otp,
     whatsAppAlerts,
     forceLogoutOtherSessions,
     userProfileType: BUYER,
+  };
+  yield* handleRequest(request, {
+    ask: () => api.verifyOldMobileNum(body),
+    read: consent,
+    succeeded: () => [
+      OtpActions.setMobileNumberChangeState(ChangeMobileStates.NEW_MOBILE_NUMBER),
+      OtpActions.otpResetResponse(),
+    ],
+    fallback: REFUSED,
   });
-  if (reply.ok && reply.data?.success) {
-    yield* put(OtpActions.setMobileNumberChangeState(ChangeMobileStates.NEW_MOBILE_NUMBER));
-    yield* put(OtpActions.otpResetResponse());
-  }
-  return reply;
 }
 
 /** Moves the account to the new number. The server opens a new session for it. */
-function* confirmNewNumber(api: AccountApi, data: ChangeMobileData) {
-  const { mobile, otp, oldMobile, oldOtp, whatsAppAlerts, forceLogoutOtherSessions } = data;
-  const reply = yield* apiCall(api.verifyNewMobileNum, {
+function* confirmNewNumber(api: AccountApi, request: NumberChange) {
+  const { mobile, otp, oldMobile, oldOtp, whatsAppAlerts, forceLogoutOtherSessions } = request.data;
+  const body = {
     newMobile: mobile,
     newOtp: otp,
     oldMobile,
@@ -42,9 +54,14 @@ function* confirmNewNumber(api: AccountApi, data: ChangeMobileData) {
     whatsAppAlerts,
     forceLogoutOtherSessions,
     userProfileType: BUYER,
+  };
+  const { value: opened } = yield* handleRequest(request, {
+    ask: () => api.verifyNewMobileNum(body),
+    read: (session) => session ?? {},
+    fallback: REFUSED,
   });
-  if (!reply.ok || !reply.data?.success) return reply;
-  const token = reply.data.data?.token;
+  if (!opened) return;
+  const { token } = opened;
   if (token) {
     const info = yield* select((state: AppState) => state.login.info);
     yield* put(LoginActions.loginSuccess({ ...info, token }));
@@ -52,58 +69,52 @@ function* confirmNewNumber(api: AccountApi, data: ChangeMobileData) {
   }
   yield* put(OtpActions.setMobile(mobile));
   yield* call(storeAccount, api);
-  rootNavigation.navigate('Account');
+  // Who has left the screen meanwhile stays where they are.
+  if (rootNavigation.isOpen('ChangeMobileNumber')) rootNavigation.navigate('Account');
   yield* put(SnackBarActions.show('Mobile number changed, logged In by new mobile number'));
-  return reply;
 }
 
-export function* changeMobile(
-  api: AccountApi,
-  { data, resolve, reject }: Awaited & { readonly data: ChangeMobileData },
-) {
+export function* changeMobile(api: AccountApi, request: NumberChange) {
+  const isFirstStep = request.data.changeMobileState === ChangeMobileStates.OLD_MOBILE_NUMBER;
   yield* put(OtpActions.startLoading());
-  const isFirstStep = data.changeMobileState === ChangeMobileStates.OLD_MOBILE_NUMBER;
-  const reply = yield* call(isFirstStep ? proveOldNumber : confirmNewNumber, api, data);
-  if (reply.ok && reply.data?.success) resolve?.();
-  else reject?.(reply.data?.errorMessage || 'some error in login');
+  yield* call(isFirstStep ? proveOldNumber : confirmNewNumber, api, request);
   yield* put(OtpActions.stopLoading());
 }
 
 /** Finds out whether a new number belongs to another account, which the change would erase. */
 export function* checkExistingUser(
   api: AccountApi,
-  {
-    newMobile,
-    isReset,
-    resolve,
-    reject,
-  }: Awaited & { readonly newMobile: string; readonly isReset?: boolean },
+  request: Awaited & { readonly newMobile: string; readonly isReset?: boolean },
 ) {
-  if (isReset) {
+  if (request.isReset) {
     yield* put(LoginActions.setIsExistingUserFlag(false));
     yield* put(OtpActions.setMobileNumberChangeState(ChangeMobileStates.OLD_MOBILE_NUMBER));
     return;
   }
-  const reply = yield* apiCall(api.checkExistingUser, newMobile);
-  const isExisting = reply.ok && reply.data?.data === true;
-  yield* put(LoginActions.setIsExistingUserFlag(isExisting));
-  if (reply.ok) resolve?.(isExisting);
-  else reject?.(reply.data?.errorMessage);
+  yield* handleRequest(request, {
+    ask: () => api.checkExistingUser(request.newMobile),
+    read: (isExisting) => isExisting === true,
+    succeeded: LoginActions.setIsExistingUserFlag,
+    failed: () => LoginActions.setIsExistingUserFlag(false),
+    fallback: SOME_ERROR,
+  });
 }
 
-/** Asks the server to delete the account. The screen signs out afterwards. */
+/** Deletes the account, and ends its session: the user may have left the screen by then. */
 export function* accountDeletionRequest(
   api: AccountApi,
   request: ReturnType<typeof LoginActions.accountDeletionRequest> & Awaited,
 ) {
   const { accountDeletionOtp: otp, countryCode, mobile } = request;
-  const reply = yield* apiCall(api.deleteAccount, { otp, countryCode, mobile });
-  if (reply.ok && reply.data?.success) {
-    signInSlots.isUserLeaving = true;
-    yield* put(LoginActions.accountDeletionRequestSuccess());
-    request.resolve?.();
-    return;
-  }
-  yield* put(LoginActions.accountDeletionRequestFailure());
-  request.reject?.(reply.data?.errorMessage || SOME_ERROR);
+  const { value: isDeleted } = yield* handleRequest(request, {
+    ask: () => api.deleteAccount({ otp, countryCode, mobile }),
+    read: consent,
+    succeeded: LoginActions.accountDeletionRequestSuccess,
+    failed: LoginActions.accountDeletionRequestFailure,
+    fallback: SOME_ERROR,
+  });
+  if (!isDeleted) return;
+  void recordEvent(EVENT_TYPES.DELETE_ACCOUNT, { 'Flow action': 'Deleted' });
+  signInSlots.isUserLeaving = true;
+  yield* put(LoginActions.logout(false));
 }

@@ -141,6 +141,5 @@ test('a new account is created, and deleted again', async () => {
   phone.dispatch(OtpActions.accountDeletionOtpRequest(mobile, '+91'));
   await phone.becomes((state) => state.otp.accountDeletionOtpSent);
   phone.dispatch(LoginActions.accountDeletionRequest(lastCode(), '+91', mobile));
-  // Any other answer that comes now ends the session as well.
-  await phone.becomes((state) => state.login.accountDeletedSuccessfully || isOut(state));
+  await phone.becomes(isOut);
 });

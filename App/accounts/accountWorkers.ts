@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
 import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
@@ -7,14 +7,15 @@ import type { Awaited } from '../core/slices';
 import ReminderActions from '../notifications/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
-import LoginActions, { isFetchingPrefsSelector } from './loginSlice';
-import { getAppInfo, getIsLoggedIn, getToken } from './sessionSelectors';
+import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';
+import { getAppInfo, getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 import { signInSlots } from './signInSlots';
 
 export type AccountApi = ApiClient & AccountEndpoints;
 
 const PREFERENCES_AFTER_MS = 500;
+const FIRST_PAUSE_MS = 1000;
 
 const accountOf = (state: AppState) => state.login.account;
 
@@ -28,7 +29,21 @@ function* askForAccount(api: AccountApi) {
   return { error: reply.data?.errorMessage || 'Some error in getting role details' };
 }
 
-/** Stores the account that has just signed in. A failure leaves the account as it was. */
+/**
+ * Asks until the session has its account, however late that comes. Answers whether it did: the
+ * session may end first.
+ */
+export function* accountArrives() {
+  for (let pause = FIRST_PAUSE_MS; yield* select(getIsLoggedIn); pause *= 2) {
+    const { account, isGettingRoleDetail } = yield* select((state: AppState) => state.login);
+    if (account) return true;
+    if (!isGettingRoleDetail) yield* put(LoginActions.getRoleDetail());
+    yield* race([take([LoginTypes.SET_ACCOUNT, LoginTypes.LOGOUT_SUCCESS]), delay(pause)]);
+  }
+  return false;
+}
+
+/** Fetches the account after a change of number. A failure leaves it as it was. */
 export function* storeAccount(api: AccountApi) {
   const { account } = yield* call(askForAccount, api);
   if (account) yield* put(LoginActions.setAccount(account));
@@ -54,7 +69,7 @@ export function* getRoleDetail(
     if (!(yield* select(isFetchingPrefsSelector))) yield* put(LoginActions.fetchPrefs());
     return;
   }
-  // A session whose account comes only now learns its country with it.
+  // The first one brings the user's country.
   if (!held) yield* put(LoginActions.setAccount(account));
   yield* put(LoginActions.getRoleDetailCompleted(account, null));
   resolve?.(account.appUserInfoDto?.emailVerified);
@@ -103,7 +118,7 @@ export function* getCountry(api: AccountEndpoints) {
   yield* put(LoginActions.setUserIpLocation(location));
   const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
   // Who has signed in or picked a country meanwhile knows better.
-  const isStillUnknown = !(yield* select(getToken)) && intermediateSelectedCountry === chosen;
+  const isStillUnknown = !(yield* select(getIsLoggedIn)) && intermediateSelectedCountry === chosen;
   if (location.countryInfo && isStillUnknown) {
     yield* put(LoginActions.setCurrentCountry(location.countryInfo));
   }

@@ -1,22 +1,19 @@
-import { put } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
-import SnackBarActions from '../core/SnackBarSlice';
+import { consent, handleRequest } from '../core/api/handleRequest';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import type LoginActions from './loginSlice';
 
 export function* submitRatingResponse(
   api: AccountEndpoints,
-  { ratingObject, resolve, reject }: ReturnType<typeof LoginActions.submitRatingResponse>,
+  request: ReturnType<typeof LoginActions.submitRatingResponse>,
 ) {
-  const reply = yield* apiCall(api.submitRatingResponse, ratingObject);
-  if (reply.ok && reply.data?.success) {
-    resolve?.();
-    return;
-  }
-  const message = reply.data?.errorMessage || 'some error in rating details submission';
-  yield* put(SnackBarActions.showErrorShort(message));
-  reject?.(message);
+  yield* handleRequest(request, {
+    ask: () => api.submitRatingResponse(request.ratingObject),
+    read: consent,
+    fallback: 'some error in rating details submission',
+    tellsFailure: true,
+  });
 }
 
 /** The store has marked it already, whatever the server answers. */

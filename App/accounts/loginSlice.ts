@@ -180,8 +180,8 @@ export const reducer = createReducer<LoginState, LoginAction>(
 
 /** Selectors over the slice. */
 export const token = (login: LoginState): string => login.info?.token ?? '';
-export const isLoggedIn = (login: LoginState): boolean =>
-  token(login) !== '' && !isEmptyRecord(login.account);
+/** A session is open. Its account may still be on its way. */
+export const isLoggedIn = (login: LoginState): boolean => token(login) !== '';
 export const accountId = (login: LoginState): string | undefined => login.account?.accountId;
 export const account = (login: LoginState): RoleDetail | null =>
   isEmptyRecord(login.account) ? null : login.account;

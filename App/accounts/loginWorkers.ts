@@ -1,16 +1,18 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
+import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
+import { rootNavigation } from '../navigation/rootNavigation';
 import { reportError } from '../platform/crashReporting';
 import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
-import { storeAccount } from './accountWorkers';
 import LoginActions from './loginSlice';
 import OtpActions, { isAccountExistsSelector } from './otpSlice';
 import { postLogin, postLoginPopup, type SetUpApi } from './postLoginWorkers';
+import { getIsLoggedIn } from './sessionSelectors';
 import { setToken } from './sessionToken';
 import { signInSlots } from './signInSlots';
 
@@ -19,7 +21,6 @@ type LoginRequest = ReturnType<typeof LoginActions.loginRequest> & Awaited;
 /** Finishes the sign-in of an account that existed before. */
 function* setTokenAndRecordEvent(api: SetUpApi) {
   yield* call(setToken, api);
-  yield* call(storeAccount, api);
   if (!(yield* call(postLoginPopup, api))) yield* fork(postLogin, api);
   const source = yield* select((state: AppState) => state.misc.registrationCtValue);
   void recordEvent(EVENT_TYPES.REGISTRATION_COMPLETED, {
@@ -28,11 +29,17 @@ function* setTokenAndRecordEvent(api: SetUpApi) {
   });
 }
 
-/** A new account's token is kept for the next start only once its profile has been saved. */
-function* welcomeNewAccount(api: SetUpApi, whatsAppAlerts?: boolean) {
-  signInSlots.whatsAppAlertsIntentPending = whatsAppAlerts;
-  yield* call(storeAccount, api);
-  yield* call(postLoginPopup, api);
+/** How long the sign-in screen waits for what follows a sign-in. It goes on without the screen. */
+const PATIENCE_MS = 4000;
+
+/** The session is open already, so nothing that fails here may undo the sign-in. */
+function* welcome(api: SetUpApi, accountExists: boolean) {
+  try {
+    // A new account's token is kept for the next start only once its profile has been saved.
+    yield* call(accountExists ? setTokenAndRecordEvent : postLoginPopup, api);
+  } catch (error) {
+    reportError(error);
+  }
 }
 
 const readableError = (message?: string): string => {
@@ -61,13 +68,17 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
   yield* put(LoginActions.loginSuccess(info));
-  try {
-    if (accountExists) yield* call(setTokenAndRecordEvent, api);
-    else yield* call(welcomeNewAccount, api, fields.whatsAppAlerts);
-  } catch (error) {
-    reportError(error);
-    yield* put(OtpActions.stopLoading());
+  if (!accountExists) signInSlots.whatsAppAlertsIntentPending = fields.whatsAppAlerts;
+  const welcomed = yield* fork(welcome, api, accountExists);
+  yield* race([join(welcomed), delay(PATIENCE_MS)]);
+  if (!(yield* select(getIsLoggedIn))) {
+    // The server ended the session at once. The form starts over, so nothing in it can say so.
+    yield* put(SnackBarActions.showErrorShort(readableError()));
+    reject?.();
+    return;
   }
+  // Who has left the sign-in meanwhile stays where they are.
+  if (rootNavigation.isOpen('LoginFlow')) rootNavigation.navigate('Home');
   resolve?.();
 }
 
@@ -106,6 +117,5 @@ export function* loginUpgrade(api: SetUpApi) {
   if (!token) return;
   api.setToken(token);
   yield* put(LoginActions.loginSuccess({ token }));
-  yield* call(storeAccount, api);
   yield* call(postLogin, api);
 }

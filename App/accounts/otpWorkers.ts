@@ -66,6 +66,7 @@ export function* accountDeletionOtpRequest(
   { mobile, countryCode }: { readonly mobile: string; readonly countryCode: string },
 ) {
   const reply = yield* apiCall(api.deleteAccountGetOtp, mobile, countryCode);
+  if (!(yield* select(({ otp }: AppState) => otp.isLoadingOtpDeletion))) return;
   if (reply.ok && reply.data?.success) {
     yield* put(OtpActions.accountDeletionOtpSuccess());
     yield* put(SnackBarActions.show(sentTo(mobile ? 'mobile number' : 'email')));

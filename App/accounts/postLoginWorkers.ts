@@ -6,7 +6,6 @@ import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
 import SaveFilterActions from '../filters/saveFilterSlice';
-import { rootNavigation } from '../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
@@ -15,12 +14,12 @@ import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
-import type { AccountApi } from './accountWorkers';
+import { type AccountApi, accountArrives } from './accountWorkers';
 import { showProfileModalAfterLogin } from './loginGate';
 import LoginActions, { type LoginState } from './loginSlice';
 import { manageSession } from './manageSession';
 import { type OnboardingStep, onboardingStep } from './onboardingChoice';
-import { getIsLoggedIn, getToken } from './sessionSelectors';
+import { getIsLoggedIn } from './sessionSelectors';
 import { signInSlots } from './signInSlots';
 
 export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
@@ -47,11 +46,11 @@ const runKeptAction = (): void => {
 };
 
 /**
- * Sets the app up for the user who is signed in. The start-up counts the session, and asks for the
+ * Sets the app up for the user who is signed in, as soon as their account is known. The start-up counts the session, and asks for the
  * account and the lists, itself.
  */
 export function* postLogin(api: SetUpApi, isStartup = false) {
-  if (!(yield* select(getIsLoggedIn))) return;
+  if (!(yield* call(accountArrives))) return;
   const { login, tenders } = yield* select((state: AppState) => state);
   const tenderMode = modeForCountry(login);
   if (login.isIndianUser && (!tenderMode || signInSlots.loginFlowPersist)) runKeptAction();
@@ -91,20 +90,14 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
 });
 
 /**
- * Opens what the user still has to tell, or else sets the app up, and leaves the sign-in flow.
- * Answers whether the app was set up.
+ * Opens what the user still has to tell, or else sets the app up. Answers whether it was set up.
  */
 export function* postLoginPopup(api: SetUpApi) {
+  if (!(yield* call(accountArrives))) return false;
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(tenderModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
-  if (!(yield* select(getToken))) return false;
+  if (!(yield* select(getIsLoggedIn))) return false;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
-  if (!(yield* select(getIsLoggedIn))) {
-    // The session has begun, but its account didn't come: a second try, behind the home screen.
-    yield* put(LoginActions.getRoleDetail(true));
-    rootNavigation.navigate('Home');
-    return false;
-  }
   const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
     yield* call(postLogin, api);
@@ -112,7 +105,6 @@ export function* postLoginPopup(api: SetUpApi) {
     if (step.open === 'filters') signInSlots.indianFiltersCaptureModalShown = true;
     yield* put(openStep(step));
   }
-  rootNavigation.navigate('Home');
   return step.open === 'nothing';
 }
 

@@ -4,7 +4,7 @@ import { keyValueStorage } from '../core/keyValueStorage';
 import { processSlots } from '../core/processSlots';
 import { reportError } from '../platform/crashReporting';
 import LoginActions from './loginSlice';
-import { getToken } from './sessionSelectors';
+import { getIsLoggedIn, getToken } from './sessionSelectors';
 
 /** Hands the session of the store to every later request, and to the next start of the app. */
 export function* setToken(api: ApiSession) {
@@ -39,5 +39,5 @@ export function* setTokenIfNeeded(api: ApiSession) {
     // Storage that can't be read says nothing about the session.
     return;
   }
-  if (yield* select(getToken)) yield* put(LoginActions.logout(false, false));
+  if (yield* select(getIsLoggedIn)) yield* put(LoginActions.logout(false, false));
 }

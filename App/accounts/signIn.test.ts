@@ -46,6 +46,7 @@ afterEach(() => jest.useRealTimers());
 
 test('an existing account signs in, and the app is set up for it', async () => {
   const navigate = jest.spyOn(rootNavigation, 'navigate');
+  jest.spyOn(rootNavigation, 'isOpen').mockReturnValueOnce(true);
   const phone = await launch(answers);
   await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91', 'OLD_MOBILE_NUMBER', false));
   await phone.dispatch(login());
@@ -179,16 +180,22 @@ test('a user abroad sees the tenders of the world', async () => {
   expect(phone.state().misc.keywordCaptureModalOpen).toBe(false);
 });
 
-test('an account that comes late still brings its country', async () => {
+test('an account that comes late still has the app set up for it', async () => {
   answers['/api/v1/login/account/roledetail'] = refusal(500, 'Down');
   const phone = await launch(answers);
-  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+33'));
+  const action = jest.fn();
+  checkAndInitiateLogin(action);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
   await phone.dispatch(login());
-  expect(phone.state().login).toMatchObject({ info: { token: 's1' }, account: null });
-  answers['/api/v1/login/account/roledetail'] = accountIn(FRANCE);
-  await phone.dispatch(LoginActions.getRoleDetail());
+  await phone.pass(10_000);
   expect(isLoggedIn(phone.state().login)).toBe(true);
-  expect(phone.state().login.isIndianUser).toBe(false);
+  expect(phone.state().login.account).toBeNull();
+
+  answers['/api/v1/login/account/roledetail'] = accountIn(INDIA);
+  await phone.pass(20_000);
+  expect(phone.state().login.account?.accountId).toBe('a7');
+  expect(phone.state().login.preference.isPreferenceFromLoginFetched).toBe(true);
+  expect(action).toHaveBeenCalledTimes(1);
 });
 
 test('a password asked for before the user went back to the number is not waited for', async () => {

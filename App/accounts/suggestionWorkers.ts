@@ -1,6 +1,7 @@
-import { put, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import type { AppState } from '../core/AppState';
-import { apiCall } from '../core/api/apiCall';
+import { handleRequest } from '../core/api/handleRequest';
+import type { Awaited } from '../core/slices';
 import { mapOf } from '../core/textMap';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { chosenPlacesSelector, tenderModeSelector } from '../search/slice/tendersSelectors';
@@ -12,52 +13,36 @@ const FAILED = 'Some error in getting suggestions';
 /** Suggestions for a search bar, or, with their counts, for a step that captures keywords. */
 export function* getSuggestions(
   api: SearchEndpoints,
-  request: ReturnType<typeof LoginActions.getSuggestions>,
+  request: ReturnType<typeof LoginActions.getSuggestions> & Awaited,
 ) {
-  const { searchQuery, isCapturingKeyword, apiKey = '' } = request;
+  const { searchQuery: query, isCapturingKeyword, apiKey = '' } = request;
   const tenderMode = yield* select(tenderModeSelector);
   const places = yield* select(chosenPlacesSelector);
   const criterion = isCapturingKeyword ? apiKey : undefined;
-  const reply = yield* apiCall(api.searchMeta, {
-    query: searchQuery,
-    tenderMode,
-    places,
-    criterion,
+  yield* handleRequest(request, {
+    ask: () => api.searchMeta({ query, tenderMode, places, criterion }),
+    read: (found) => (isCapturingKeyword ? found?.content : found?.searchSlotList) ?? [],
+    succeeded: (list) => LoginActions.getSuggestionsSuccess(query, list),
+    failed: (message) => LoginActions.getSuggestionsFailure(query, message),
+    fallback: FAILED,
   });
-  if (!reply.ok) {
-    const message = reply.data?.errorMessage || FAILED;
-    yield* put(LoginActions.getSuggestionsFailure(searchQuery, message));
-    return;
-  }
-  const found = reply.data?.data;
-  const list = isCapturingKeyword ? found?.content : found?.searchSlotList;
-  yield* put(LoginActions.getSuggestionsSuccess(searchQuery, list ?? []));
 }
 
 /** Suggestions for the step that captures filters. They come from the user's own tenders. */
 export function* getFilterCaptureSuggestions(
   api: SearchEndpoints,
-  request: ReturnType<typeof LoginActions.getFilterCaptureSuggestions>,
+  request: ReturnType<typeof LoginActions.getFilterCaptureSuggestions> & Awaited,
 ) {
-  const { searchQuery, filterType, apiKey } = request;
+  const { searchQuery, filterType, apiKey: criterion } = request;
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
-  const reply = yield* apiCall(api.searchMeta, {
-    query: searchQuery,
-    tenderMode: ownTendersMode(isIndianUser),
-    criterion: apiKey,
-  });
+  const tenderMode = ownTendersMode(isIndianUser);
   const query = mapOf([[filterType, searchQuery]]);
-  yield* put(
-    reply.ok
-      ? LoginActions.getFilterCaptureSuggestionsSuccess(
-          query,
-          filterType,
-          reply.data?.data?.content ?? [],
-        )
-      : LoginActions.getFilterCaptureSuggestionsFailure(
-          query,
-          filterType,
-          reply.data?.errorMessage || FAILED,
-        ),
-  );
+  yield* handleRequest(request, {
+    ask: () => api.searchMeta({ query: searchQuery, tenderMode, criterion }),
+    read: (found) => found?.content ?? [],
+    succeeded: (list) => LoginActions.getFilterCaptureSuggestionsSuccess(query, filterType, list),
+    failed: (message) =>
+      LoginActions.getFilterCaptureSuggestionsFailure(query, filterType, message),
+    fallback: FAILED,
+  });
 }

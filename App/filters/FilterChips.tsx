@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
-import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Chip } from '../ui/Chip';
 import { Text } from '../ui/Text';
@@ -23,46 +22,44 @@ export const FilterChips = ({ groups, onSave }: Props) => {
   const count = useSelector(chipCount);
   return (
     <View style={styles.bar}>
-      <View style={[columns.list, styles.row]}>
-        <ScrollView
-          contentContainerStyle={styles.chips}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.scroller}
+      <ScrollView
+        contentContainerStyle={styles.chips}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
+      >
+        <Pressable
+          onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+          role="button"
+          style={styles.reset}
         >
-          <Pressable
-            onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
-            role="button"
-            style={styles.reset}
-          >
-            <Text style={styles.resetText}>Reset All</Text>
-            {count > 0 && (
-              <View style={styles.badge}>
-                <Text style={styles.count}>{count}</Text>
-              </View>
-            )}
-          </Pressable>
-          {groups.flatMap(({ name, label, dataType, chips }) =>
-            chips.map(({ text, value }) => (
-              <Chip
-                annotation={label}
-                containerStyle={styles.chip}
-                key={`${name} ${value}`}
-                onCross={() =>
-                  dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-                }
-                text={text}
-                textStyle={styles.text}
-              />
-            )),
+          <Text style={styles.resetText}>Reset All</Text>
+          {count > 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{count}</Text>
+            </View>
           )}
-        </ScrollView>
-        {onSave && (
-          <Pressable onPress={onSave} role="button" style={styles.save}>
-            <Text style={styles.saveText}>Save Filter</Text>
-          </Pressable>
+        </Pressable>
+        {groups.flatMap(({ name, label, dataType, chips }) =>
+          chips.map(({ text, value }) => (
+            <Chip
+              annotation={label}
+              containerStyle={styles.chip}
+              key={`${name} ${value}`}
+              onCross={() =>
+                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+              }
+              text={text}
+              textStyle={styles.text}
+            />
+          )),
         )}
-      </View>
+      </ScrollView>
+      {onSave && (
+        <Pressable onPress={onSave} role="button" style={styles.save}>
+          <Text style={styles.saveText}>Save Filter</Text>
+        </Pressable>
+      )}
     </View>
   );
 };
@@ -78,8 +75,9 @@ const CHIP = {
 };
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
     height: CHIPS_BAR_HEIGHT,
     backgroundColor: Colors.white,
     borderBottomWidth: 1,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getToken } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterKey } from '../search/filters/filterTypes';
@@ -49,7 +49,6 @@ const canReset = ({ tenders }: AppState): boolean =>
   resetWith(tenders.selectedTenderFilterName).some((name) =>
     isFilterChanged(tenders.filters[name]),
   );
-const isSignedIn = (state: AppState): boolean => getToken(state) !== '';
 const savedCount = ({ saveFilter }: AppState): number =>
   Object.keys(saveFilter.savedFiltersObj.savedFilters ?? {}).length;
 
@@ -98,7 +97,7 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const { open, change, close } = useOpenFilter();
   const total = useSelector(totalText);
   const saved = useSelector(savedCount);
-  const hasSaved = useSelector(isSignedIn) && SavedFilters;
+  const hasSaved = useSelector(getIsLoggedIn) && SavedFilters;
   const view = { text: `View Tenders${total}`, onPress: onLeave };
   return (
     <View style={styles.panel}>

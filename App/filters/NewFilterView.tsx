@@ -7,6 +7,7 @@ import SnackBarActions from '../core/SnackBarSlice';
 import { MORE_FILTERS } from '../search/filters/filterTables';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { Colors } from '../Themes/Colors';
 import { Modal } from '../ui/Modal';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
 import { MoreFilters } from './MoreFilters';
@@ -100,6 +101,7 @@ export const NewFilterView = () => {
       animationType="fade"
       applyAppGradient={false}
       avoidKeyboard={false}
+      backdropColor={Colors.clear}
       height="100%"
       isSafeArea
       label={MORE_FILTERS.labelName}

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import { getToken } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import { isPersonalKind, type ListKind } from '../core/listKinds';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
@@ -18,14 +18,12 @@ interface Props {
   readonly topInset: number;
 }
 
-const hasSession = (state: AppState): boolean => getToken(state) !== '';
-
 /** One list of the home screen: a kind of list in one tender mode. */
 export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, topInset }: Props) => {
   const list = useMemo(() => ({ tenderMode, tenderType: kind }), [tenderMode, kind]);
   const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
   const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
-  const isSignedIn = useSelector(hasSession);
+  const isSignedIn = useSelector(getIsLoggedIn);
   const rows = useMemo(() => withoutRepeats(stored), [stored]);
   const view = useMemo(
     () => tenderListView(status, !isSignedIn && isPersonalKind(kind)),

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { listingScreen } from '../analytics/screenNames';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
@@ -15,7 +16,6 @@ import { rootNavigation } from './rootNavigation';
 
 export const HEADER_HEIGHT = 50;
 
-const hasAccount = ({ login }: AppState): boolean => Boolean(login.account);
 const unseen = ({ notifications }: AppState): number => notifications.unseenCounts;
 
 const openNotifications = (): void => {
@@ -73,7 +73,7 @@ export const HomeHeader = ({ onMenu }: { readonly onMenu: () => void }) => (
   <View role="banner" style={[columns.list, styles.header]}>
     <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
     <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
-    {useSelector(hasAccount) ? <AccountButtons /> : <SignInButton />}
+    {useSelector(getIsLoggedIn) ? <AccountButtons /> : <SignInButton />}
   </View>
 );
 

@@ -29,6 +29,11 @@ export const rootNavigation = {
     navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true }));
     return true;
   },
+  isOpen: (name: RouteName): boolean =>
+    navigationContainer.isReady() &&
+    Boolean(navigationContainer.getRootState()?.routes.some((route) => route.name === name)),
+  isOnTop: (name: RouteName): boolean =>
+    navigationContainer.isReady() && navigationContainer.getCurrentRoute()?.name === name,
   /** Closes the topmost screens. */
   pop: (count = 1): boolean => back(() => navigationContainer.dispatch(StackActions.pop(count))),
   popToTop: (): boolean => back(() => navigationContainer.dispatch(StackActions.popToTop())),

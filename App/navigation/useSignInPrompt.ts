@@ -1,23 +1,49 @@
 import { useEffect } from 'react';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import { getToken } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/processSlots';
+import { isScreenCovered } from '../platform/screenCover';
+import { rootNavigation } from './rootNavigation';
 
 const PROMPT_AFTER_MS = 5000;
+const LOOK_EVERY_MS = 1000;
 
 const isNewVersion = (): boolean => processSlots.localVersion !== processSlots.reducerVersion;
 
-/** Asks a signed-out user once in a launch to sign in, but not at the first one. */
+/** The top of a list is on the screen, and nothing else. */
+const isHomeInView = (): boolean =>
+  rootNavigation.isOnTop('Home') &&
+  !isScreenCovered() &&
+  appStore().getState().misc.headerVisibility;
+
+/**
+ * Asks a signed-out user once in a launch to sign in, but not at the first one. It waits until the
+ * home screen has been left alone for a while, so that it breaks into nothing.
+ */
 export const useSignInPrompt = (): void => {
   useEffect(() => {
     const { getState, dispatch } = appStore();
-    if (getToken(getState()) || getState().misc.closedLogin) return;
-    setTimeout(() => {
+    let seen = getState();
+    let restedMs = 0;
+    const timer = setInterval(() => {
+      const state = getState();
+      if (getIsLoggedIn(state) || state.misc.closedLogin) {
+        clearInterval(timer);
+        return;
+      }
+      restedMs = state === seen && isHomeInView() ? restedMs + LOOK_EVERY_MS : 0;
+      seen = state;
       // Nothing may cover the demand for a version that the server still serves.
-      if (isNewVersion() || getState().appUpdate.pendingUpdate.type === 'HARD') return;
+      if (
+        restedMs < PROMPT_AFTER_MS ||
+        isNewVersion() ||
+        state.appUpdate.pendingUpdate.type === 'HARD'
+      )
+        return;
       dispatch(MiscActions.setClosedLogin(true));
       checkAndInitiateLogin();
-    }, PROMPT_AFTER_MS);
+    }, LOOK_EVERY_MS);
+    return () => clearInterval(timer);
   }, []);
 };

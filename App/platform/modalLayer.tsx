@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { useScreenCover } from './screenCover';
 
 export interface ModalLayerProps {
   /** What a screen reader says when the layer opens. */
@@ -9,16 +10,19 @@ export interface ModalLayerProps {
 }
 
 /** Lies over everything else for as long as it is mounted, and takes the focus and the back key. */
-export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => (
-  <Modal
-    accessibilityLabel={label}
-    animationType="none"
-    hardwareAccelerated
-    navigationBarTranslucent
-    onRequestClose={onBackKey}
-    statusBarTranslucent
-    transparent
-  >
-    {children}
-  </Modal>
-);
+export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
+  useScreenCover();
+  return (
+    <Modal
+      accessibilityLabel={label}
+      animationType="none"
+      hardwareAccelerated
+      navigationBarTranslucent
+      onRequestClose={onBackKey}
+      statusBarTranslucent
+      transparent
+    >
+      {children}
+    </Modal>
+  );
+};

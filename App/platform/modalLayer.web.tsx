@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onBackKey as listenToBackKey } from './backKey';
 import type { ModalLayerProps } from './modalLayer';
+import { useScreenCover } from './screenCover';
 
 const LAYER: CSSProperties = {
   display: 'flex',
@@ -27,6 +28,7 @@ export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
   const [opener] = useState(focused);
   const onPress = useEffectEvent(onBackKey);
+  useScreenCover();
 
   useEffect(() => {
     const layer = dialog.current;

@@ -20,7 +20,6 @@ export const overlays: { readonly [name: string]: Overlay } = {
   NewFilterView: {
     when: ({ misc }) => misc.filtersModalOpen,
     load: async () => (await import('../filters/NewFilterView')).NewFilterView,
-    close: () => MiscActions.setFiltersModalOpen(false),
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,

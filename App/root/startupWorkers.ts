@@ -3,7 +3,7 @@ import { getCountry } from '../accounts/accountWorkers';
 import LoginActions from '../accounts/loginSlice';
 import { manageSession } from '../accounts/manageSession';
 import { postLogin, type SetUpApi } from '../accounts/postLoginWorkers';
-import { getToken } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import type { AppState } from '../core/AppState';
@@ -83,7 +83,7 @@ function* letFirstListCome() {
 }
 
 function* setCountry(api: SetUpApi) {
-  if (!(yield* select(getToken))) yield* call(getCountry, api);
+  if (!(yield* select(getIsLoggedIn))) yield* call(getCountry, api);
 }
 
 function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {

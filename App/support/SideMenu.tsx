@@ -8,6 +8,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { initiateLogin } from '../accounts/loginGate';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
@@ -63,7 +64,8 @@ const Entry = ({ title, isMain, onPress }: EntryProps) => (
 /** The shortcuts into the lists, under the name of who is signed in. */
 export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
   const { top } = useSafeAreaInsets();
-  const account = useSelector(({ login }: AppState) => login.account);
+  const isSignedIn = useSelector(getIsLoggedIn);
+  const name = useSelector(({ login }: AppState) => login.account?.name);
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const labels = TENDER_ENTITY(isIndianUser);
   const closeAnd = (act: () => void) => () => {
@@ -74,13 +76,13 @@ export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
     <View style={styles.menu}>
       <BarGround style={[styles.user, { paddingTop: top + 12 }]}>
         <Pressable
-          onPress={closeAnd(account ? openAccount : signUp)}
+          onPress={closeAnd(isSignedIn ? openAccount : signUp)}
           role="button"
           style={styles.person}
         >
           <Icon fill={Colors.white} name="UserIcon" width={24} />
           <Text numberOfLines={1} style={styles.name}>
-            {account ? account.name || 'Hello, User' : 'Sign Up'}
+            {isSignedIn ? name || 'Hello, User' : 'Sign Up'}
           </Text>
         </Pressable>
         <IconButton

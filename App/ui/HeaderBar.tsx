@@ -40,7 +40,7 @@ export const HeaderBar = ({ title, onBack, right, children }: Props) => {
           )}
         </View>
         {typeof title === 'string' ? (
-          <Text aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
+          <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
             {title}
           </Text>
         ) : (
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),
     flex: 1,
-    lineHeight: 22,
     textAlign: 'center',
     color: Colors.white,
   },

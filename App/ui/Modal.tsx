@@ -15,7 +15,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '../platform/modalLayer';
 import { SnackbarHost } from '../platform/snackbar';
 import { Colors } from '../Themes/Colors';
-import { columnWidths } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
 import { ModalStyles } from '../Themes/sharedStyles/ModalStyles';
 import { AppGradient } from './AppGradient';
@@ -59,8 +58,7 @@ const Sheet = ({
   progress,
   label,
   height = 250,
-  // What covers a phone's whole screen holds as much as a screen.
-  width = height === '100%' ? columnWidths.list : Metrics.screenWidth,
+  width = Metrics.screenWidth,
   align = 'center',
   style,
   applyAppGradient = true,

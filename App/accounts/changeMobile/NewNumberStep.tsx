@@ -77,10 +77,12 @@ export const NewNumberStep = ({ proof }: { readonly proof: NumberProof }) => {
     <NumberForm
       autoFocus
       isBusy={isChecking}
+      label="New Mobile Number"
       mobile={mobile}
       onMobile={typeMobile}
       sentLine="We will send you a text to verify your new mobile number"
       step={step}
+      stepLine="Step 2 of 2: enter your new number"
     >
       {step.isSent ? (
         <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />

@@ -9,6 +9,9 @@ import type { OneTimePassword } from '../signIn/useOneTimePassword';
 
 interface Props {
   readonly step: OneTimePassword;
+  /** Tells this step from the other one. */
+  readonly stepLine: string;
+  readonly label: string;
   readonly mobile: string;
   readonly onMobile: (mobile: string) => void;
   /** Explains the password that is on its way. */
@@ -22,6 +25,8 @@ interface Props {
 /** One number of the two, and its password. */
 export const NumberForm = ({
   step,
+  stepLine,
+  label,
   mobile,
   onMobile,
   sentLine,
@@ -35,7 +40,11 @@ export const NumberForm = ({
         {children}
       </ActionFoot>
     }
-    lines={[...(step.isSent ? [sentLine] : []), 'Get Alerts for Latest Tenders on your Mobile']}
+    lines={[
+      stepLine,
+      ...(step.isSent ? [sentLine] : []),
+      'Get Alerts for Latest Tenders on your Mobile',
+    ]}
     title="Change Mobile Number"
     titleSize={24}
   >
@@ -43,6 +52,7 @@ export const NumberForm = ({
       autoFocus={autoFocus}
       country={useSelector(({ login }: AppState) => login.intermediateSelectedCountry)}
       isLocked={isBusy}
+      label={label}
       onChange={onMobile}
       step={step}
       value={mobile}

@@ -49,10 +49,12 @@ export const OldNumberStep = ({ mobile: start = '', onSubmit }: Props) => {
   });
   return (
     <NumberForm
+      label="Current Mobile Number"
       mobile={mobile}
       onMobile={setMobile}
       sentLine="We will send you a text to verify this request"
       step={step}
+      stepLine="Step 1 of 2: confirm your current number"
     />
   );
 };

@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
 import type { AppState } from '../../core/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import LoginActions, { accountMobile } from '../loginSlice';
+import { accountMobile } from '../loginSlice';
 import { ConfirmationPage } from './ConfirmationPage';
 import { DeletedPage } from './DeletedPage';
 import { VerificationPage } from './VerificationPage';
 
-const record = (step: 'Initiated' | 'Cancelled' | 'Deleted'): void =>
+const record = (step: 'Initiated' | 'Cancelled'): void =>
   void recordEvent(EVENT_TYPES.DELETE_ACCOUNT, { 'Flow action': step });
 
 const goBack = (): void => {
@@ -27,19 +27,9 @@ const goHome = (): void => {
 };
 
 export const DeleteAccount = () => {
-  const dispatch = useDispatch();
   const { account, currentCountry } = useSelector(({ login }: AppState) => login);
-  const isDeleted = useSelector(({ login }: AppState) => login.accountDeletedSuccessfully);
   const mobile = useSelector(({ login }: AppState) => accountMobile(login));
   const [page, setPage] = useState<'confirmation' | 'verification' | 'deleted'>('confirmation');
-
-  useEffect(() => {
-    if (!isDeleted) return;
-    // The sign-out takes the mark away.
-    setPage('deleted');
-    record('Deleted');
-    dispatch(LoginActions.logout(false));
-  }, [isDeleted, dispatch]);
 
   switch (page) {
     case 'confirmation':
@@ -61,6 +51,7 @@ export const DeleteAccount = () => {
           mobile={mobile}
           onBack={() => setPage('confirmation')}
           onCancel={cancel}
+          onDeleted={() => setPage('deleted')}
         />
       );
     case 'deleted':

@@ -18,13 +18,21 @@ interface Props {
   readonly country: Country;
   readonly onBack: () => void;
   readonly onCancel: () => void;
+  readonly onDeleted: () => void;
 }
 
 const nothing = (): void => {};
 
 /** Has the owner of the account prove the number or the address. */
-export const VerificationPage = ({ mobile, email, country, onBack, onCancel }: Props) => {
-  const password = useDeletionPassword(mobile, country.countryCode);
+export const VerificationPage = ({
+  mobile,
+  email,
+  country,
+  onBack,
+  onCancel,
+  onDeleted,
+}: Props) => {
+  const password = useDeletionPassword(mobile, country.countryCode, onDeleted);
   const { isSent, secondsLeft } = password;
   return (
     <DeletionPage

@@ -8,7 +8,7 @@ import { useResendCountdown } from '../signIn/useResendCountdown';
 import { useTypedOtp } from '../signIn/useTypedOtp';
 
 /** The one-time password without which no account is deleted. */
-export const useDeletionPassword = (mobile: string, countryCode = '') => {
+export const useDeletionPassword = (mobile: string, countryCode = '', onDeleted: () => void) => {
   const dispatch = useDispatch();
   const isAsking = useSelector(({ otp }: AppState) => otp.isLoadingOtpDeletion);
   const isSent = useSelector(({ otp }: AppState) => otp.accountDeletionOtpSent);
@@ -19,10 +19,13 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
     type('');
     dispatch(OtpActions.reset());
   };
-  // One that was sent on an earlier visit doesn't count.
-  useEffect(() => {
-    dispatch(OtpActions.reset());
-  }, [dispatch]);
+  // One that was sent, or asked for, on another visit doesn't count.
+  useEffect(
+    () => () => {
+      dispatch(OtpActions.reset());
+    },
+    [dispatch],
+  );
 
   return {
     isAsking,
@@ -40,9 +43,10 @@ export const useDeletionPassword = (mobile: string, countryCode = '') => {
       dispatch(OtpActions.accountDeletionOtpRequest(mobile, countryCode));
     },
     submit: () => {
-      send(otp, (valid) =>
-        asyncDispatch(LoginActions.accountDeletionRequest(valid, countryCode, mobile)),
-      );
+      send(otp, async (valid) => {
+        await asyncDispatch(LoginActions.accountDeletionRequest(valid, countryCode, mobile));
+        onDeleted();
+      });
     },
   };
 };

@@ -39,15 +39,22 @@ const common = ({ step, value, onChange, autoFocus, isLocked, ref }: Props) => (
 
 interface MobileProps extends Props {
   readonly country: Country;
+  readonly label?: string;
   /** Takes the country that the user picks; without it the country stays. */
   readonly onCountry?: (country: Country) => void;
 }
 
-export const MobileField = ({ country, onCountry, onChange, ...field }: MobileProps) => (
+export const MobileField = ({
+  country,
+  label = 'Mobile Number',
+  onCountry,
+  onChange,
+  ...field
+}: MobileProps) => (
   <CustomPhoneBox
     {...common({ ...field, onChange: (text) => onChange(typedMobile(text, country.countryCode)) })}
     countryInfo={country}
-    label="Mobile Number"
+    label={label}
     onCountry={field.step.isSent ? undefined : onCountry}
     placeholder="Enter mobile number"
   />

@@ -5,7 +5,7 @@ import type { AppState } from '../../core/AppState';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { onSmsCode } from '../../platform/smsCode';
 import LoginActions from '../loginSlice';
-import { hasOTPData } from '../otpSlice';
+import OtpActions, { hasOTPData } from '../otpSlice';
 import { useResendCountdown } from './useResendCountdown';
 import { useTypedOtp } from './useTypedOtp';
 
@@ -55,6 +55,14 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
     }
     if (!send(typed, (valid) => submit(valid, isForced))) refuse();
   };
+
+  // Who leaves isn't told of a password that was still on its way.
+  useEffect(
+    () => () => {
+      dispatch(OtpActions.stopLoading());
+    },
+    [dispatch],
+  );
 
   const takeFromSms = useEffectEvent((code: string) => {
     type(code);

@@ -74,7 +74,8 @@ export const useSignIn = () => {
       choose(true);
     },
     changeName,
-    goBack: step.isSent ? changeName : () => choose(false),
+    /** One step back; a password that is on its way is no longer waited for. */
+    goBack: step.isSent || step.isAsking ? changeName : () => choose(false),
     whatsAppAlerts,
     setWhatsAppAlerts,
   };

@@ -43,7 +43,9 @@ export const emailItem = (
   onEmailTender: (ask: { readonly title: EmailModalTitle }) => void,
 ): void =>
   withAccount('Email_tender', screenName, async () => {
-    if (!appStore().getState().login.account?.appUserInfoDto?.email) {
+    const { account } = appStore().getState().login;
+    // Before the account has come, only the server knows its address.
+    if (account && !account.appUserInfoDto?.email) {
       onEmailTender({ title: EmailModalEnum.ADD_EMAIL });
       return;
     }

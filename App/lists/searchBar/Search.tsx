@@ -4,7 +4,6 @@ import { useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
-import { Column } from '../../ui/Column';
 import { Spinner } from '../../ui/Spinner';
 import { SearchBar } from './SearchBar';
 import { SearchHint } from './SearchHint';
@@ -42,21 +41,19 @@ export const Search = () => {
         onSearch={search}
         onType={onType}
       />
-      <Column width="list">
-        {isFetching ? (
-          <View style={styles.waiting}>
-            <Spinner />
-          </View>
-        ) : (
-          <SearchList
-            {...rows}
-            active={active}
-            id={listId}
-            onPick={pick}
-            whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
-          />
-        )}
-      </Column>
+      {isFetching ? (
+        <View style={styles.waiting}>
+          <Spinner />
+        </View>
+      ) : (
+        <SearchList
+          {...rows}
+          active={active}
+          id={listId}
+          onPick={pick}
+          whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
+        />
+      )}
     </View>
   );
 };

@@ -7,7 +7,6 @@ import { ChoiceMenu } from '../../platform/choiceMenu';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { isContractMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
-import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
@@ -52,7 +51,7 @@ export const SearchBar = (props: Props) => {
   };
   return (
     <BarGround style={[styles.bar, { paddingTop: top }]}>
-      <View style={[columns.list, styles.row]}>
+      <View style={styles.row}>
         <Pressable
           aria-label="Close search"
           onPress={() => onSearch({ searchString: '' })}
@@ -75,7 +74,7 @@ export const SearchBar = (props: Props) => {
           />
         </View>
       </View>
-      <View accessibilityRole="search" style={[columns.list, styles.row]}>
+      <View accessibilityRole="search" style={styles.row}>
         <TextInput
           aria-activedescendant={activeRow}
           aria-autocomplete="list"

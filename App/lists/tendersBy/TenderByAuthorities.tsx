@@ -1,16 +1,17 @@
 import { useCallback } from 'react';
-import { FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
 import { FailureLine } from '../../ui/FailureLine';
 import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
 import { Spinner } from '../../ui/Spinner';
 import { FailedView } from '../FailedView';
 import { IndexEntry } from './IndexEntry';
-import { IndexScreen } from './IndexScreen';
+import { IndexHeader } from './IndexHeader';
 import { leaveForList } from './leaveForList';
 import { NothingFound } from './NothingFound';
 import {
@@ -85,18 +86,21 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
     );
   };
   return (
-    <IndexScreen
-      searchField={
+    <View style={styles.screen}>
+      <IndexHeader
+        title={screenTitle(mode, isIndianUser, subMode === 'MFA' ? 'MFA' : 'Authorities')}
+      >
         <SearchField onChangeText={type} placeholder="Search by your Authority" value={text} />
-      }
-      title={screenTitle(mode, isIndianUser, subMode === 'MFA' ? 'MFA' : 'Authorities')}
-    >
-      {body()}
-    </IndexScreen>
+      </IndexHeader>
+      <View role="main" style={styles.body}>
+        {body()}
+      </View>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
   next: { height: 60 },
 });

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
@@ -20,7 +20,7 @@ import {
   searchSections,
 } from './countSections';
 import { IndexEntry } from './IndexEntry';
-import { IndexScreen } from './IndexScreen';
+import { IndexHeader } from './IndexHeader';
 import { leaveForList } from './leaveForList';
 import { NothingFound } from './NothingFound';
 import {
@@ -114,18 +114,19 @@ export const TenderByList = ({ mode, subMode }: Props) => {
     return error ? <FailedView message={error} onRetry={fetch} /> : <NothingFound />;
   };
   return (
-    <IndexScreen
-      searchField={
+    <View style={styles.screen}>
+      <IndexHeader title={screenTitle(mode, isIndianUser, title)}>
         <SearchField onChangeText={type} placeholder={`Search by your ${title}`} value={text} />
-      }
-      title={screenTitle(mode, isIndianUser, title)}
-    >
-      {body()}
-    </IndexScreen>
+      </IndexHeader>
+      <View role="main" style={styles.list}>
+        {body()}
+      </View>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   loading: { flex: 1 },
   heading: {

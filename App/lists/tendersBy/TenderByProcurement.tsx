@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
@@ -12,7 +12,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
 import { IndexEntry } from './IndexEntry';
-import { IndexScreen } from './IndexScreen';
+import { IndexHeader } from './IndexHeader';
 import { leaveForList } from './leaveForList';
 import { screenTitle } from './tenderIndexes';
 
@@ -40,18 +40,20 @@ const Choices = ({ mode, filter }: Props & { readonly filter: FilterDescriptor }
 export const TenderByProcurement = ({ mode }: Props) => {
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   return (
-    <IndexScreen title={screenTitle(mode, isIndianUser, 'Procurement')}>
-      <ScrollView>
+    <View style={styles.screen}>
+      <IndexHeader title={screenTitle(mode, isIndianUser, 'Procurement')} />
+      <ScrollView role="main">
         <Choices filter={getTypeOfContractFilter(mode)} mode={mode} />
         {mode !== 'GLOBAL_TENDERS' && (
           <Choices filter={getProcurementSourceFilter(mode)} mode={mode} />
         )}
       </ScrollView>
-    </IndexScreen>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     paddingTop: 24,

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { SUPERSEDED } from '../../core/watchers';
 
-/** Some refusals are codes for the app; people read what to do. */
+/** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
 const CODE = /^[A-Z]+(_[A-Z]+)+$/;
 
 const readable = (reason: unknown): string | undefined => {

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { BarGround } from '../../ui/BarGround';
+import { IconButton } from '../../ui/IconButton';
+import { Text } from '../../ui/Text';
+
+interface Props {
+  readonly title: string;
+  /** The search field, where there is one. */
+  readonly children?: ReactNode;
+}
+
+export const IndexHeader = ({ title, children }: Props) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <BarGround style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.line}>
+        <IconButton
+          fill={Colors.white}
+          label="Close"
+          name="Cross"
+          onPress={rootNavigation.goBack}
+          size={16}
+        />
+        <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {children && <View style={styles.search}>{children}</View>}
+    </BarGround>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 54 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
+  search: { paddingBottom: Metrics.basePadding + 2 },
+});
