@@ -69,6 +69,28 @@ export const longestFrame = async (
   return longest;
 };
 
+/** Notes how long each event of a type takes until the frame that shows what it changed. */
+const watchFrames = (page: Page, type: 'keydown' | 'touchend'): Promise<void> =>
+  page.evaluate((watched) => {
+    const times: number[] = [];
+    Object.assign(window, { frameTimes: times });
+    const seen = ({ timeStamp }: Event) =>
+      requestAnimationFrame(() => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => times.push(performance.now() - timeStamp);
+        port2.postMessage(null);
+      });
+    window.addEventListener(watched, seen, { capture: true });
+  }, type);
+
+const frameTimes = (page: Page): Promise<number[]> =>
+  page.evaluate(() => (window as { frameTimes?: number[] }).frameTimes ?? []);
+
+const beSlow = async (page: Page): Promise<void> => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+};
+
 /** From a key press in the search field to the frame that shows it, on a slow phone's processor. */
 export const keyPressToFrame = async (browser: Browser, url: string): Promise<number[]> => {
   const page = await newPage(browser);
@@ -77,21 +99,34 @@ export const keyPressToFrame = async (browser: Browser, url: string): Promise<nu
   const field = page.getByRole('combobox', { name: 'Search', exact: true });
   await field.click();
   await page.waitForTimeout(1000);
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.evaluate(() => {
-    const times: number[] = [];
-    Object.assign(window, { keyTimes: times });
-    const seen = ({ timeStamp }: Event) =>
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => times.push(performance.now() - timeStamp);
-        port2.postMessage(null);
-      });
-    window.addEventListener('keydown', seen, { capture: true });
-  });
+  await beSlow(page);
+  await watchFrames(page, 'keydown');
   for (const letter of 'road and bridge works') await page.keyboard.type(letter, { delay: 120 });
-  const times = await page.evaluate(() => (window as { keyTimes?: number[] }).keyTimes ?? []);
+  const times = await frameTimes(page);
+  await page.context().close();
+  return times;
+};
+
+/**
+ * From a tap on a check box to the frame that shows its tick, on a slow phone's processor. The
+ * backend must suggest as many authorities at once as the list is to hold.
+ */
+export const tapToFrame = async (browser: Browser, url: string): Promise<number[]> => {
+  const page = await newPage(browser);
+  await page.goto(url);
+  await page.waitForSelector(ROW);
+  await page.getByRole('button', { name: /^Filters & Sort/ }).click();
+  await page.getByRole('button', { name: 'Authority' }).click();
+  await page.getByRole('checkbox').nth(9).waitFor();
+  await page.waitForTimeout(1000);
+  await beSlow(page);
+  await watchFrames(page, 'touchend');
+  for (let tap = 0; tap < 10; tap++) {
+    const box = await page.getByRole('checkbox', { checked: false }).nth(1).boundingBox();
+    if (box) await page.touchscreen.tap(box.x + 50, box.y + box.height / 2);
+    await page.waitForTimeout(300);
+  }
+  const times = await frameTimes(page);
   await page.context().close();
   return times;
 };

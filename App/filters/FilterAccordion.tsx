@@ -88,14 +88,20 @@ export const FilterAccordion = ({ isMore, openName, onPress }: Props) => {
   );
 };
 
+export const FILTER_ROW_HEIGHT = 55;
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  item: { borderBottomWidth: 1, borderBottomColor: Colors.colorBorder },
+  item: {
+    minHeight: FILTER_ROW_HEIGHT,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 54,
+    minHeight: FILTER_ROW_HEIGHT - 1,
     paddingHorizontal: 16,
   },
   label: { ...Fonts.make({ weight: 'Medium', size: 15 }), color: Colors.textBlack },

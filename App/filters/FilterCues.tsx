@@ -1,12 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
 import { getAccountId, getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
-import { isIos } from '../platform/deviceInfo';
+import { afterInteractions } from '../platform/afterInteractions';
 import { isIndianTendersMode } from '../search/tenderModes';
+import { FOOT_BAR_HEIGHT } from '../ui/FootBar';
+import { SHEET_HEADER_HEIGHT } from '../ui/SheetHeader';
 import { TenderListCues } from '../ui/TenderListCues';
+import { FILTER_ROW_HEIGHT } from './FilterAccordion';
 
 const areDue = (state: AppState): boolean =>
   getIsLoggedIn(state) &&
@@ -18,7 +22,14 @@ export const FilterCues = () => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const { height } = useWindowDimensions();
-  const [isShown, setIsShown] = useState(() => areDue(getState()));
+  const { top, bottom } = useSafeAreaInsets();
+  const [isShown, setIsShown] = useState(false);
+  useEffect(
+    () =>
+      // They lie over the sheet, which has to stand first.
+      afterInteractions(() => setIsShown(areDue(getState()))),
+    [getState],
+  );
   if (!isShown) return null;
   const end = () => {
     dispatch(LoginActions.setCopilotStatusFilter(getAccountId(getState()) ?? ''));
@@ -27,11 +38,11 @@ export const FilterCues = () => {
   return (
     <TenderListCues
       firstStepMessage="Use filters like Keyword, Category, Authority, State, City, Tender Amount, EMD to find tenders relevant for your business."
-      firstStepTopOffest={height * (isIos() ? 0.18 : 0.16)}
-      firstStepWidth={70}
+      firstStepTopOffest={top + SHEET_HEADER_HEIGHT}
+      firstStepWidth={2 * FILTER_ROW_HEIGHT}
       secondStepMessage="You can go back to Listing page by Clicking Here."
-      secondStepOffest={height * 0.93}
-      secondStepWidth={60}
+      secondStepOffest={height - bottom - FOOT_BAR_HEIGHT}
+      secondStepWidth={FOOT_BAR_HEIGHT}
       setCues={end}
     />
   );

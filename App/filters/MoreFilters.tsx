@@ -44,7 +44,6 @@ const NestedFilters = () => {
 const resetWith = (name: FilterKey): readonly FilterKey[] =>
   name === 'KEYWORD' ? [name, 'ADVANCED_SEARCH'] : [name];
 
-const selectedFilter = ({ tenders }: AppState) => tenders.filters[tenders.selectedTenderFilterName];
 const canReset = ({ tenders }: AppState): boolean =>
   resetWith(tenders.selectedTenderFilterName).some((name) =>
     isFilterChanged(tenders.filters[name]),
@@ -59,38 +58,33 @@ interface Props {
   readonly onShowSaved: () => void;
 }
 
-const OpenFilter = ({ row, onBack, onLeave }: OpenFilterProps) => {
+/** Names the filter whose editor is open, and takes back what was chosen in it. */
+const EditorHeader = ({ onBack }: { readonly onBack: () => void }) => {
   const dispatch = useDispatch();
-  const selected = useSelector(selectedFilter);
+  const name = useSelector(({ tenders }: AppState) => tenders.selectedTenderFilterName);
+  const label = useSelector(({ tenders }: AppState) => tenders.filters[name]?.labelName ?? '');
   const isResettable = useSelector(canReset);
-  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[row.name]));
   const reset = () => {
     Keyboard.dismiss();
-    for (const name of resetWith(selected?.tenderFilterName ?? row.name)) {
-      dispatch(TendersActions.clearFilterValues(name));
-    }
+    for (const other of resetWith(name)) dispatch(TendersActions.clearFilterValues(other));
   };
   return (
-    <>
-      <SheetHeader
-        action={{ text: 'Reset', onPress: reset, isDisabled: !isResettable }}
-        onBack={onBack}
-        title={selected?.labelName ?? row.label}
-      />
-      <View style={styles.body}>
-        {row.name === 'MORE_FILTERS' ? <NestedFilters /> : <FilterDetail />}
-      </View>
-      {row.name !== 'MORE_FILTERS' && (
-        <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />
-      )}
-    </>
+    <SheetHeader
+      action={{ text: 'Reset', onPress: reset, isDisabled: !isResettable }}
+      onBack={onBack}
+      title={label}
+    />
   );
 };
 
-interface OpenFilterProps extends Pick<Props, 'onLeave'> {
-  readonly row: FilterRow;
-  readonly onBack: () => void;
+interface EditorFootProps extends Pick<Props, 'onLeave'> {
+  readonly name: FilterKey;
 }
+
+const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
+  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name]));
+  return <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />;
+};
 
 /** All filters and the sort of the mode. What is changed here counts once it is left. */
 export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
@@ -102,7 +96,13 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   return (
     <View style={styles.panel}>
       {open?.isFullView ? (
-        <OpenFilter onBack={close} onLeave={onLeave} row={open} />
+        <>
+          <EditorHeader onBack={close} />
+          <View style={styles.body}>
+            {open.name === 'MORE_FILTERS' ? <NestedFilters /> : <FilterDetail />}
+          </View>
+          {open.name !== 'MORE_FILTERS' && <EditorFoot name={open.name} onLeave={onLeave} />}
+        </>
       ) : (
         <>
           <SheetHeader

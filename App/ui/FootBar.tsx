@@ -22,12 +22,15 @@ export const FootBar = ({ buttons }: { readonly buttons: readonly FootButton[] }
   </View>
 );
 
+export const FOOT_BAR_HEIGHT = 60;
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    alignItems: 'center',
     gap: 10,
+    minHeight: FOOT_BAR_HEIGHT,
     paddingHorizontal: 12,
-    paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: Colors.colorBorder,
     backgroundColor: Colors.white,

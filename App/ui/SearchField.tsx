@@ -34,7 +34,11 @@ export const SearchField = ({ value, onChangeText, placeholder, error, ref, ...i
   };
   return (
     <View>
-      <View accessibilityRole="search" style={[styles.box, error ? styles.wrong : undefined]}>
+      <View
+        accessibilityRole="search"
+        aria-label={placeholder}
+        style={[styles.box, error ? styles.wrong : undefined]}
+      >
         <Icon fill={Colors.subText} name="SearchIconNew" width={18} />
         <TextInput
           {...input}

@@ -44,11 +44,13 @@ export const SheetHeader = ({ title, onBack, onClose, action }: Props) => (
   </View>
 );
 
+export const SHEET_HEADER_HEIGHT = 57;
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 56,
+    height: SHEET_HEADER_HEIGHT,
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorder,
     backgroundColor: Colors.white,

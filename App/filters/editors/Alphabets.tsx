@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { pressedBySpace } from '../../platform/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
@@ -12,16 +13,17 @@ const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
 /** The first letters of names, to go through a long list by. */
 export const Alphabets = ({ activeChar, callback }: Props) => (
-  <View aria-label="First letter" role="group" style={styles.letters}>
+  <View aria-label="First letter" role="radiogroup" style={styles.letters}>
     {LETTERS.map((letter) => {
       const isActive = letter === activeChar;
       return (
         <Pressable
+          {...pressedBySpace(() => callback(letter))}
+          aria-checked={isActive}
           aria-label={`Names with ${letter}`}
-          aria-selected={isActive}
           key={letter}
           onPress={() => callback(letter)}
-          role="button"
+          role="radio"
           style={styles.target}
         >
           <View style={[styles.cell, isActive && styles.active]}>

@@ -20,15 +20,16 @@ const ChosenChip = memo(({ text, onRemove }: ChosenChipProps) => (
 interface Props {
   /** Such as "Selected Cities". */
   readonly title: string;
-  readonly values: readonly string[];
+  readonly values: Iterable<string>;
   /** Must stay the same between drawings. */
   readonly onRemove: (text: string) => void;
 }
 
 /** What is chosen in a filter, the latest first. It can be folded away. */
-export const ChosenChips = ({ title, values, onRemove }: Props) => {
+export const ChosenChips = memo(({ title, values, onRemove }: Props) => {
   const [isOpen, setIsOpen] = useState(true);
-  if (values.length === 0) return null;
+  const latestFirst = [...values].reverse();
+  if (latestFirst.length === 0) return null;
   const toggle = () => {
     easeLayout();
     setIsOpen(!isOpen);
@@ -36,7 +37,7 @@ export const ChosenChips = ({ title, values, onRemove }: Props) => {
   return (
     <View>
       <Pressable aria-expanded={isOpen} onPress={toggle} role="button" style={styles.header}>
-        <Text style={styles.title}>{`${title} (${values.length})`}</Text>
+        <Text style={styles.title}>{`${title} (${latestFirst.length})`}</Text>
         <Icon
           fill={Colors.accentBlue}
           name="RightArrow"
@@ -51,14 +52,14 @@ export const ChosenChips = ({ title, values, onRemove }: Props) => {
           nestedScrollEnabled
           style={styles.area}
         >
-          {[...values].reverse().map((value) => (
+          {latestFirst.map((value) => (
             <ChosenChip key={value} onRemove={onRemove} text={value} />
           ))}
         </ScrollView>
       )}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   header: {

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useDeferredValue, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
@@ -30,6 +30,8 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   useFirstQuestion(ask, first);
 
   const chosen = useMemo(() => chosenOf(filter), [filter]);
+  // A tap shows its tick first; the chips follow.
+  const listed = useDeferredValue(chosen);
   const press = useCallback(
     (choice: Suggestion) => changeValues(name, (before) => pressChoice(before, choice.name)),
     [name],
@@ -61,7 +63,7 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
         {filter.alphabets && !isAuthority && !query && (
           <Alphabets activeChar={startsWith} callback={pickLetter} />
         )}
-        <ChosenChips onRemove={remove} title={`Selected ${filter.plural}`} values={[...chosen]} />
+        <ChosenChips onRemove={remove} title={`Selected ${filter.plural}`} values={listed} />
         {isAuthority && !query && !isGlobalMode(tenderMode) && (
           <Text role="heading" style={styles.heading}>
             Popular Authorities
