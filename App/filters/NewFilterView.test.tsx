@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import MiscActions from '../core/MiscSlice';
+import { processSlots } from '../core/processSlots';
+import { launch, success } from '../root/launchForTest';
+import TendersActions from '../search/slice/tendersSlice';
+import { NewFilterView } from './NewFilterView';
+
+// One needs a phone, the other a browser.
+jest.mock('../platform/datePicker', () => ({}));
+jest.mock('../platform/listPace', () => ({ drawRowsWhileBusy: () => {} }));
+jest.useFakeTimers();
+// The first drawing loads the pieces of the screen.
+jest.setTimeout(30_000);
+
+const LIST = '/api/tender/v2';
+const VALUES = '/api/filter/tender-listing/data';
+
+interface Question {
+  readonly filter?: { readonly [key: string]: readonly string[] };
+  readonly sort?: string;
+  readonly filterId?: string | null;
+}
+
+const open = async () => {
+  const phone = await launch({
+    [LIST]: (body) => {
+      const { filter, sort }: Question = body ?? {};
+      return success({ tenderData: { content: [], totalElements: 12 }, filter, sort });
+    },
+    [VALUES]: success({ content: [{ name: 'Goa' }, { name: 'Kerala' }], totalPages: 1 }),
+  });
+  render(
+    <Provider store={processSlots.store as Store}>
+      <NewFilterView />
+    </Provider>,
+  );
+  const lists = () =>
+    phone.asked.flatMap(({ path, body }) => (path === LIST ? [body as Question] : []));
+  let before = lists().length;
+  return {
+    ...phone,
+    show: async () => {
+      before = lists().length;
+      await act(() => phone.dispatch(MiscActions.setFiltersModalOpen(true, 'Filters & Sort')));
+    },
+    press: async (name: string | RegExp) => {
+      fireEvent.press(screen.getByRole('button', { name }));
+      await act(() => phone.pass(1000));
+    },
+    tick: async (name: string) => {
+      fireEvent.press(screen.getByRole('checkbox', { name }));
+      await act(() => phone.pass(100));
+    },
+    /** What the list was asked since the sheet opened. */
+    asked: () => lists().slice(before),
+  };
+};
+
+test('the list follows a changed choice once, and one that was taken back not at all', async () => {
+  const sheet = await open();
+  await sheet.show();
+  await sheet.press('State');
+  await sheet.tick('Goa');
+  await sheet.tick('Goa');
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([]);
+
+  await sheet.show();
+  await sheet.press('State');
+  await sheet.tick('Kerala');
+  fireEvent.press(screen.getByRole('button', { name: 'Apply Now (1)' }));
+  await sheet.press('Apply Now (1)');
+  expect(sheet.asked()).toEqual([
+    expect.objectContaining({ filter: { LOCATION_STRING: ['Kerala'] } }),
+  ]);
+  expect(screen.queryByText('Reset')).toBeNull();
+});
+
+test('a range that ends before it begins keeps the sheet open until it is mended', async () => {
+  const sheet = await open();
+  await sheet.show();
+  await sheet.press('Tender Amount');
+  fireEvent.changeText(screen.getByLabelText('Minimum'), '5000000');
+  fireEvent.changeText(screen.getByLabelText('Maximum'), '1000000');
+  expect(screen.getAllByText('From value must not be greater than To value')).toHaveLength(2);
+  await sheet.press(/^Apply Now/);
+  screen.getByText('Error in filter: Tender Amount');
+  expect(sheet.asked()).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText('Maximum'), '10000000');
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([
+    expect.objectContaining({ filter: { VALUE: ['5000000', '10000000'] } }),
+  ]);
+});
+
+test.each([
+  [
+    'all filters are reset',
+    async (sheet: Awaited<ReturnType<typeof open>>) => {
+      await sheet.press('Reset All');
+      await sheet.press(/^View Tenders/);
+    },
+  ],
+  [
+    'its last value is taken away',
+    async (sheet: Awaited<ReturnType<typeof open>>) => {
+      await sheet.press('Keyword');
+      await sheet.press('Remove road');
+      await sheet.press(/^Apply Now/);
+    },
+  ],
+])('a saved filter ends when %s', async (_, leave) => {
+  const sheet = await open();
+  await act(() => sheet.dispatch(TendersActions.addFilterValue('KEYWORD', 'road')));
+  await act(() => sheet.dispatch(TendersActions.applyFilters(false, 'saved')));
+  await sheet.show();
+  await leave(sheet);
+  expect(sheet.asked()).toEqual([expect.objectContaining({ filterId: null })]);
+  expect(sheet.asked()[0]?.filter?.KEYWORD).toBeUndefined();
+});
