@@ -6,7 +6,6 @@ import type { AppState } from '../core/AppState';
 import { WORKFLOW_STATUS } from '../core/Constants';
 import { ownValue } from '../core/textMap';
 import { Documents } from '../documents/Documents';
-import { useDownloadEmail } from '../documents/useDownloadEmail';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
 import type { ListRecord } from '../search/records/listRecords';
@@ -56,7 +55,6 @@ export const Detail = () => {
   useEffect(fetch, [fetch]);
 
   const record: ListRecord = detail ?? tender;
-  const { onNoEmailDownload, modal } = useDownloadEmail();
   return (
     <View role="main" style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -71,7 +69,6 @@ export const Detail = () => {
         {detail && (
           <Documents
             docs={detail.documents}
-            onNoEmailDownload={onNoEmailDownload}
             tenderIndex={index}
             tenderMode={tenderMode}
             tenderSummary={detail}
@@ -80,7 +77,6 @@ export const Detail = () => {
         {isFetching && !detail && <Spinner accessibilityLabel="Loading the details" />}
       </ScrollView>
       <DetailActions index={index} item={record} tenderMode={tenderMode} />
-      {modal}
     </View>
   );
 };

@@ -16,13 +16,8 @@ import { DOWNLOAD_EVENTS, useAppEvent } from './appEventEmitter';
 import { DocumentTile } from './DocumentTile';
 import { DownloadStrip } from './DownloadStrip';
 import { getFileName } from './documentFiles';
-import DownloadActions, {
-  downloadSelector,
-  fileIdOf,
-  isOtherRunning,
-  type WantedFile,
-} from './downloadsSlice';
-import { type AskForEmail, requestDownload, withEmail } from './requestDownload';
+import DownloadActions, { downloadSelector, fileIdOf, isOtherRunning } from './downloadsSlice';
+import { requestDownload, requestDownloadWithEmail } from './requestDownload';
 
 interface Props {
   readonly document: TenderDocument;
@@ -32,19 +27,11 @@ interface Props {
   /** The record's place in its list, from 0. */
   readonly tenderIndex?: number;
   readonly screenName: string;
-  readonly onNoEmailDownload: AskForEmail;
 }
 
 /** One document: a tap on its title opens it, the button beside it downloads it or stops that. */
 export const DocumentRow = memo(
-  ({
-    document,
-    tenderSummary,
-    tenderMode,
-    tenderIndex = -1,
-    screenName,
-    onNoEmailDownload,
-  }: Props) => {
+  ({ document, tenderSummary, tenderMode, tenderIndex = -1, screenName }: Props) => {
     const file = fileIdOf(tenderSummary, document);
     const state = useSelector((app: AppState) => downloadSelector(app, file).state);
     const isBlocked = useSelector((app: AppState) => isIos() && isOtherRunning(app, file));
@@ -52,15 +39,9 @@ export const DocumentRow = memo(
     const title = document.title || 'Others';
     const { description, sizeString } = document;
 
-    const request = (how: Pick<WantedFile, 'flowAction' | 'isShared'> = {}) =>
-      requestDownload(
-        { record: tenderSummary, document, tenderMode, tenderIndex, ...how },
-        screenName,
-      );
-    const download = (isShared?: boolean) =>
-      withEmail(onNoEmailDownload, () => request({ isShared }));
+    const wanted = { record: tenderSummary, document, tenderMode, tenderIndex, screenName };
     useAppEvent(`${DOWNLOAD_EVENTS.DOWNLOAD_DOCUMENT}_${document.ombrelDocumentId}`, () =>
-      request(),
+      requestDownload(wanted),
     );
 
     const canStop = state === 'INITIATED' || state === 'STARTED';
@@ -70,7 +51,7 @@ export const DocumentRow = memo(
         <View style={styles.line}>
           <DocumentTile fileName={name} isUpdated={document.updated ?? false} />
           <Pressable
-            onPress={() => request({ flowAction: 'Previewed' })}
+            onPress={() => requestDownload({ ...wanted, flowAction: 'Previewed' })}
             role="button"
             style={styles.texts}
           >
@@ -82,7 +63,7 @@ export const DocumentRow = memo(
               fill={Colors.accentBlue}
               label={`Share ${title}`}
               name="Share"
-              onPress={() => download(true)}
+              onPress={() => requestDownloadWithEmail({ ...wanted, isShared: true })}
               size={18}
             />
           )}
@@ -91,7 +72,9 @@ export const DocumentRow = memo(
             label={`${canStop ? 'Stop' : 'Download'} ${title}`}
             name={canStop ? 'Cross' : 'DownloadIcon'}
             onPress={() =>
-              canStop ? appStore().dispatch(DownloadActions.stopDownload(file)) : download()
+              canStop
+                ? appStore().dispatch(DownloadActions.stopDownload(file))
+                : requestDownloadWithEmail(wanted)
             }
             size={canStop ? 14 : 18}
           />

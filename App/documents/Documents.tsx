@@ -13,7 +13,6 @@ import { TextLink } from '../ui/TextLink';
 import { useGrowingList } from '../ui/useGrowingList';
 import { DocumentRow } from './DocumentRow';
 import { DownloadAllButton } from './DownloadAllButton';
-import type { AskForEmail } from './requestDownload';
 
 interface Props {
   readonly docs?: readonly TenderDocument[];
@@ -23,7 +22,6 @@ interface Props {
   readonly tenderMode: TenderMode;
   /** The record's place in its list, from 0. */
   readonly tenderIndex?: number;
-  readonly onNoEmailDownload: AskForEmail;
   /** Takes the report of a document that isn't there; a page that can't leaves it out. */
   readonly onReportMissing?: () => void;
 }
@@ -60,7 +58,6 @@ export const Documents = ({
   title = 'Documents',
   tenderMode,
   tenderIndex = -1,
-  onNoEmailDownload,
   onReportMissing,
 }: Props) => {
   const { shown, hidden, isDrawing, showMore } = useGrowingList(docs);
@@ -68,7 +65,6 @@ export const Documents = ({
   const place = {
     tenderMode,
     tenderIndex,
-    onNoEmailDownload,
     screenName: TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL,
   };
   return (

@@ -1,31 +1,48 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import { EMAIL_REGEX } from '../core/regexPatterns';
+import { asyncDispatch } from '../core/StoreUtil';
+import ProfileActions from '../profile/profileSlice';
 import { EmailForm } from '../ui/form/EmailForm';
 import { MailCard } from '../ui/MailCard';
-
-interface Props {
-  readonly onClose: () => void;
-  readonly onSubmit: (answer: { readonly email: string }) => void;
-}
+import DownloadActions, { type WantedFile } from './downloadsSlice';
+import { requestDownload } from './requestDownload';
 
 const problemOf = (email: string): string => {
   if (email === '') return 'Email cannot be empty';
   return EMAIL_REGEX.test(email) ? '' : 'Invalid email';
 };
 
-/** Asks for the e-mail address that a download waits for. */
-export const DownloadEmailModal = ({ onClose, onSubmit }: Props) => (
-  <MailCard
-    description={'Please add your email id to get tender\ndetails on your email'}
-    onClose={onClose}
-    title="Add email id"
-  >
-    <EmailForm
-      check={problemOf}
-      onSubmit={(email) => {
-        onClose();
-        onSubmit({ email });
-      }}
-      submitText="Submit"
-    />
-  </MailCard>
-);
+const saveAndDownload = async (email: string, wanted: WantedFile): Promise<void> => {
+  try {
+    await asyncDispatch(ProfileActions.profileRequest({ email }, 'gstOverlay'));
+  } catch {
+    // The user has been told.
+    return;
+  }
+  requestDownload(wanted);
+};
+
+/** Asks for the e-mail address that a download waits for, and keeps it in the profile. */
+export const DownloadEmailModal = () => {
+  const dispatch = useDispatch();
+  const wanted = useSelector(({ downloads }: AppState) => downloads.waitingForEmail);
+  if (!wanted) return null;
+  const close = () => dispatch(DownloadActions.waitForEmail());
+  return (
+    <MailCard
+      description={'Please add your email id to get tender\ndetails on your email'}
+      onClose={close}
+      title="Add email id"
+    >
+      <EmailForm
+        check={problemOf}
+        onSubmit={(email) => {
+          close();
+          void saveAndDownload(email, wanted);
+        }}
+        submitText="Submit"
+      />
+    </MailCard>
+  );
+};

@@ -9,17 +9,19 @@ import { downloadSelector, type FileId } from './downloadsSlice';
 const SIZE = 24;
 const LABEL = 'Downloading all documents';
 
-const StopMark = () => <View style={styles.mark} />;
+interface Props {
+  readonly file: FileId;
+  readonly color?: string;
+}
 
 /** Around the sign to stop: how much of an archive has come. It alone redraws while that comes. */
-export const DownloadRing = ({ file }: { readonly file: FileId }) => {
+export const DownloadRing = ({ file, color = Colors.accentBlue }: Props) => {
   const fraction = useSelector((app: AppState) => downloadSelector(app, file).fraction);
+  const stopMark = <View style={[styles.mark, { backgroundColor: color }]} />;
   return fraction === undefined ? (
     <View style={styles.ring}>
-      <Spinner accessibilityLabel={LABEL} size={SIZE} />
-      <View style={styles.middle}>
-        <StopMark />
-      </View>
+      <Spinner accessibilityLabel={LABEL} color={color} size={SIZE} />
+      <View style={styles.middle}>{stopMark}</View>
     </View>
   ) : (
     <CircularProgress
@@ -28,10 +30,10 @@ export const DownloadRing = ({ file }: { readonly file: FileId }) => {
       percent={Math.round(100 * fraction)}
       progressRingWidth={2}
       radius={SIZE / 2}
-      ringBgColor={Colors.accentBlueAlpha30}
-      ringColor={Colors.accentBlue}
+      ringBgColor={Colors.colorBorder}
+      ringColor={color}
     >
-      <StopMark />
+      {stopMark}
     </CircularProgress>
   );
 };
@@ -39,5 +41,5 @@ export const DownloadRing = ({ file }: { readonly file: FileId }) => {
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE },
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  mark: { width: 8, height: 8, backgroundColor: Colors.accentBlue },
+  mark: { width: 8, height: 8 },
 });

@@ -1,9 +1,16 @@
+import { EmailErrorEnum } from '../core/Enums';
 import type { DownloadProblem } from '../platform/downloadJob';
 
 export const OFFLINE = 'Not able to connect to internet';
 export const OTHER_RUNNING = 'Another download already in progress.';
 export const LINK_FOLLOWS = 'We will soon send a link to download documents';
 export const NOT_ABLE = 'Not able to download, please after some time.';
+
+const VERIFY_EMAIL = 'Please verify your email id, then download the documents again.';
+
+/** The server's reason for a refusal, unless that is only a code. */
+export const refusalText = (reason: string = NOT_ABLE): string =>
+  reason === EmailErrorEnum.EMAIL_ID_NOT_VERIFIED ? VERIFY_EMAIL : reason;
 
 /** What went wrong on the way, and what to do about it. */
 export const PROBLEMS: { readonly [P in DownloadProblem]: string } = {

@@ -57,7 +57,13 @@ const open = async (answers: Answers) => {
       tenderMode: TenderMode = 'ALL_TENDERS',
     ) =>
       app.dispatch(
-        DownloadActions.startDownload({ record: wanted, document, tenderMode, tenderIndex: 0 }),
+        DownloadActions.startDownload({
+          record: wanted,
+          document,
+          tenderMode,
+          tenderIndex: 0,
+          screenName: '',
+        }),
       ),
   };
 };
@@ -104,7 +110,7 @@ test('signing out ends what is on its way', async () => {
   expect(jobs[0]?.path).toBe('Corvanite/NIT7.zip');
   await app.dispatch(LoginActions.logoutSuccess());
   expect(jobs[0]?.cancel).toHaveBeenCalled();
-  expect(app.state().downloads).toEqual({});
+  expect(app.state().downloads.files).toEqual({});
 });
 
 test.each<[string, Answers[string], string]>([
@@ -113,6 +119,11 @@ test.each<[string, Answers[string], string]>([
     'a refusal in the answer',
     success({ status: 'error' }),
     'Not able to download, please after some time.',
+  ],
+  [
+    'a code',
+    refusal(400, 'EMAIL_ID_NOT_VERIFIED'),
+    'Please verify your email id, then download the documents again.',
   ],
   ['an empty answer', success(), 'Some error, please try after some time'],
   [

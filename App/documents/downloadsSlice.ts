@@ -19,8 +19,12 @@ declare module '../core/AppState' {
   }
 }
 
-/** By record and document: every control for a document shows the same download. */
-export type DownloadsState = TextMap<TextMap<Download>>;
+export interface DownloadsState {
+  /** By record and document: every control for a document shows the same download. */
+  readonly files: TextMap<TextMap<Download>>;
+  /** What starts once the account has an e-mail address. */
+  readonly waitingForEmail?: WantedFile;
+}
 
 /** Stands for the archive of all documents of a record. */
 export const ALL_DOCUMENTS = 'All';
@@ -41,6 +45,8 @@ export interface WantedFile {
   readonly tenderMode: TenderMode;
   /** The record's place in its list, from 0; -1 without one. */
   readonly tenderIndex: number;
+  /** The analytics name of the screen that asks. */
+  readonly screenName: string;
   /** Without one, the archive of all. */
   readonly document?: TenderDocument;
   /** How the user asked for it. */
@@ -48,32 +54,39 @@ export interface WantedFile {
   readonly isShared?: boolean;
 }
 
+const INITIAL_STATE: DownloadsState = { files: {} };
+
 const { creators, types } = createActions('downloads', {
   startDownload: (wanted: WantedFile) => ({ wanted }),
   stopDownload: (file: FileId) => ({ file }),
   tellDownload: (file: FileId, event: DownloadEvent) => ({ file, event }),
+  waitForEmail: (wanted?: WantedFile) => ({ wanted }),
 });
 
 export const DownloadTypes = types;
 export type DownloadAction = ActionsOf<typeof creators>;
 export default creators;
 
-const find = (state: DownloadsState, { recordId, documentId }: FileId): Download =>
-  ownValue(ownValue(state, recordId), documentId) ?? NO_DOWNLOAD;
+const find = ({ files }: DownloadsState, { recordId, documentId }: FileId): Download =>
+  ownValue(ownValue(files, recordId), documentId) ?? NO_DOWNLOAD;
 
 const step = (state: DownloadsState, file: FileId, event: DownloadEvent): DownloadsState => {
   const before = find(state, file);
   const after = nextDownload(before, event);
   if (after === before) return state;
-  const ofRecord = ownValue(state, file.recordId) ?? {};
-  return withValue(state, file.recordId, withValue(ofRecord, file.documentId, after));
+  const ofRecord = ownValue(state.files, file.recordId) ?? {};
+  return {
+    ...state,
+    files: withValue(state.files, file.recordId, withValue(ofRecord, file.documentId, after)),
+  };
 };
 
 export const reducer = createReducer<DownloadsState, DownloadAction>(
-  {},
+  INITIAL_STATE,
   {
     TELL_DOWNLOAD: (state, { file, event }) => step(state, file, event),
     STOP_DOWNLOAD: (state, { file }) => step(state, file, { type: 'stop' }),
+    WAIT_FOR_EMAIL: (state, { wanted }) => ({ ...state, waitingForEmail: wanted }),
   },
   { onSignOut: 'reset' },
 );
@@ -84,7 +97,7 @@ export const downloadSelector = ({ downloads }: AppState, file: FileId): Downloa
 /** Whether a file of the same kind is on its way: an archive, or a single document. */
 export const isOtherRunning = ({ downloads }: AppState, file: FileId): boolean => {
   const isArchive = file.documentId === ALL_DOCUMENTS;
-  return Object.entries(downloads).some(([recordId, ofRecord]) =>
+  return Object.entries(downloads.files).some(([recordId, ofRecord]) =>
     Object.entries(ofRecord).some(
       ([documentId, download]) =>
         (documentId === ALL_DOCUMENTS) === isArchive &&

@@ -7,7 +7,7 @@ import type { DocumentEndpoints } from './documentEndpoints';
 import { recordDownload } from './downloadEvents';
 import { checkAndRequestDownloadPermission } from './downloadPermission';
 import { fileIdOf, type WantedFile } from './downloadsSlice';
-import { LINK_FOLLOWS, NOT_ABLE, OFFLINE } from './downloadTexts';
+import { LINK_FOLLOWS, OFFLINE, refusalText } from './downloadTexts';
 
 const endpointOf = (api: DocumentEndpoints, mode: TenderMode) => {
   if (isResultsMode(mode)) return api.downloadBidAwardDocuments;
@@ -53,7 +53,7 @@ export function* findLink(api: DocumentEndpoints, wanted: WantedFile): SagaGener
     const { recordId } = fileIdOf(wanted.record);
     // Nothing depends on the answer.
     if (recordId) yield* spawn(apiCall, api.unsuccessfulDocumentDownload, recordId);
-    return { notice: error ?? NOT_ABLE };
+    return { notice: refusalText(error) };
   }
   if (status !== 'ACCEPTED' && value.data) return { url: value.data };
   if (status === 'ACCEPTED' && !wanted.document) recordDownload('Notified', wanted);

@@ -3,7 +3,9 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import MiscActions, { reducer as misc } from '../core/MiscSlice';
+import { FilePreviewOverlay } from '../documents/FilePreviewOverlay';
 import { showAlert } from '../platform/alert';
+import { buildSetting } from '../platform/buildSettings';
 import { showSnackbar } from '../platform/snackbar';
 import { Colors } from '../Themes/Colors';
 import { ActionModal } from '../ui/ActionModal';
@@ -95,6 +97,16 @@ const Cards = () => {
         }
         text="Status card"
       />
+      <Button
+        isOutlined
+        onPress={() =>
+          store.dispatch(
+            MiscActions.setShowFilePreviewOverlay(true, `${buildSetting('API_URL')}/web/file`),
+          )
+        }
+        text="File preview"
+      />
+      <FilePreviewOverlay />
       <StatusModal />
     </>
   );

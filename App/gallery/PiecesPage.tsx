@@ -15,6 +15,7 @@ import { DetailsTabs } from '../ui/DetailsTabs';
 import { ElevatedView } from '../ui/ElevatedView';
 import { IconButton } from '../ui/IconButton';
 import { Loader } from '../ui/Loader';
+import { ProgressBar } from '../ui/ProgressBar';
 import { ScreenView } from '../ui/ScreenView';
 import { Spinner } from '../ui/Spinner';
 import { TenderListCues } from '../ui/TenderListCues';
@@ -128,6 +129,8 @@ export const PiecesPage = () => (
         ))}
         <CircularProgress clockwise={false} percent={30} radius={50} ringColor="#48ba88" />
       </View>
+      <ProgressBar fraction={0.4} label="Downloading" />
+      <ProgressBar label="Waiting" />
     </Row>
     <Row title="Surfaces">
       <View style={styles.chips}>

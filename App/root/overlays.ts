@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import DownloadActions from '../documents/downloadsSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
@@ -25,6 +26,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,
     close: MiscActions.closeStatusModal,
+  },
+  DownloadEmailModal: {
+    when: ({ downloads }) => downloads.waitingForEmail !== undefined,
+    load: async () => (await import('../documents/DownloadEmailModal')).DownloadEmailModal,
+    close: () => DownloadActions.waitForEmail(),
   },
   DownloadModal: {
     when: ({ downloadQueue }) => !downloadQueue.hidden && downloadQueue.downloadQueue.length > 0,

@@ -5,7 +5,7 @@ import { writeArchive } from '../documents/archive';
 import { createArchives } from '../documents/archives';
 import { documentsOf } from '../documents/documents';
 import { createLinks } from '../documents/links';
-import { mailTo, type Say } from '../mail';
+import { messageTo, type Say } from '../mail';
 import { refuse, succeed } from '../replies';
 
 const TYPES = new Map([
@@ -38,7 +38,7 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
     account.marks.DOWNLOADED.set(id, { entity: entry.entity, time: now() });
     const status = wanted ? 'READY' : archiveOf(id, documents.length);
     if (status === 'READY') return succeed(c, { status: 'SUCCESS', data: link });
-    mailTo(account, say, `Your ${documents.length} documents`, [link]);
+    messageTo(account, say, `Your ${documents.length} documents`, [link]);
     return succeed(c, { status });
   };
   const download = (c: Context<Env>) =>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import { ownValue } from '../../core/textMap';
@@ -7,32 +7,13 @@ import type { ListRecord } from '../../search/records/listRecords';
 import { isContract } from '../../search/records/recordHelpers';
 import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Icon, type IconName } from '../../ui/Icon';
 import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
 import type { EmailModalTitle } from '../emailModalTitles';
+import { BarAction } from './BarAction';
+import { BarDownload } from './BarDownload';
 import { emailItem, follow, type ItemPlace } from './itemActions';
 import { useIsFollowed } from './useIsFollowed';
-
-interface ActionProps {
-  readonly title: string;
-  readonly icon: IconName;
-  readonly color?: string;
-  readonly onPress: () => void;
-}
-
-const Action = ({ title, icon, color = Colors.titleBlue, onPress }: ActionProps) => (
-  <Pressable onPress={onPress} role="button" style={styles.action}>
-    <View style={styles.frame}>
-      <Icon fill={color} name={icon} width={13} />
-    </View>
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-  </Pressable>
-);
 
 const share = ({ item, tenderMode, index }: ItemPlace) =>
   isContract(item) ? shareContract(item, tenderMode) : shareTender(item, tenderMode, index);
@@ -55,7 +36,7 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
   return (
     <View style={styles.bar}>
       {notesAction && isIndianTendersMode(tenderMode) && (
-        <Action
+        <BarAction
           color={item.userNotePresent ? Colors.primaryGreen : undefined}
           icon="Edit"
           onPress={() => notesAction(item)}
@@ -63,21 +44,22 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
         />
       )}
       {isEmailing ? (
-        <View style={styles.action}>
+        <View style={styles.busy}>
           <Spinner accessibilityLabel="Sending the email" size={20} />
         </View>
       ) : (
         !isContract(item) && (
-          <Action icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
+          <BarAction icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
         )
       )}
-      <Action icon="Share" onPress={() => void share(place)} title="Share" />
-      <Action
+      <BarAction icon="Share" onPress={() => void share(place)} title="Share" />
+      <BarAction
         color={isFollowed ? Colors.secondaryBlue : undefined}
         icon={isFollowed ? 'Heart2' : 'Heart3'}
         onPress={() => follow(place, !isFollowed)}
         title={isFollowed ? 'Unfollow' : 'Follow'}
       />
+      <BarDownload {...place} />
     </View>
   );
 };
@@ -90,19 +72,10 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.colorBorder,
   },
-  action: {
+  busy: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
     width: (11 / 75) * Metrics.screenWidth,
     minWidth: Metrics.touchTarget,
-    minHeight: Metrics.touchTarget,
   },
-  frame: {
-    padding: 5,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: Colors.colorBorder,
-  },
-  title: { ...Fonts.make({ size: 10 }), color: Colors.darkSlateBlue },
 });

@@ -1,13 +1,12 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import { follow, type ItemPlace } from './itemActions';
+import { RowStyles } from './RowStyles';
 import { useIsFollowed } from './useIsFollowed';
 
-/** The button at the foot of a card. */
+/** The button that follows a card's record. */
 export const FollowStrip = (place: ItemPlace) => {
   const isFollowed = useIsFollowed(place.item, place.tenderMode);
   return (
@@ -18,34 +17,19 @@ export const FollowStrip = (place: ItemPlace) => {
       style={isFollowed ? followedStyle : stripStyle}
     >
       <Icon fill={Colors.secondaryBlue} name={isFollowed ? 'Heart2New' : 'Heart3New'} width={18} />
-      <Text style={styles.label}>{isFollowed ? 'Followed' : 'Follow'}</Text>
+      <Text style={RowStyles.footLabel}>{isFollowed ? 'Followed' : 'Follow'}</Text>
     </Pressable>
   );
 };
 
 const styles = StyleSheet.create({
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: Metrics.touchTarget,
-    borderTopWidth: 1,
-    borderTopColor: '#f1f5f9',
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-  },
+  strip: { borderBottomLeftRadius: 10 },
   followed: { backgroundColor: '#E0F0FF' },
-  pressed: { opacity: 0.6 },
-  label: { ...Fonts.make({ weight: 'Medium', size: 12 }), color: Colors.secondaryBlue },
 });
 
 const stripStyle = ({ pressed }: PressableStateCallbackType) => [
+  RowStyles.footButton,
   styles.strip,
-  pressed && styles.pressed,
+  pressed && RowStyles.footPressed,
 ];
-const followedStyle = ({ pressed }: PressableStateCallbackType) => [
-  styles.strip,
-  styles.followed,
-  pressed && styles.pressed,
-];
+const followedStyle = (state: PressableStateCallbackType) => [stripStyle(state), styles.followed];

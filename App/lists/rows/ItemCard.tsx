@@ -11,9 +11,9 @@ import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
 import { InfoTip } from '../../ui/InfoTip';
 import { Text } from '../../ui/Text';
+import { CardFoot } from './CardFoot';
 import { activityLabel, type CardTexts, type Chips, type Fact } from './cardTexts';
 import { DoubleArrow } from './DoubleArrow';
-import { FollowStrip } from './FollowStrip';
 import { RowStyles } from './RowStyles';
 import type { RowProps } from './rowProps';
 import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';
@@ -144,7 +144,7 @@ export const ItemCard = ({
         ) : null}
       </Pressable>
       {showActionBar && (
-        <FollowStrip
+        <CardFoot
           index={index}
           item={item}
           screenName={listingScreen(tenderMode)}

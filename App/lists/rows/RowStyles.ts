@@ -90,4 +90,15 @@ export const RowStyles = StyleSheet.create({
   tenderDescriptionText: { ...Fonts.make({ size: 12 }), lineHeight: 18, color: Colors.subText },
   activity: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   activityAge: { color: Colors.textBlack },
+
+  footButton: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: Metrics.touchTarget,
+  },
+  footPressed: { opacity: 0.6 },
+  footLabel: { ...Fonts.make({ weight: 'Medium', size: 12 }), color: Colors.secondaryBlue },
 });

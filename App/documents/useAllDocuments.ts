@@ -1,0 +1,29 @@
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import { appStore } from '../core/processSlots';
+import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
+import { isRunning } from './downloadMachine';
+import DownloadActions, { downloadSelector, fileIdOf, type WantedFile } from './downloadsSlice';
+import { requestDownloadWithEmail } from './requestDownload';
+
+type Phase = 'none' | 'ready' | 'starting' | 'running';
+
+/** For each control that downloads all documents of a record: what it shows, and what a press does. */
+export const useAllDocuments = (wanted: Omit<WantedFile, 'document'>) => {
+  const file = fileIdOf(wanted.record);
+  const state = useSelector((app: AppState) => downloadSelector(app, file).state);
+  const phaseOf = (): Phase => {
+    if (!checkIfDocumentsAvailable(wanted.record)) return 'none';
+    if (!isRunning({ state })) return 'ready';
+    return state === 'INITIATED_PRE' ? 'starting' : 'running';
+  };
+  const phase = phaseOf();
+  return {
+    phase,
+    file,
+    press: () => {
+      if (phase === 'ready') requestDownloadWithEmail(wanted);
+      if (phase === 'running') appStore().dispatch(DownloadActions.stopDownload(file));
+    },
+  };
+};

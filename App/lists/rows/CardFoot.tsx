@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { CardDownload } from './CardDownload';
+import { FollowStrip } from './FollowStrip';
+import type { ItemPlace } from './itemActions';
+
+/** What can be done with a record from its card. */
+export const CardFoot = (place: ItemPlace) => (
+  <View style={styles.foot}>
+    <FollowStrip {...place} />
+    <CardDownload {...place} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: '#f1f5f9',
+  },
+});
