@@ -74,6 +74,18 @@ export const Account = () => {
       <View style={styles.person}>
         <Person />
       </View>
+      <Row
+        icon="ViewedIcon"
+        onPress={() => rootNavigation.navigate('AccountTendersScreen', { type: 'VIEWED_TENDERS' })}
+        text="Viewed Tenders"
+      />
+      <Row
+        icon="DownloadedIcon"
+        onPress={() =>
+          rootNavigation.navigate('AccountTendersScreen', { type: 'DOWNLOADED_TENDERS' })
+        }
+        text="Downloaded Tenders"
+      />
       {account?.mobile && (
         <Row
           icon="Phone"

@@ -43,7 +43,10 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       width: 'form',
     },
     ReportMissing: planned('Report missing'),
-    AccountTendersScreen: planned('Viewed and downloaded'),
+    AccountTendersScreen: {
+      load: async () =>
+        (await import('../lists/accountLists/AccountTendersScreen')).AccountTendersScreen,
+    },
     Preferences: planned('Preferences'),
     PreferenceStates: planned('Location'),
     PreferenceAuthorities: planned('Authority'),

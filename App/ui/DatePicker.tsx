@@ -15,6 +15,8 @@ interface Props {
   readonly onDateChange: (timeStamp: number) => void;
   readonly mode?: DateMode;
   readonly format?: string;
+  /** Stands in the field while there is no date. */
+  readonly placeholder?: string;
   readonly minDate?: Date;
   readonly maxDate?: Date;
   /** Names the field for screen readers. */
@@ -32,6 +34,7 @@ export const DatePicker = ({
   onDateChange,
   mode = 'date',
   format,
+  placeholder = 'Enter date',
   minDate,
   maxDate,
   label = 'Date',
@@ -40,7 +43,7 @@ export const DatePicker = ({
 }: Props) => {
   const [isShown, setIsShown] = useState(false);
   const isEmpty = timeStamp === DATEPICKER_TYPE.EMPTY_DATE;
-  const text = isEmpty ? 'Enter date' : formateDate(timeStamp, format);
+  const text = isEmpty ? placeholder : formateDate(timeStamp, format);
   const question = { value: isEmpty ? new Date() : new Date(timeStamp), mode, minDate, maxDate };
 
   const open = async () => {

@@ -2,7 +2,7 @@ import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
 import { shapedReply } from '../../core/api/shapedReply';
 import { type ListKind, PAGING_SIZE_TENDERS } from '../../core/Constants';
-import type { FilterInfo } from '../filters/filterTypes';
+import type { TextMap } from '../../core/textMap';
 import { apiKeyOf, type TenderMode } from '../tenderModes';
 import { DEFAULT_SORT } from './defaultSearch';
 import { countPage, countSections, suggestionReply, tenderListReply } from './pageShapes';
@@ -39,7 +39,7 @@ interface FilterValuesRequest extends Typed {
 interface AccountListRequest {
   readonly tenderMode: TenderMode;
   readonly tenderType?: ListKind;
-  readonly filter?: FilterInfo | null;
+  readonly filter?: TextMap<readonly string[]> | null;
   readonly sort?: string;
   readonly pageNumber?: number;
   readonly pageSize?: number;

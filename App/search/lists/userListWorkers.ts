@@ -6,7 +6,6 @@ import type { ListKind } from '../../core/Constants';
 import { getSafeSeacrh, nextPageNumber } from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
-import { DEFAULT_SORT } from './defaultSearch';
 import { askForList } from './listReply';
 import type { ListApi } from './listWorkers';
 import type { SearchInfo } from './searchTypes';
@@ -23,7 +22,7 @@ const searchToSend = (
   return { ...getSafeSeacrh(tenders, list), type: tenderType, tenderMode, number };
 };
 
-function* ask(
+function* fetchOne(
   api: ListApi,
   isNext: boolean,
   { tenderType, filters }: UserTendersRequest,
@@ -37,19 +36,21 @@ function* ask(
       api.getUserTenders({ tenderMode, tenderType, pageNumber: search.number, filter: filters }),
     `Some error in fetching ${tenderType} tenders`,
   );
-  return { tenderMode, search, answer };
+  if (!answer.page) {
+    yield* put(TendersActions.tendersFailure(tenderType, search, answer.error));
+    return;
+  }
+  const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
+  yield* put(store(tenderType, search, answer.page, undefined, tenderMode));
 }
 
-/**
- * Fetches one of the account's lists in each of its modes. Every mode gets an answer of its own,
- * so that none is left waiting.
- */
+/** Fetches one of the account's lists in each of its modes; none waits for another. */
 export function* requestUserTenders(
   api: ListApi,
   isNext: boolean,
   { requestData }: { readonly requestData: UserTendersRequest },
 ) {
-  const { tenderType, filters } = requestData;
+  const { tenderType } = requestData;
   const modes = userListModes(requestData);
   yield* call(setTokenIfNeeded, api);
   if (!(yield* select(getIsLoggedIn))) {
@@ -59,14 +60,5 @@ export function* requestUserTenders(
     }
     return;
   }
-  const results = yield* all(modes.map((mode) => call(ask, api, isNext, requestData, mode)));
-  for (const { tenderMode, search, answer } of results) {
-    if (!answer.page) {
-      yield* put(TendersActions.tendersFailure(tenderType, search, answer.error));
-      continue;
-    }
-    const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
-    const echo = { filter: filters, sort: DEFAULT_SORT };
-    yield* put(store(tenderType, search, answer.page, echo, tenderMode));
-  }
+  yield* all(modes.map((mode) => call(fetchOne, api, isNext, requestData, mode)));
 }

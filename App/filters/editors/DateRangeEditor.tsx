@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { RangeValue } from '../../search/filters/filterTypes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { DatePicker } from '../../ui/DatePicker';
+import { Text } from '../../ui/Text';
+import { withDay } from './dateChoices';
+import { OptionChip } from './OptionChip';
+
+interface Preset {
+  readonly text: string;
+  readonly isSelected: boolean;
+  readonly onPress: () => void;
+}
+
+interface Props {
+  readonly presets: readonly Preset[];
+  readonly range: RangeValue;
+  readonly onChange: (range: RangeValue) => void;
+  readonly placeholder?: string;
+  readonly labels: { readonly [End in keyof RangeValue]: string };
+}
+
+const dateOf = (bound: RangeValue['first']): Date | undefined =>
+  bound === '' ? undefined : new Date(bound);
+
+/** A range of days: a ready-made one, or picked day by day. */
+export const DateRangeEditor = ({ presets, range, onChange, placeholder, labels }: Props) => {
+  const day = (end: keyof RangeValue) => (
+    <View style={styles.day}>
+      <Text aria-hidden style={styles.label}>
+        {labels[end]}
+      </Text>
+      <DatePicker
+        label={labels[end]}
+        maxDate={end === 'first' ? dateOf(range.second) : undefined}
+        minDate={end === 'second' ? dateOf(range.first) : undefined}
+        placeholder={placeholder}
+        onDateChange={(time) => onChange(withDay(range, end, time))}
+        timeStamp={range[end] === '' ? '' : Number(range[end])}
+      />
+    </View>
+  );
+  return (
+    <>
+      <View aria-label="Ready-made ranges" role="radiogroup" style={styles.chips}>
+        {presets.map((preset) => (
+          <OptionChip key={preset.text} {...preset} />
+        ))}
+      </View>
+      <View style={styles.days}>
+        {day('first')}
+        {day('second')}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  // Narrower, the date would take two lines.
+  day: { flexGrow: 1, flexBasis: 160 },
+  label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.subText },
+});

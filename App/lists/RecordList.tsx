@@ -1,0 +1,98 @@
+import { type ReactElement, type Ref, useMemo } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { drawRowsWhileBusy } from '../platform/listPace';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId } from '../search/records/recordHelpers';
+import { columns } from '../Themes/columns';
+import { Metrics } from '../Themes/Metrics';
+import { FailureLine } from '../ui/FailureLine';
+import { RefreshControl } from '../ui/RefreshControl';
+import { Spinner } from '../ui/Spinner';
+import type { RowsView } from './tenderListView';
+
+drawRowsWhileBusy();
+
+interface Props extends Pick<FlatListProps<ListRecord>, 'renderItem' | 'onScroll'> {
+  readonly rows: readonly ListRecord[];
+  readonly view: RowsView;
+  /** How much of its top and its foot lies under the bars of the screen. */
+  readonly topInset: number;
+  readonly footInset?: number;
+  /** Fetches the rows anew. Only some lists are pulled down for it. */
+  readonly onRetry: () => void;
+  readonly onRefresh?: () => void;
+  readonly onFetchNext: () => void;
+  readonly ref?: Ref<FlatList<ListRecord>>;
+}
+
+const keyOf = (record: ListRecord, index: number): string =>
+  getEffectiveId(record) ?? String(index);
+
+const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | null => {
+  if (footer === 'loading') {
+    return (
+      <View style={styles.loading}>
+        <Spinner accessibilityLabel="Loading more" />
+      </View>
+    );
+  }
+  return footer === 'failed' ? (
+    <FailureLine message="More entries could not be loaded." onRetry={fetchNext} />
+  ) : null;
+};
+
+/** Draws the records of any list, page after page. */
+export const RecordList = ({
+  rows,
+  view,
+  topInset,
+  footInset = 0,
+  onRetry,
+  onRefresh,
+  onFetchNext,
+  ...list
+}: Props) => {
+  const contentStyle = useMemo(
+    () => [columns.list, { paddingTop: topInset, paddingBottom: 12 + footInset }],
+    [topInset, footInset],
+  );
+  return (
+    <FlatList
+      {...list}
+      contentContainerStyle={contentStyle}
+      data={rows}
+      initialNumToRender={FIRST_ROWS}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={keyOf}
+      ListFooterComponent={footerOf(view, onFetchNext)}
+      ListHeaderComponent={
+        view.notice ? <FailureLine message={view.notice} onRetry={onRetry} /> : null
+      }
+      maxToRenderPerBatch={6}
+      onEndReached={view.canFetchNext ? onFetchNext : undefined}
+      onEndReachedThreshold={3}
+      refreshControl={
+        <RefreshControl
+          enabled={Boolean(onRefresh)}
+          onRefresh={onRefresh}
+          progressViewOffset={topInset}
+          refreshing={view.isReloading}
+        />
+      }
+      role="list"
+      scrollEventThrottle={32}
+      style={styles.list}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
+    />
+  );
+};
+
+/** Fills the screen; more would only delay it. */
+const FIRST_ROWS = 3;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  loading: { height: Metrics.touchTarget, marginTop: 12, justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import type { ListKind } from '../../core/listKinds';
+import { getSafeData } from '../../search/slice/tendersSelectors';
+import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { AppGradient } from '../../ui/AppGradient';
+import { Text } from '../../ui/Text';
+import { useTabStrip } from '../../ui/useTabStrip';
+
+interface Props {
+  readonly modes: readonly TenderMode[];
+  readonly selected: TenderMode;
+  readonly kind: ListKind;
+  readonly isIndianUser: boolean;
+  readonly onSelect: (mode: TenderMode) => void;
+}
+
+/** The tender modes, each with the length of its list once that is known. */
+export const AccountTenderBar = ({ modes, selected, kind, isIndianUser, onSelect }: Props) => {
+  const { ref, strip, tab } = useTabStrip(selected);
+  const labels = TENDER_ENTITY(isIndianUser);
+  const totals = useSelector(
+    ({ tenders }: AppState) =>
+      modes.map(
+        (tenderMode) => getSafeData(tenders, { tenderMode, tenderType: kind }).totalElements,
+      ),
+    shallowEqual,
+  );
+  return (
+    <ScrollView {...strip} ref={ref} style={styles.bar}>
+      {modes.map((mode, place) => {
+        const isSelected = mode === selected;
+        const total = totals[place];
+        return (
+          <Pressable
+            {...tab(mode)}
+            aria-selected={isSelected}
+            key={mode}
+            onPress={() => onSelect(mode)}
+            role="tab"
+            style={styles.tab}
+          >
+            <Text style={[styles.label, isSelected && styles.selected]}>
+              {labels[mode].displayName}
+              {total === undefined ? '' : ` (${total})`}
+            </Text>
+            {isSelected && <AppGradient style={styles.indicator} />}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+export const ACCOUNT_BAR_HEIGHT = 46;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexGrow: 0,
+    height: ACCOUNT_BAR_HEIGHT,
+    backgroundColor: Colors.white,
+    boxShadow: '0 1px 3px rgba(16, 24, 40, 0.08)',
+  },
+  tab: { justifyContent: 'center', paddingHorizontal: 16 },
+  label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.textBlack },
+  selected: { ...Fonts.make({ weight: 'SemiBold' }), color: '#0070D2' },
+  indicator: { position: 'absolute', bottom: 0, left: 8, right: 8, height: 4, borderRadius: 2 },
+});

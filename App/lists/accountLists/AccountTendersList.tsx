@@ -1,0 +1,106 @@
+import { memo, useCallback, useMemo } from 'react';
+import {
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import type { ListKind } from '../../core/listKinds';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { getStartOfDayTimestamp } from '../../search/filters/dayTimes';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getSafeTenders } from '../../search/slice/tendersSelectors';
+import type { TenderMode } from '../../search/tenderModes';
+import { Picture } from '../../ui/Picture';
+import { FailedView } from '../FailedView';
+import { ListMessage } from '../ListMessage';
+import { LoadingView } from '../LoadingView';
+import { RecordList } from '../RecordList';
+import { getEffectiveRowComponent } from '../rows/rowComponents';
+import { SignInPrompt } from '../SignInPrompt';
+import { listStatus, tenderListView, withoutRepeats } from '../tenderListView';
+
+interface Props {
+  readonly tenderMode: TenderMode;
+  readonly kind: ListKind;
+  readonly topInset: number;
+  readonly onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  readonly onFetch: (mode: TenderMode) => void;
+  readonly onFetchNext: (mode: TenderMode) => void;
+}
+
+/** What the user has viewed or downloaded in one tender mode. */
+export const AccountTendersList = memo(
+  ({ tenderMode, kind, topInset, onScroll, onFetch, onFetchNext }: Props) => {
+    const list = useMemo(() => ({ tenderMode, tenderType: kind }), [tenderMode, kind]);
+    const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
+    const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
+    const isSignedIn = useSelector(getIsLoggedIn);
+    const rows = useMemo(() => withoutRepeats(stored), [stored]);
+    const view = useMemo(() => tenderListView(status, !isSignedIn), [status, isSignedIn]);
+
+    const fetch = useCallback(() => onFetch(tenderMode), [onFetch, tenderMode]);
+    const fetchNext = useCallback(() => onFetchNext(tenderMode), [onFetchNext, tenderMode]);
+    const open = useCallback(
+      (tender: ListRecord, index: number) => {
+        rootNavigation.navigate('Detail', { tender, index, accountTenderMode: tenderMode });
+      },
+      [tenderMode],
+    );
+    const today = getStartOfDayTimestamp();
+    const Row = getEffectiveRowComponent(tenderMode);
+    const renderRow = useCallback(
+      ({ item, index }: ListRenderItemInfo<ListRecord>) => (
+        <Row
+          index={index}
+          item={item}
+          onRowPress={open}
+          tenderMode={tenderMode}
+          tenderType={kind}
+          today={today}
+        />
+      ),
+      [Row, open, tenderMode, kind, today],
+    );
+
+    const body = () => {
+      switch (view.show) {
+        case 'rows':
+          return null;
+        case 'loading':
+          return <LoadingView />;
+        case 'signIn':
+          return <SignInPrompt kind={kind} />;
+        case 'failed':
+          return <FailedView message={view.message} onRetry={fetch} />;
+        case 'empty':
+          return (
+            <ListMessage
+              picture={<Picture name="noSearchResults" width={96} />}
+              subtitle="No results found"
+              title="Sorry!"
+            />
+          );
+      }
+    };
+    return view.show === 'rows' ? (
+      <RecordList
+        onFetchNext={fetchNext}
+        onRetry={fetch}
+        onScroll={onScroll}
+        renderItem={renderRow}
+        rows={rows}
+        topInset={topInset}
+        view={view}
+      />
+    ) : (
+      <View style={[styles.body, { paddingTop: topInset }]}>{body()}</View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DateRangeEditor } from '../../filters/editors/DateRangeEditor';
+import type { RangeValue } from '../../search/filters/filterTypes';
+import { datePresetRange } from '../../search/filters/rangePresets';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Button } from '../../ui/Button';
+import { type CardHandle, CardModal } from '../../ui/CardModal';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+import { ACTIVITY_PRESETS, presetOf } from './activityRange';
+
+interface Props {
+  readonly range: RangeValue;
+  readonly onChange: (range: RangeValue) => void;
+}
+
+/** Names the days from which the list comes, and lets the user choose others. */
+export const DateFilterHeader = ({ range, onChange }: Props) => {
+  const card = useRef<CardHandle>(null);
+  const [draft, setDraft] = useState(range);
+  const title = presetOf(range) ?? 'Date Filter';
+  const selected = presetOf(draft);
+  const open = () => {
+    setDraft(range);
+    card.current?.open();
+  };
+  return (
+    <>
+      <Pressable aria-haspopup="dialog" onPress={open} role="button" style={styles.header}>
+        <Icon name="NewCalendarIcon" width={20} />
+        <Text style={styles.title}>{title}</Text>
+        <Icon name="BlueArrowDown" width={12} />
+      </Pressable>
+      <CardModal label="Date Filter" onClose={() => draft !== range && onChange(draft)} ref={card}>
+        {(close) => (
+          <View style={styles.panel}>
+            <DateRangeEditor
+              labels={{ first: 'Start Date', second: 'End Date' }}
+              onChange={setDraft}
+              presets={ACTIVITY_PRESETS.map(([text, mode]) => ({
+                text,
+                isSelected: text === selected,
+                onPress: () => setDraft(datePresetRange(mode) ?? draft),
+              }))}
+              placeholder="Select Date"
+              range={draft}
+            />
+            <Button onPress={close} text="Apply" />
+          </View>
+        )}
+      </CardModal>
+    </>
+  );
+};
+
+export const DATE_HEADER_HEIGHT = 52;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: DATE_HEADER_HEIGHT,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorderShadowGrey,
+    backgroundColor: Colors.white,
+  },
+  title: { ...Fonts.make({ weight: 'Medium', size: 15 }), flex: 1, color: Colors.textBlack },
+  panel: {
+    gap: 20,
+    width: 336,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+});
