@@ -13,6 +13,7 @@ import { TextLink } from '../ui/TextLink';
 import { useGrowingList } from '../ui/useGrowingList';
 import { DocumentRow } from './DocumentRow';
 import { DownloadAllButton } from './DownloadAllButton';
+import { fileIdOf } from './downloadsSlice';
 
 interface Props {
   readonly docs?: readonly TenderDocument[];
@@ -80,7 +81,7 @@ export const Documents = ({
           <DocumentRow
             {...place}
             document={document}
-            key={document.ombrelDocumentId}
+            key={fileIdOf(tenderSummary, document).documentId}
             tenderSummary={tenderSummary}
           />
         ))}

@@ -34,9 +34,13 @@ export interface FileId {
   readonly documentId: string;
 }
 
+/** A document without an id is still told from the others. */
+const documentIdOf = ({ ombrelDocumentId, s3Key, name }: TenderDocument): string =>
+  ombrelDocumentId || s3Key || name || '';
+
 export const fileIdOf = (record: ListRecord, document?: TenderDocument): FileId => ({
   recordId: getEffectiveId(record) ?? '',
-  documentId: document ? (document.ombrelDocumentId ?? '') : ALL_DOCUMENTS,
+  documentId: document ? documentIdOf(document) : ALL_DOCUMENTS,
 });
 
 /** What is to be downloaded, and what for. */
