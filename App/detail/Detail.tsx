@@ -1,80 +1,75 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { WORKFLOW_STATUS } from '../core/Constants';
-import { ownValue } from '../core/textMap';
-import { Documents } from '../documents/Documents';
+import { useSelector } from 'react-redux';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
-import type { ListRecord } from '../search/records/listRecords';
-import {
-  getEffectiveId,
-  getPurchaserName,
-  getSafeTextFromHtml,
-  isTender,
-} from '../search/records/recordHelpers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
-import { Colors } from '../Themes/Colors';
-import { Fonts } from '../Themes/Fonts';
+import { DetailsTabs } from '../ui/DetailsTabs';
 import { FailureLine } from '../ui/FailureLine';
 import { Spinner } from '../ui/Spinner';
-import { Text } from '../ui/Text';
 import { DetailActions } from './DetailActions';
-import { DetailSection, Facts } from './DetailSection';
-import { detailFacts } from './detailFacts';
-import { TenderResult } from './TenderResult';
+import { DETAIL_PAGES, tabsOf } from './detailPages';
+import type { BoxProps } from './frame/boxProps';
+import { useAccess } from './useAccess';
+import { useDetail } from './useDetail';
+import { useSectionTabs } from './useSectionTabs';
 
-const descriptionOf = (record: ListRecord): string =>
-  getSafeTextFromHtml(
-    record.tenderDetails ??
-      record.aocDescription ??
-      record.tenderDescription ??
-      record.workDescription ??
-      '',
-  );
-
-/** One record. Its list row shows until the full record arrives. */
+/** The page of one record. The row of its list shows until the full record arrives. */
 export const Detail = () => {
-  const {
-    params: { tender, index = 0 },
-  } = useRoute<RouteProp<RootParams, 'Detail'>>();
-  const dispatch = useDispatch();
-  const id = getEffectiveId(tender) ?? '';
-  const detail = useSelector(({ tenders }: AppState) => ownValue(tenders.detail, id));
-  const error = useSelector(({ tenders }: AppState) => ownValue(tenders.fetchingDetailError, id));
-  const isFetching = useSelector(
-    ({ tenders }: AppState) => ownValue(tenders.fetchingDetail, id) ?? false,
-  );
-  const tenderMode = modeToOpen(tender, useSelector(tenderModeSelector));
-  const fetch = useCallback(() => {
-    dispatch(TendersActions.fetchDetail(tender));
-  }, [dispatch, tender]);
-  useEffect(fetch, [fetch]);
+  const { params } = useRoute<RouteProp<RootParams, 'Detail'>>();
+  const { tender, index = 0 } = params;
+  const listMode = useSelector(tenderModeSelector);
+  const [openedIn] = useState(params.accountTenderMode ?? params.tenderMode ?? listMode);
+  const { detail, error, isFetching, fetch } = useDetail(tender);
+  const record = detail ?? tender;
+  const tenderMode = modeToOpen(record, openedIn);
 
-  const record: ListRecord = detail ?? tender;
+  const { head, sections } = DETAIL_PAGES[tenderMode];
+  const tabs = tabsOf(DETAIL_PAGES[tenderMode], record);
+  const { selected, onSelect, scroll, onStripLayout, onSectionLayout } = useSectionTabs(tabs);
+  const box: BoxProps = {
+    record,
+    tenderMode,
+    tenderIndex: index,
+    access: useAccess(),
+    page: {
+      showDocuments: () => onSelect(tabs.findIndex(({ title }) => title.endsWith('Documents'))),
+    },
+  };
+  const draw = (boxes: typeof head) =>
+    boxes.map(
+      ({ Box, isEarly }, place) =>
+        // biome-ignore lint/suspicious/noArrayIndexKey: the boxes of a page never change places
+        (detail || isEarly) && <Box key={place} {...box} />,
+    );
   return (
     <View role="main" style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
-        {error && !isFetching ? <FailureLine message={error} onRetry={fetch} /> : null}
-        <DetailSection title={getPurchaserName(record) || record.contractorName || ''}>
-          <Text style={styles.description}>{descriptionOf(record)}</Text>
-          <Facts facts={detailFacts(record, tenderMode)} />
-        </DetailSection>
-        {isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && (
-          <TenderResult tender={detail} tenderMode={tenderMode} />
-        )}
-        {detail && (
-          <Documents
-            docs={detail.documents}
-            tenderIndex={index}
-            tenderMode={tenderMode}
-            tenderSummary={detail}
+      <ScrollView {...scroll} keyboardShouldPersistTaps="handled" stickyHeaderIndices={[1]}>
+        <View style={styles.head}>
+          {error && !isFetching ? <FailureLine message={error} onRetry={fetch} /> : null}
+          {draw(head)}
+        </View>
+        <View onLayout={onStripLayout}>
+          <DetailsTabs
+            items={tabs.map(({ title }) => title)}
+            onSelect={onSelect}
+            selected={selected}
           />
+        </View>
+        {sections.map(({ boxes }, section) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
+            key={section}
+            onLayout={(event) => onSectionLayout(section, event)}
+          >
+            {draw(boxes)}
+          </View>
+        ))}
+        {isFetching && !detail && (
+          <Spinner accessibilityLabel="Loading the details" style={styles.loading} />
         )}
-        {isFetching && !detail && <Spinner accessibilityLabel="Loading the details" />}
+        <View style={styles.end} />
       </ScrollView>
       <DetailActions index={index} item={record} tenderMode={tenderMode} />
     </View>
@@ -83,6 +78,7 @@ export const Detail = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: 12, padding: 12 },
-  description: { ...Fonts.make({ size: 14 }), lineHeight: 21, color: Colors.textBlack },
+  head: { paddingBottom: 12 },
+  loading: { marginTop: 20 },
+  end: { height: 20 },
 });

@@ -1,31 +1,35 @@
 import { useDeferredValue, useState } from 'react';
 
-const FIRST = 3;
-const FIRST_MORE = 5;
-const MOST_MORE = 100;
+/** How many show at first, and how many each step adds: twice as many as the last, up to a limit. */
+export interface ListSteps {
+  readonly first: number;
+  readonly more: number;
+  readonly most: number;
+}
+
+const DOUBLING: ListSteps = { first: 3, more: 5, most: 100 };
 
 interface Shown {
   readonly count: number;
-  /** How many the next step adds: 5, 10, 20 and so on. */
   readonly more: number;
 }
 
-export const growList = ({ count, more }: Shown): Shown => ({
+export const growList = ({ count, more }: Shown, most: number): Shown => ({
   count: count + more,
-  more: Math.min(2 * more, MOST_MORE),
+  more: Math.min(2 * more, most),
 });
 
 /**
  * Shows the head of a long list, and more of it on request. The rows are drawn after the page
  * around them, so that a tap is answered at once.
  */
-export const useGrowingList = <T>(list: readonly T[]) => {
-  const [{ count }, setShown] = useState<Shown>({ count: FIRST, more: FIRST_MORE });
+export const useGrowingList = <T>(list: readonly T[], { first, more, most } = DOUBLING) => {
+  const [{ count }, setShown] = useState({ count: first, more });
   const drawn = useDeferredValue(count, 0);
   return {
     shown: list.slice(0, drawn),
     isDrawing: drawn !== count,
     hidden: Math.max(list.length - drawn, 0),
-    showMore: () => setShown(growList),
+    showMore: () => setShown((last) => growList(last, most)),
   };
 };

@@ -1,5 +1,5 @@
-import { getAmountString, getCurrency, getEmdString } from '../search/filters/amountTexts';
-import type { ListRecord } from '../search/records/listRecords';
+import { getAmountString, getCurrency, getEmdString } from '../../search/filters/amountTexts';
+import type { ListRecord } from '../../search/records/listRecords';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,
@@ -7,14 +7,10 @@ import {
   getLocationString,
   isBidAward,
   isContract,
-} from '../search/records/recordHelpers';
-import type { TenderResultRecord } from '../search/records/recordParts';
-import type { TenderMode } from '../search/tenderModes';
-
-export interface DetailFact {
-  readonly title: string;
-  readonly value: string;
-}
+} from '../../search/records/recordHelpers';
+import type { TenderResultRecord } from '../../search/records/recordParts';
+import type { TenderMode } from '../../search/tenderModes';
+import type { DetailFact } from '../frame/Facts';
 
 /** A fact without a value says nothing, so it is left out. */
 const factsOf = (

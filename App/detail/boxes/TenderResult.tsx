@@ -1,36 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { ownValue } from '../core/textMap';
-import { getCurrency } from '../search/filters/amountTexts';
-import type { TenderDetail } from '../search/records/detailRecords';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TenderMode } from '../search/tenderModes';
-import { Colors } from '../Themes/Colors';
-import { Fonts } from '../Themes/Fonts';
-import { Metrics } from '../Themes/Metrics';
-import { Button } from '../ui/Button';
-import { Spinner } from '../ui/Spinner';
-import { Text } from '../ui/Text';
-import { DetailSection, Facts } from './DetailSection';
+import type { AppState } from '../../core/AppState';
+import { WORKFLOW_STATUS } from '../../core/Constants';
+import { ownValue } from '../../core/textMap';
+import { getCurrency } from '../../search/filters/amountTexts';
+import TendersActions from '../../search/slice/tendersSlice';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Button } from '../../ui/Button';
+import { Spinner } from '../../ui/Spinner';
+import { Text } from '../../ui/Text';
+import type { BoxProps } from '../frame/boxProps';
+import { DetailBox } from '../frame/DetailBox';
+import { Facts } from '../frame/Facts';
 import { resultFacts } from './detailFacts';
 
-interface Props {
-  readonly tender: TenderDetail;
-  readonly tenderMode: TenderMode;
-}
-
 /** What became of an archived tender, or why that isn't known. */
-export const TenderResult = ({ tender, tenderMode }: Props) => {
+export const TenderResult = ({ record: tender, tenderMode }: BoxProps) => {
   const dispatch = useDispatch();
   const { tenderId = '', awardId, result } = tender;
   const isLookedUp = useSelector(
     ({ tenders }: AppState) => ownValue(tenders.gettingResultDetails, tenderId) ?? false,
   );
   const error = useSelector(({ tenders }: AppState) => tenders.gettingResultDetailsError);
+  if (tender.workflowStatus !== WORKFLOW_STATUS.ARCHIVED) return null;
   const facts = resultFacts(result ?? {}, tenderMode, getCurrency(tender));
   return (
-    <DetailSection title="Tender Result">
+    <DetailBox title="Tender Result">
       {facts.length > 0 ? (
         <Facts facts={facts} />
       ) : (
@@ -51,7 +48,7 @@ export const TenderResult = ({ tender, tenderMode }: Props) => {
           )}
         </View>
       )}
-    </DetailSection>
+    </DetailBox>
   );
 };
 

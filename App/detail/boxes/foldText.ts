@@ -1,0 +1,30 @@
+import { stripHTMLTags } from '../../core/CommonUtils';
+
+interface Texts {
+  readonly text?: string;
+  /** Empty when there is none. */
+  readonly translatedText?: string;
+}
+
+export interface FoldedTexts {
+  readonly paragraphs: readonly string[];
+  readonly isFolded: boolean;
+}
+
+const fold = (text: string, length: number): string =>
+  text.length > length ? `${text.slice(0, length).trim()}…` : text;
+
+/** The text and its translation, each cut to a length that is quickly read. */
+export const foldTexts = (
+  { text = '', translatedText = '' }: Texts,
+  length: number,
+): FoldedTexts => {
+  const original = stripHTMLTags(text);
+  const translation = stripHTMLTags(translatedText);
+  return {
+    paragraphs: translation
+      ? [`Original: ${fold(original, length)}`, `Translated: ${fold(translation, length)}`]
+      : [fold(original, length)],
+    isFolded: Math.max(original.length, translation.length) > length,
+  };
+};

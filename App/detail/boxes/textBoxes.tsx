@@ -1,0 +1,51 @@
+import type { BoxProps } from '../frame/boxProps';
+import { DetailTextBox } from './DetailTextBox';
+
+export const Summary = ({ record, access }: BoxProps) => (
+  <DetailTextBox
+    access={access}
+    text={record.tenderDescription}
+    title="Summary"
+    translatedText={record.translatedTenderDescription}
+  />
+);
+
+/** Many sources repeat the summary as the description. */
+const isSummaryAgain = ({
+  tenderDescription,
+  translatedTenderDescription,
+  tenderDetails,
+  translatedTenderDetails,
+}: BoxProps['record']): boolean =>
+  tenderDescription === tenderDetails ||
+  (Boolean(translatedTenderDescription) && translatedTenderDescription === translatedTenderDetails);
+
+export const Description = ({ record, access }: BoxProps) =>
+  isSummaryAgain(record) ? null : (
+    <DetailTextBox
+      access={access}
+      isTeaser
+      text={record.tenderDetails}
+      title="Description"
+      translatedText={record.translatedTenderDetails}
+    />
+  );
+
+/** Open to everybody. */
+export const EvaluationCriteria = ({ record }: BoxProps) => (
+  <DetailTextBox access="full" text={record.evaluationCriteria} title="Evaluation Criteria" />
+);
+
+export const AocDescription = ({ record, access }: BoxProps) => (
+  <DetailTextBox
+    access={access}
+    isTeaser
+    text={record.aocDescription}
+    title="AOC Description"
+    translatedText={record.translatedAocDescription}
+  />
+);
+
+export const WorkDescription = ({ record }: BoxProps) => (
+  <DetailTextBox access="full" text={record.workDescription} title="Work Description" />
+);

@@ -1,0 +1,16 @@
+import type { ListRecord } from '../../search/records/listRecords';
+import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
+import type { PageActions } from './boxProps';
+import type { DetailFact } from './Facts';
+
+/** An amount that isn't told may stand in the documents: then it leads there, else it is "NA". */
+export const amountFact = (
+  text: string | undefined,
+  record: ListRecord,
+  { showDocuments }: PageActions,
+): Pick<DetailFact, 'value' | 'onPress'> => {
+  if (text && text !== 'Refer document') return { value: text };
+  return checkIfDocumentsAvailable(record)
+    ? { value: 'Refer document', onPress: showDocuments }
+    : { value: 'NA' };
+};

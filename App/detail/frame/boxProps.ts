@@ -1,0 +1,28 @@
+import type { ListRecord } from '../../search/records/listRecords';
+import type { TenderMode } from '../../search/tenderModes';
+
+/**
+ * How much of a record the visitor may read. A signed-out one sees the boxes with names and prices
+ * closed; after a number of pages most others close too.
+ */
+export type Access = 'full' | 'signedOut' | 'walled';
+
+/** What a box may ask of the page around it. One object for as long as the page lives. */
+export interface PageActions {
+  readonly showDocuments: () => void;
+}
+
+/** What every box of a detail page is given. */
+export interface BoxProps {
+  /**
+   * The full record. Only a box that is marked `isEarly` in the table of pages also gets the row of
+   * a list, in which any field may be missing.
+   */
+  readonly record: ListRecord;
+  /** That of the record, which may differ from the one in which the lists are. */
+  readonly tenderMode: TenderMode;
+  /** The record's place in its list, from 0. */
+  readonly tenderIndex: number;
+  readonly access: Access;
+  readonly page: PageActions;
+}
