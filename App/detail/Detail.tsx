@@ -34,6 +34,7 @@ export const Detail = () => {
     tenderIndex: index,
     access: useAccess(),
     page: {
+      refresh: fetch,
       showDocuments: () => onSelect(tabs.findIndex(({ title }) => title.endsWith('Documents'))),
     },
   };

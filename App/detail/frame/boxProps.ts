@@ -10,6 +10,8 @@ export type Access = 'full' | 'signedOut' | 'walled';
 /** What a box may ask of the page around it. One object for as long as the page lives. */
 export interface PageActions {
   readonly showDocuments: () => void;
+  /** Fetches the record again; its row in the lists follows it. */
+  readonly refresh: () => void;
 }
 
 /** What every box of a detail page is given. */

@@ -73,11 +73,11 @@ test('a tender shows with what stands around it, and leaves the search alone', a
   });
 });
 
-test('a result shows without related items, in its own mode', async () => {
+test('a result shows without related items, and leaves the list behind it alone', async () => {
   const app = await open({ [RESULT]: record({ bidAwardId: 'b1' }) }, { bidAwardId: 'b1' });
   expect(await app.outcome).toBe('shown');
-  expect(app.tenders().detail.b1).toMatchObject({ relatedTenders: [], detailBanners: {} });
-  expect(app.tenders().tenderMode).toBe('TENDERS_RESULTS');
+  expect(app.tenders().detail.b1).toEqual({ bidAwardId: 'b1', detailBanners: {} });
+  expect(app.tenders().tenderMode).toBe('ALL_TENDERS');
 });
 
 test.each<[string, ListRecord, Answers, string, string?]>([
@@ -102,6 +102,27 @@ test.each<[string, ListRecord, Answers, string, string?]>([
   expect(app.tenders().fetchingDetail).toEqual({});
 });
 
+test('a record shows before what stands around it, and an older reply changes nothing', async () => {
+  const answers: ((reply: ApiResponse) => void)[] = [];
+  const late = () => new Promise<ApiResponse>((resolve) => answers.push(resolve));
+  const never = () => new Promise<ApiResponse>(() => {});
+  const app = await open(
+    { [TENDER]: late, '/api/v1/promotionArtifacts': never },
+    { tenderId: 't1' },
+  );
+  await app.dispatch(actions.fetchDetail({ tenderId: 't1' }));
+  const [signedOut, signedIn] = answers;
+  signedIn?.(record({ tenderId: 't1', userNotePresent: true }));
+  await app.pass(0);
+  expect(app.tenders()).toMatchObject({ detail: { t1: { userNotePresent: true } } });
+  signedOut?.(record({ tenderId: 't1' }));
+  expect(await app.outcome).toBe('shown');
+  expect(app.tenders()).toMatchObject({
+    detail: { t1: { userNotePresent: true } },
+    fetchingDetail: {},
+  });
+});
+
 test('a record that arrives after signing out is not kept', async () => {
   let answer = (_: ApiResponse): void => {};
   const late = () => new Promise<ApiResponse>((resolve) => (answer = resolve));
@@ -121,7 +142,7 @@ test.each<[ListRecord, TenderMode, TenderMode]>([
   [{ bidAwardId: 'b' }, 'GLOBAL_TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'],
   [{ bidAwardId: 'b' }, 'GLOBAL_TENDERS', 'TENDERS_RESULTS'],
   [{ contractId: 'c' }, 'MANAGE_CONTRACTS', 'MANAGE_CONTRACTS'],
-  [{ contractId: 'c', tenderEntity: 'CONTRACT' }, 'ALL_TENDERS', 'ALL_TENDERS'],
+  [{ contractId: 'c', tenderEntity: 'CONTRACT' }, 'ALL_TENDERS', 'CONTRACTS'],
 ])('%j opened from %s is read in %s', (tender, current, expected) => {
   expect(modeToOpen(tender, current)).toBe(expected);
 });

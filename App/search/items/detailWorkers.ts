@@ -5,7 +5,6 @@ import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { Awaited } from '../../core/slices';
 import { ownValue, withValue } from '../../core/textMap';
-import type { DetailRecord, RelatedTendersPage } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -13,6 +12,7 @@ import { tendersActions } from '../slice/tendersActions';
 import { tenderModeSelector } from '../slice/tendersSelectors';
 import type { ServerRecord } from '../slice/tendersState';
 import {
+  isAnyContractMode,
   isGlobalTendersMode,
   isIndianTendersMode,
   isResultsMode,
@@ -30,15 +30,14 @@ const MODES: { readonly [Entity in TenderEntityKey]?: TenderMode } = {
 
 /**
  * The mode in which a record is read: that of its entity. One that doesn't name its entity fits
- * into a mode of its kind, at home or abroad; a contract into any.
+ * into a mode of its kind, at home or abroad.
  */
 export const modeToOpen = (record: ListRecord, current: TenderMode): TenderMode => {
   const own = record.tenderEntity && MODES[record.tenderEntity];
   if (own) return own;
   if (isBidAward(record)) return isResultsMode(current) ? current : 'TENDERS_RESULTS';
-  const isFitting =
-    isContract(record) || isIndianTendersMode(current) || isGlobalTendersMode(current);
-  return isFitting ? current : 'ALL_TENDERS';
+  if (isContract(record)) return isAnyContractMode(current) ? current : 'CONTRACTS';
+  return isIndianTendersMode(current) || isGlobalTendersMode(current) ? current : 'ALL_TENDERS';
 };
 
 const endpointOf = (api: SearchEndpoints, record: ListRecord) => {
@@ -50,14 +49,11 @@ const endpointOf = (api: SearchEndpoints, record: ListRecord) => {
 const RELATED_CONFIGS = 6;
 
 function* fetchRelated(api: SearchEndpoints, record: ListRecord, tenderId: string) {
-  if (isBidAward(record)) return {};
+  if (isBidAward(record)) return undefined;
   const number = generateRealPositiveRandomNumber({ max: RELATED_CONFIGS });
   const reply = yield* apiCall(api.getRelatedTenders, { tenderId, configId: `CONFIG${number}` });
   return (reply.ok && reply.data?.data) || {};
 }
-
-const withRelated = (detail: DetailRecord, relatedTenders: RelatedTendersPage): DetailRecord =>
-  isBidAward(detail) ? { ...detail, relatedTenders: [] } : { ...detail, relatedTenders };
 
 const PROMOTION = 'PROMOTION_LONG_IMAGES_1';
 
@@ -71,11 +67,42 @@ function* fail(tender: ListRecord, error: string, { reject }: Awaited, answer = 
   reject?.(answer);
 }
 
-/** Fetches the whole record of a tender, a result or a contract. */
-export function* fetchDetail(
-  api: SearchEndpoints,
-  action: { readonly tender: ListRecord } & Awaited,
-) {
+/** The last request for each record. An older one's reply may be that of another account. */
+type Newest = Map<string, object>;
+
+type Fetch = Awaited & { readonly tender: ListRecord };
+
+/** Stores a record as soon as it is there. Gives its banners, or nothing for one that isn't shown. */
+function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
+  const { tender } = action;
+  const askedAt = thisMoment();
+  const reply = yield* apiCall(endpointOf(api, tender), id);
+  if (newest.get(id) !== action) {
+    action.resolve?.();
+    return undefined;
+  }
+  newest.delete(id);
+  const { tender: detail, seoInfo } = reply.data?.data ?? {};
+  if (!reply.ok || !detail) {
+    const error = reply.ok
+      ? 'Some error, please try after some time'
+      : reply.data?.errorMessage || 'Some error in getting tender details';
+    yield* fail(tender, error, action);
+    return undefined;
+  }
+  if (isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && detail.tenderId) {
+    yield* put(tendersActions.getResultDetails(detail.tenderId, detail.awardId));
+  }
+  const detailBanners = seoInfo?.promotionArtifactsData ?? {};
+  yield* put(tendersActions.fetchDetailSuccess({ ...detail, detailBanners }, id));
+  const mode = modeToOpen(detail, yield* select(tenderModeSelector));
+  yield* correctFollowMarks([detail], mode, askedAt);
+  action.resolve?.();
+  return detailBanners;
+}
+
+/** Fetches the whole record of a tender, a result or a contract, and what stands around it. */
+export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch) {
   const { tender } = action;
   const id = getEffectiveId(tender);
   if (!id) {
@@ -83,38 +110,15 @@ export function* fetchDetail(
     yield* fail(tender, error, action, 'Blank tenderId');
     return;
   }
-  const current = yield* select(tenderModeSelector);
-  const mode = modeToOpen(tender, current);
-  if (mode !== current) yield* put(tendersActions.setTenderMode(mode));
-
-  const askedAt = thisMoment();
-  // The record shows without what stands around it, too.
-  const { reply, relatedTenders, promotion } = yield* all({
-    reply: apiCall(endpointOf(api, tender), id),
+  newest.set(id, action);
+  const { banners, relatedTenders, promotion } = yield* all({
+    banners: call(showRecord, api, newest, id, action),
     relatedTenders: call(fetchRelated, api, tender, id),
     promotion: call(fetchPromotion, api),
   });
-  const { tender: detail, seoInfo } = reply.data?.data ?? {};
-  if (!reply.ok || !detail) {
-    const error = reply.ok
-      ? 'Some error, please try after some time'
-      : reply.data?.errorMessage || 'Some error in getting tender details';
-    yield* fail(tender, error, action);
-    return;
-  }
-  const banners = seoInfo?.promotionArtifactsData ?? {};
+  if (!banners) return;
   const detailBanners = promotion ? withValue(banners, PROMOTION, promotion) : banners;
-  if (isTender(detail) && detail.workflowStatus === WORKFLOW_STATUS.ARCHIVED && detail.tenderId) {
-    yield* put(tendersActions.getResultDetails(detail.tenderId, detail.awardId));
-  }
-  yield* put(
-    tendersActions.fetchDetailSuccess(
-      withRelated({ ...detail, detailBanners }, relatedTenders),
-      id,
-    ),
-  );
-  yield* correctFollowMarks([detail], mode, askedAt);
-  action.resolve?.();
+  yield* put(tendersActions.fetchSurroundingsSuccess(id, { relatedTenders, detailBanners }));
 }
 
 /** Saves what the user thinks of a tender. */

@@ -1,6 +1,6 @@
 import { type Handlers, storeFields } from '../../core/slices';
 import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
-import type { DetailRecord } from '../records/detailRecords';
+import type { DetailRecord, Surroundings } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isTender } from '../records/recordHelpers';
 import type { TenderResultRecord } from '../records/recordParts';
@@ -20,21 +20,37 @@ const cached = <T>(cache: TextMap<T>, id: string, record: T): TextMap<T> => {
   return withValue(kept, id, record);
 };
 
-/** A fetched record says nothing about the result that was looked up for it before. */
-const withKnownResult = (tender: DetailRecord, before?: DetailRecord): DetailRecord =>
-  isTender(tender) && isTender(before) && before.result && !tender.result
-    ? { ...tender, result: before.result }
-    : tender;
+/** A fetched record says nothing about what was looked up for it before. */
+const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRecord => {
+  if (isTender(fetched) && isTender(before)) {
+    return { relatedTenders: before.relatedTenders, result: before.result, ...fetched };
+  }
+  return fetched;
+};
 
 const storeDetail = (
   state: TendersState,
   { tender, id = '' }: { readonly tender: DetailRecord; readonly id?: string },
 ): TendersState => ({
   ...state,
-  detail: cached(state.detail, id, withKnownResult(tender, ownValue(state.detail, id))),
+  detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id))),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
 });
+
+/** By then the record may have left the cache. */
+const storeSurroundings = (
+  state: TendersState,
+  { id, surroundings }: { readonly id: string; readonly surroundings: Surroundings },
+): TendersState => {
+  const record = ownValue(state.detail, id);
+  if (!record) return state;
+  const { relatedTenders, detailBanners } = surroundings;
+  const complete = isTender(record)
+    ? { ...record, detailBanners, relatedTenders }
+    : { ...record, detailBanners };
+  return { ...state, detail: withValue(state.detail, id, complete) };
+};
 
 /** The tender may be kept under another id, that of the link which opened it. */
 const storeResult = (
@@ -76,6 +92,7 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
     fetchingDetail: withValue(state.fetchingDetail, idOf(tender), true),
   }),
   FETCH_DETAIL_SUCCESS: storeDetail,
+  FETCH_SURROUNDINGS_SUCCESS: storeSurroundings,
   FETCH_DETAIL_FAILURE: (state, { tender, error }) => ({
     ...state,
     fetchingDetail: withoutKeys(state.fetchingDetail, [idOf(tender)]),

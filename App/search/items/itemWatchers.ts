@@ -21,7 +21,7 @@ type ItemApi = SearchEndpoints & ContractEndpoints & ProfileEndpoints;
 
 /** What fetches single records and acts on them, for whoever is signed in. */
 const accountWatchers = (api: ItemApi): readonly Watcher[] => [
-  on(TendersTypes.FETCH_DETAIL, 'every', fetchDetail, api),
+  on(TendersTypes.FETCH_DETAIL, 'every', fetchDetail, api, new Map()),
   on(TendersTypes.GET_RESULT_DETAILS, 'every', getResultDetails, api),
   on(TendersTypes.SET_USER_NOTE, 'every', setUserNote, api),
   on(TendersTypes.TENDERS_TOGGLE_SAVED, 'every', toggleSaved, api, new Map()),

@@ -1,6 +1,7 @@
 import type { FieldsOf } from '../../core/shapes';
 import type { ListRecord } from './listRecords';
 import type { BID_AWARD_FIELDS, CONTRACT_FIELDS, TENDER_FIELDS } from './recordFields';
+import type { PromotionSlots } from './recordParts';
 
 /**
  * The full record of each kind. Its ids tell the kind, which `isBidAward`, `isContract` and
@@ -25,8 +26,7 @@ export interface TenderDetail extends FieldsOf<typeof TENDER_FIELDS> {
 export interface BidAwardDetail extends FieldsOf<typeof BID_AWARD_FIELDS> {
   readonly bidAwardId: string;
   readonly contractId?: undefined;
-  /** Results have none. */
-  readonly relatedTenders?: readonly never[];
+  readonly relatedTenders?: undefined;
 }
 
 /** A contract that one business offers to others. */
@@ -37,3 +37,10 @@ export interface ContractDetail extends FieldsOf<typeof CONTRACT_FIELDS> {
 }
 
 export type DetailRecord = TenderDetail | BidAwardDetail | ContractDetail;
+
+/** What a page shows around its record. */
+export interface Surroundings {
+  /** Results have none. */
+  readonly relatedTenders?: RelatedTendersPage;
+  readonly detailBanners: PromotionSlots;
+}

@@ -15,7 +15,7 @@ import type {
 import type { CountPage } from '../lists/pageShapes';
 import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
 import type { UserTendersRequest } from '../lists/userLists';
-import type { DetailRecord } from '../records/detailRecords';
+import type { DetailRecord, Surroundings } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { ContractResponder, TenderResultRecord } from '../records/recordParts';
@@ -266,6 +266,8 @@ const { creators, types } = createActions('tenders', {
     id,
   }),
   fetchDetailFailure: (tender: ListRecord, error: string) => ({ tender, error }),
+  /** Follows the record itself, on whose page this stands. */
+  fetchSurroundingsSuccess: (id: string, surroundings: Surroundings) => ({ id, surroundings }),
   clearTenderDetail: () => ({}),
   setCurrentDetailedItem: (currentDetailedItem: ListRecord | null) => ({ currentDetailedItem }),
   setSwipeHintShown: (flag: boolean) => ({ flag }),
