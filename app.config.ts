@@ -20,6 +20,15 @@ const apiUrl = env('API_URL', 'http://localhost:4300');
  */
 const realtimeDatabaseUrl = `${apiUrl.replace('//localhost', '//127.0.0.1')}/_realtime`;
 
+const feUrl = env('FE_URL', `${apiUrl}/web`);
+const feHosts = env('FE_HOSTS');
+const shortLinkHosts = env('DYNAMIC_LINK_HOSTS', 'go.moxlet.example,share.moxlet.example');
+
+/** The phones hand the links of these hosts to the app, if the hosts name the app as their own. */
+const linkHosts = [new URL(feUrl).host, ...feHosts.split(','), ...shortLinkHosts.split(',')].filter(
+  (host) => host && !host.startsWith('localhost'),
+);
+
 const androidPackage = env('ANDROID_PACKAGE', 'app.moxlet');
 
 const updatesUrl = env('UPDATES_URL');
@@ -122,6 +131,14 @@ const config: ExpoConfig = {
   android: {
     package: androidPackage,
     versionCode: Number(env('BUILD_NUMBER', '1')),
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
     adaptiveIcon: {
       foregroundImage: './App/Images/iconForeground.png',
       backgroundColor: '#ffffff',
@@ -130,6 +147,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'),
     buildNumber: env('BUILD_NUMBER', '1'),
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     // iOS says whether an app is installed only for the schemes named here.
     infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
   },
@@ -148,7 +166,8 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   extra: {
     API_URL: apiUrl,
-    FE_URL: env('FE_URL', `${apiUrl}/web`),
+    FE_URL: feUrl,
+    FE_HOSTS: feHosts,
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
     CLEVERTAP_ACCOUNT_ID: engagementAccount.id,
@@ -174,7 +193,7 @@ const config: ExpoConfig = {
     ),
     ANDROID_PACKAGE: androidPackage,
     IOS_STORE_ID: env('IOS_STORE_ID'),
-    DYNAMIC_LINK_HOSTS: env('DYNAMIC_LINK_HOSTS', 'go.moxlet.example,share.moxlet.example'),
+    DYNAMIC_LINK_HOSTS: shortLinkHosts,
   },
 };
 

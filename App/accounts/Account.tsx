@@ -1,8 +1,13 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import { rootNavigation } from '../navigation/rootNavigation';
+import type { RootParams } from '../navigation/routes';
+import { afterInteractions } from '../platform/afterInteractions';
+import { shareUs } from '../search/items/sharing';
+import { goToAppStore } from '../support/storePage';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Button } from '../ui/Button';
@@ -60,8 +65,19 @@ const Person = () => {
   );
 };
 
+const ACTION = { RATE_ON_PLAY_STORE: goToAppStore, SHARE_US: shareUs };
+
+/** Does what the link asks for that opened the screen. */
+const useLinkedAction = (): void => {
+  const { params } = useRoute<RouteProp<RootParams, 'Account'>>();
+  useEffect(() => {
+    if (params?.action) afterInteractions(ACTION[params.action]);
+  }, [params]);
+};
+
 /** Who is signed in, and what can be done with the account. */
 export const Account = () => {
+  useLinkedAction();
   const dispatch = useDispatch();
   const account = useSelector(({ login }: AppState) => login.account);
   const isSignedIn = useSelector(getIsLoggedIn);

@@ -53,7 +53,7 @@ export function* postLogin(api: SetUpApi, isStartup = false) {
   if (!(yield* call(accountArrives))) return;
   const { login, tenders } = yield* select((state: AppState) => state);
   const tenderMode = modeForCountry(login);
-  if (login.isIndianUser && (!tenderMode || signInSlots.loginFlowPersist)) runKeptAction();
+  if (!tenderMode || signInSlots.loginFlowPersist) runKeptAction();
   yield* fork(getNotificationsUnseenCount, api);
   yield* put(LoginActions.fetchPrefs());
   if (!isStartup) {

@@ -136,7 +136,8 @@ test.each([
 
 test.each([
   ['at home', INDIA, {}, 1],
-  ['abroad', FRANCE, { loginFlowPersist: true }, 0],
+  ['abroad, where another list opens,', FRANCE, {}, 0],
+  ['abroad, if that list doesn’t matter to it,', FRANCE, { loginFlowPersist: true }, 1],
 ])(
   'the action that the gate kept runs %s exactly as often as it should',
   async (_, country, options, times) => {

@@ -6,7 +6,7 @@ export type LinkQuery = TextMap<string | TextMap<string> | undefined> & {
 };
 
 /** Links are written by people and other programs; a broken escape stays as it stands. */
-const decode = (text: string): string => {
+export const decodePart = (text: string): string => {
   try {
     return decodeURIComponent(text);
   } catch {
@@ -25,8 +25,8 @@ const cut = (text: string, separator: string): [string, string | undefined] => {
 /** "KEYWORD:roads" as an entry of a map. The separator may be encoded itself. */
 const readPair = (raw: string): readonly [string, string] => {
   const [name, value] = cut(raw, ':');
-  if (value !== undefined) return [decode(name), decode(value)];
-  const [decodedName, decodedValue = ''] = cut(decode(raw), ':');
+  if (value !== undefined) return [decodePart(name), decodePart(value)];
+  const [decodedName, decodedValue = ''] = cut(decodePart(raw), ':');
   return [decodedName, decodedValue];
 };
 
@@ -36,11 +36,11 @@ const readPair = (raw: string): readonly [string, string] => {
  */
 export const makeQueryFilter = (query: string): LinkQuery => {
   const framed = withoutFrame(query);
-  const text = framed.includes('=') ? framed : withoutFrame(decode(framed));
+  const text = framed.includes('=') ? framed : withoutFrame(decodePart(framed));
   const fields = new Map<string, (string | undefined)[]>();
   for (const part of text.split('&').filter(Boolean)) {
     const [name, value] = cut(part, '=');
-    const key = decode(name);
+    const key = decodePart(name);
     fields.set(key, [...(fields.get(key) ?? []), value]);
   }
   const readMap = (values: readonly (string | undefined)[] = []): TextMap<string> =>
@@ -50,7 +50,7 @@ export const makeQueryFilter = (query: string): LinkQuery => {
   const others = mapOf(
     [...fields].map(
       ([key, values]) =>
-        [key, values.length > 1 ? readMap(values) : values[0] && decode(values[0])] as const,
+        [key, values.length > 1 ? readMap(values) : values[0] && decodePart(values[0])] as const,
     ),
   );
   return Object.assign(others, { filter });

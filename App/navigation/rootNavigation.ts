@@ -3,7 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
-import type { RootParams, RouteName } from './routes';
+import type { RootParams, Route, RouteName } from './routes';
 
 /** Given to the navigation container by the root container. */
 export const navigationContainer = createNavigationContainerRef<RootParams>();
@@ -18,6 +18,18 @@ const back = (go: () => void): boolean => {
   return true;
 };
 
+/** Runs a step that needs the navigator, which stands only after the first drawing. */
+export const whenReady = (step: () => void): void => {
+  if (navigationContainer.isReady()) {
+    step();
+    return;
+  }
+  const stopWaiting = navigationContainer.addListener('ready', () => {
+    stopWaiting();
+    step();
+  });
+};
+
 /**
  * The root navigator for code outside screens. Before the navigator stands, a call does nothing
  * and says so.
@@ -29,6 +41,11 @@ export const rootNavigation = {
     navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true }));
     return true;
   },
+  /** The same with a link's screen, as soon as the navigator stands. */
+  open: ({ name, params }: Route): void =>
+    whenReady(() =>
+      navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true })),
+    ),
   isOpen: (name: RouteName): boolean =>
     navigationContainer.isReady() &&
     Boolean(navigationContainer.getRootState()?.routes.some((route) => route.name === name)),

@@ -1,3 +1,4 @@
+import type { LinkQuery } from '../core/linkQuery';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode, TenderSubMode } from '../search/tenderModes';
 
@@ -14,11 +15,13 @@ export type RootParams = {
     readonly tender: ListRecord;
     readonly index?: number;
     readonly tenderMode?: TenderMode;
-    readonly query?: string;
+    /** The query of the link that opened the record. */
+    readonly query?: LinkQuery;
     readonly accountTenderMode?: TenderMode;
     readonly title?: string;
   };
-  Account: undefined;
+  /** A link may ask for one of the screen's actions. */
+  Account: { readonly action?: 'RATE_ON_PLAY_STORE' | 'SHARE_US' } | undefined;
   ReportMissing: {
     readonly tenderMode: TenderMode;
     readonly clickedPosition?: number;
@@ -41,7 +44,6 @@ export type RootParams = {
     readonly url: string;
     readonly title?: string;
     readonly isSmoothScroll?: boolean;
-    readonly shouldHandleUrl?: boolean;
     readonly onLoadUrl?: (url: string) => void;
   };
   WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };
@@ -56,3 +58,10 @@ export type RootParams = {
 };
 
 export type RouteName = keyof RootParams;
+
+/** A screen with what it is opened with. */
+export type Route = {
+  [Name in RouteName]: undefined extends RootParams[Name]
+    ? { readonly name: Name; readonly params?: RootParams[Name] }
+    : { readonly name: Name; readonly params: RootParams[Name] };
+}[RouteName];

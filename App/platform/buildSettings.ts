@@ -3,6 +3,7 @@ import Constants from 'expo-constants';
 export type BuildSetting =
   | 'API_URL'
   | 'FE_URL'
+  | 'FE_HOSTS'
   | 'ENVIRONMENT'
   | 'CRASH_REPORTING_DSN'
   | 'CLEVERTAP_ACCOUNT_ID'

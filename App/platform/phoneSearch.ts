@@ -14,3 +14,8 @@ export const indexItems = async (_items: readonly SearchIndexItem[]): Promise<vo
 export const deleteItems = async (_identifiers: readonly string[]): Promise<void> => {};
 export const deleteDomains = async (_domains: readonly string[]): Promise<void> => {};
 export const deleteAllItems = async (): Promise<void> => {};
+
+/** Tells which item started the app and which are tapped later. Gives the step that ends it. */
+export const onFoundItem =
+  (_open: (identifier: string) => void): (() => void) =>
+  () => {};

@@ -9,6 +9,7 @@ import {
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { processSlots } from '../core/processSlots';
+import { openLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/appUpdates';
 import { buildSetting } from '../platform/buildSettings';
 import { reportError, startCrashReporting } from '../platform/crashReporting';
@@ -29,6 +30,7 @@ provideFonts();
 // Before the first component, so that the first list is asked for while the screen is being built.
 const store = createAppStore();
 processSlots.store = store;
+openLaunchLink().catch(reportError);
 
 /** Without these the first frame would be an empty one, drawn only to measure it. */
 const firstMetrics = (): Metrics => {
@@ -45,6 +47,7 @@ export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
   useEffect(loadAhead, []);
+  useEffect(startUrlListener, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

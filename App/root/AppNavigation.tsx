@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
 import { createStack } from '../platform/stack';
+import { getEffectiveId } from '../search/records/recordHelpers';
 import { Colors } from '../Themes/Colors';
 import type { ColumnName } from '../Themes/columns';
 import { Column } from '../ui/Column';
@@ -43,6 +44,10 @@ const scenes = Object.keys(screens)
     return { name, component: inColumn(component, width), options: { ...HEADER, title } };
   });
 
+/** A record opens above another one. The same record, like any other screen, is returned to. */
+const recordOf = ({ params }: { readonly params?: RootParams[RouteName] }): string | undefined =>
+  params && 'tender' in params ? getEffectiveId(params.tender) : undefined;
+
 const Stack = createStack<RootParams>();
 
 export const AppNavigation = () => (
@@ -54,7 +59,7 @@ export const AppNavigation = () => (
     screenOptions={{ headerShown: false }}
   >
     {scenes.map((scene) => (
-      <Stack.Screen key={scene.name} {...scene} />
+      <Stack.Screen getId={recordOf} key={scene.name} {...scene} />
     ))}
   </Stack.Navigator>
 );

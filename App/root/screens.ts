@@ -60,7 +60,10 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       width: 'form',
     },
     Profile: planned('Profile'),
-    StaticPage: planned(''),
+    StaticPage: {
+      load: async () => (await import('../webPages/StaticPage')).StaticPage,
+      title: '',
+    },
     WelcomeScreen: planned(''),
     AddContract: planned('Contract'),
     ReportError: planned('Report error'),

@@ -85,6 +85,7 @@ test('the held link opens before anything slow, and its failure stops nothing', 
   processSlots.onStartupCallback = opened;
   const { run } = start();
   expect(opened).toHaveBeenCalledTimes(1);
+  await new Promise((resolve) => setTimeout(resolve, 10));
   expect(listen).toHaveBeenCalledTimes(1);
   expect(processSlots.onStartupCallback).toBeUndefined();
   run.cancel();

@@ -111,9 +111,12 @@ function* slowPartOfStartUp(api: SetUpApi) {
 export function* startup(api: SetUpApi) {
   yield* put(MiscActions.setAppLaunchedTime(Date.now()));
   processSlots.isStartupFinished = true;
-  // A link brings a list of its own.
-  if (processSlots.onStartupCallback) releaseHeldLink();
-  else yield* call(openFirstList);
+  if (processSlots.onStartupCallback) {
+    releaseHeldLink();
+    // A list that it brings asks for its rows first, and then there is nothing left to ask for.
+    yield* delay(0);
+  }
+  yield* call(openFirstList);
   yield* call(listenFirebaseConfig);
   yield* fork(slowPartOfStartUp, api);
 }

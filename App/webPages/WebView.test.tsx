@@ -57,11 +57,13 @@ test('every page is asked for with headers of its own', async () => {
 });
 
 test('pages that the app can show itself are handed over, all but the first', async () => {
-  const onFrontEndLink = jest.fn();
+  const onFrontEndLink = jest.fn((url: string) => url.includes('/tender/'));
   await open({ onFrontEndLink });
   expect(page.onRequest('https://www.moxlet.example/faq')).toBe(true);
   expect(page.onRequest('https://www.moxlet.example/tender/1')).toBe(false);
-  expect(onFrontEndLink.mock.calls).toEqual([['https://www.moxlet.example/tender/1']]);
+  expect(page.address).toBe('https://www.moxlet.example/faq');
+  act(() => expect(page.onRequest('https://www.moxlet.example/terms')).toBe(false));
+  expect(page.address).toBe('https://www.moxlet.example/terms');
 });
 
 test('the back key is taken only while the page has a history', async () => {

@@ -54,8 +54,11 @@ interface Props {
   /** Told of every page of the web front end that is shown after the first. */
   readonly onLoadUrl?: (url: string) => void;
   readonly onNavigationStateChange?: (state: PageState) => void;
-  /** Takes the pages of the web front end that the first page leads to; they aren't shown here. */
-  readonly onFrontEndLink?: (url: string) => void;
+  /**
+   * Asked about the pages of the web front end that the first page leads to. Those that it opens in
+   * another way aren't shown here.
+   */
+  readonly onFrontEndLink?: (url: string) => boolean;
   readonly onMessage?: (text: string) => void;
   readonly renderLoading?: () => ReactElement;
 }
@@ -95,10 +98,7 @@ export const WebView = ({
     const answer = answerRequest(address, url);
     if (answer === 'mail') void openLink(address).catch(reportError);
     if (answer !== 'ask anew') return answer === 'load';
-    if (onFrontEndLink && isFrontEndPage(address)) {
-      onFrontEndLink(address);
-      return false;
-    }
+    if (isFrontEndPage(address) && onFrontEndLink?.(address)) return false;
     setUrl(address);
     if (isFrontEndPage(address)) onLoadUrl?.(address);
     return false;

@@ -64,6 +64,8 @@ export const createTests = (filter: RequestFilter): readonly Test[] => {
   const tests: Test[] = [];
   for (const key of LISTS) {
     const wanted = new Set(filter.get(key)?.map(normalName).filter(Boolean));
+    // The address of a town whose state isn't known names "all" in its place.
+    if (key === 'LOCATION_STRING') wanted.delete('all');
     if (wanted.size > 0)
       tests.push(({ facets }) => facets[key]?.some((name) => wanted.has(knownName(name))) ?? false);
   }

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { type Browser, chromium } from 'playwright-core';
 
 /** The address of the backend in builds for tests; the browser maps it to a local port. */
@@ -25,8 +25,16 @@ export const serve = async (app: Hono): Promise<Served> => {
   };
 };
 
-export const serveFolder = (root: string): Promise<Served> =>
-  serve(new Hono().use('*', serveStatic({ root })));
+/** A page that is no file is a screen of the app, which finds it by the address. */
+export const serveFolder = (root: string): Promise<Served> => {
+  const index = serveStatic({ root, path: 'index.html' });
+  const isPage = (c: Context) => c.req.header('accept')?.includes('text/html');
+  return serve(
+    new Hono()
+      .use('*', serveStatic({ root }))
+      .get('*', (c, next) => (isPage(c) ? index(c, next) : next())),
+  );
+};
 
 export const browserPath = (): string => process.env.CHROMIUM ?? '/usr/bin/chromium';
 

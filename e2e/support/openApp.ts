@@ -9,8 +9,8 @@ export interface OpenApp {
   readonly ask: (path: string, init?: RequestInit) => Promise<Response>;
   /** Makes chosen requests slow, or makes them fail. */
   readonly control: (rule: object) => Promise<Response>;
-  /** Opens the app again, as after a restart of the phone: the storage stays. */
-  readonly restart: () => Promise<Page>;
+  /** Opens the app again, as after a restart of the phone: the storage stays. A link may start it. */
+  readonly restart: (path?: string) => Promise<Page>;
   /** The same, signed in to the demo account, whose session must be "demo". */
   readonly restartSignedIn: () => Promise<Page>;
   readonly close: () => Promise<void>;
@@ -28,10 +28,10 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
     timezoneId: 'Asia/Kolkata',
   });
 
-  const restart = async () => {
+  const restart = async (path = '/') => {
     for (const open of context.pages()) await open.close();
     const page = await context.newPage();
-    await page.goto(`http://localhost:${files.port}/`);
+    await page.goto(`http://localhost:${files.port}${path}`);
     return page;
   };
 

@@ -8,7 +8,7 @@ import { ChangeMobileStates } from '../../core/Constants';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { HEADER_BAR_HEIGHT } from '../../ui/HeaderBar';
-import LoginActions from '../loginSlice';
+import LoginActions, { accountMobile } from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordOpened } from '../signIn/signInEvents';
 import { NewNumberStep } from './NewNumberStep';
@@ -19,6 +19,7 @@ export const ChangeMobileNumber = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
   const offset = useSafeAreaInsets().top + HEADER_BAR_HEIGHT;
+  const ownMobile = useSelector(({ login }: AppState) => accountMobile(login));
   const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
   const [proof, setProof] = useState<NumberProof>();
 
@@ -39,7 +40,10 @@ export const ChangeMobileNumber = () => {
       {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
         <NewNumberStep proof={proof} />
       ) : (
-        <OldNumberStep mobile={params?.accountMobile?.account?.mobile} onSubmit={setProof} />
+        <OldNumberStep
+          mobile={params?.accountMobile?.account?.mobile ?? ownMobile}
+          onSubmit={setProof}
+        />
       )}
     </KeyboardAvoidingView>
   );

@@ -31,9 +31,7 @@ test.each<[UrlInfoType, TenderMode, ListRecord, string | undefined]>([
   ['BID_AWARD_DETAIL', 'TENDERS_RESULTS', { tenderId: 'b' }, undefined],
   ['STATE', 'ALL_TENDERS', { location: { state: 'Goa' } }, undefined],
 ])('%s in %s of %j leads to %s', (type, tenderMode, record, path) => {
-  expect(getUrlInfo(record, type, { tenderMode, reset: false })).toEqual(
-    path ? { url: HOST + path, entity: 'TENDER_LISTING', reset: false } : null,
-  );
+  expect(getUrlInfo(record, type, { tenderMode })).toEqual(path ? { url: HOST + path } : null);
 });
 
 test.each<[Parameters<typeof getTender>[0], string]>([

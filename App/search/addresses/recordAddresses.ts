@@ -16,20 +16,9 @@ export const URL_INFO_TYPE = {
 
 export type UrlInfoType = keyof typeof URL_INFO_TYPE;
 
-export const URL_INFO_TYPE_AND_ENITITY_TYPE_MAP = {
-  LIST: 'TENDER_LISTING',
-  TENDER_DETAIL: 'TENDER_LISTING',
-  AUTHORITY: 'TENDER_LISTING',
-  LOCATION: 'TENDER_LISTING',
-} as const;
-
 /** An address to open as screens of the app. */
 export interface UrlInfo {
   readonly url: string;
-  /** What to open when no screen knows the address. */
-  readonly entity: string;
-  /** Return to the home screen first. */
-  readonly reset: boolean;
 }
 
 const addressOf = (
@@ -59,12 +48,8 @@ const addressOf = (
 export const getUrlInfo = (
   record: ListRecord,
   type: UrlInfoType,
-  {
-    tenderMode,
-    entity = 'TENDER_LISTING',
-    reset = true,
-  }: { readonly tenderMode: TenderMode } & Partial<Omit<UrlInfo, 'url'>>,
+  { tenderMode }: { readonly tenderMode: TenderMode },
 ): UrlInfo | null => {
   const url = addressOf(record, type, tenderMode);
-  return url ? { url, entity, reset } : null;
+  return url ? { url } : null;
 };

@@ -81,8 +81,16 @@ test.each<[Parameters<typeof getTenderListUrl>[0], string]>([
     '/tender-results/all-tenders/roads-%26-buildings/archived',
   ],
   [
-    { tenderMode: 'ALL_TENDERS', procurementSource: 'GEM', category: 'Road Works', city: '中' },
+    { tenderMode: 'ALL_TENDERS', procurementSource: 'GEM', category: 'Road Works' },
     '/all-tenders/gem-procurement-source/road-works-category/active',
+  ],
+  [
+    { tenderMode: 'ALL_TENDERS', city: 'Pune' },
+    '/all-tenders/active?filter=DISTRICT_LOCATION:Pune',
+  ],
+  [
+    { tenderMode: 'GLOBAL_TENDERS', country: 'Côte d’Ivoire' },
+    '/global-tenders/all-tenders/active?filter=COUNTRY:C%C3%B4te%20d%E2%80%99Ivoire',
   ],
   [
     { tenderMode: 'GLOBAL_TENDERS', country: 'Kenya' },

@@ -3,6 +3,7 @@ import { getFeUrl } from '../../core/getFeUrl';
 import { kindWord, LIST_KINDS } from '../../core/listKinds';
 import { appStore } from '../../core/processSlots';
 import { joinValues } from '../../core/valueList';
+import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { tenderSearchRequest } from '../lists/tenderSearchRequest';
 import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
 import {
@@ -12,6 +13,7 @@ import {
   TENDER_ENTITY,
   type TenderMode,
 } from '../tenderModes';
+import { PATH_FILTERS } from './pathFilters';
 import { textToSlug, textToStateSlug } from './webSlugs';
 
 /** Contracts have lists of their own on the web, which take their filters in the query only. */
@@ -21,77 +23,90 @@ const contractLists = (mode: TenderMode): string =>
 const listPrefix = (mode: TenderMode): string =>
   isAnyContractMode(mode) ? contractLists(mode) : (TENDER_ENTITY()[mode].listPageUrlPrefix ?? '');
 
-interface ListParts {
+/** A filter of a link. Only the "|" between two values stays as it is. */
+const writeFilter = (key: string, values: readonly string[]): string =>
+  `filter=${encodeURIComponent(key)}:${encodeURIComponent(joinValues(values)).replaceAll('%7C', '|')}`;
+
+type PartName = keyof typeof PATH_FILTERS;
+
+interface ListParts extends Partial<Readonly<Record<PartName, string>>> {
   readonly tenderMode: TenderMode;
-  readonly state?: string;
-  readonly city?: string;
-  readonly authority?: string;
-  readonly category?: string;
-  readonly keyword?: string;
-  readonly country?: string;
-  readonly geoRegion?: string;
-  readonly politicalRegion?: string;
-  readonly mfa?: string;
-  readonly procurementSource?: string;
-  readonly procurementType?: string;
   readonly tab?: string;
   readonly page?: number;
 }
 
-type Slug = typeof textToSlug;
+type Spelling = readonly [part: PartName, toSlug: typeof textToSlug, suffix: string];
 
-/** The segment of a named part; none for a part that is missing or says nothing. */
-const segment = (toSlug: Slug, text: string | undefined, suffix = ''): readonly string[] => {
-  const slug = text === '-' ? null : toSlug(text);
-  return slug ? [slug + suffix] : [];
+/** How a path spells the parts of a name, in their order. Without a topic it says "all-tenders". */
+const INDIAN = {
+  topics: [
+    ['keyword', textToStateSlug, '-tender'],
+    ['state', textToStateSlug, '-tenders'],
+  ],
+  others: [
+    ['authority', textToSlug, ''],
+    ['city', textToSlug, '-city'],
+  ],
+} satisfies { readonly [group: string]: readonly Spelling[] };
+
+const GLOBAL = {
+  topics: [
+    ['keyword', textToStateSlug, '-tender'],
+    ['geoRegion', textToStateSlug, '-geo-region-tenders'],
+    ['politicalRegion', textToStateSlug, '-political-region-tenders'],
+  ],
+  others: [
+    ['country', textToStateSlug, '-country'],
+    ['authority', textToSlug, ''],
+    ['mfa', textToStateSlug, '-mfa'],
+  ],
+} satisfies { readonly [group: string]: readonly Spelling[] };
+
+const EVERYWHERE: readonly Spelling[] = [
+  ['procurementSource', textToSlug, '-procurement-source'],
+  ['procurementType', textToSlug, '-procurement-type'],
+  ['category', textToSlug, '-category'],
+];
+
+/** Some names come with "_" in place of their blanks, and "-" stands for none. */
+const nameOf = (parts: ListParts, part: PartName): string =>
+  parts[part] === '-' ? '' : (parts[part]?.replaceAll('_', ' ').trim() ?? '');
+
+/** "Nagpur Smart City" would be read as a town. */
+const OTHER_PART = /-(?:city|country|category|mfa|tenders?|procurement-(?:source|type))$/;
+
+/** A slug drops the letters of other alphabets, and a town's path needs its state. */
+const isForPath = (parts: ListParts, part: PartName): boolean => {
+  const name = nameOf(parts, part);
+  if (!/^[ -~]*$/.test(name)) return false;
+  if (part === 'city') return nameOf(parts, 'state') !== '';
+  return part !== 'authority' || !OTHER_PART.test(textToSlug(name) ?? '');
 };
 
-const withBlanks = (text?: string): string | undefined => text?.replaceAll('_', ' ');
-
-const globalSegments = (parts: ListParts, keyword: readonly string[]): readonly string[] => {
-  const topic = [
-    ...keyword,
-    ...segment(textToStateSlug, parts.geoRegion, '-geo-region-tenders'),
-    ...segment(textToStateSlug, parts.politicalRegion, '-political-region-tenders'),
-  ];
-  return [
-    ...(topic.length ? topic : ['all-tenders']),
-    ...segment(textToStateSlug, parts.country, '-country'),
-    ...segment(textToSlug, withBlanks(parts.authority)),
-    ...segment(textToStateSlug, withBlanks(parts.mfa), '-mfa'),
-  ];
-};
-
-const indianSegments = (parts: ListParts, keyword: readonly string[]): readonly string[] => {
-  const topic = [...keyword, ...segment(textToStateSlug, withBlanks(parts.state), '-tenders')];
-  return [
-    ...(topic.length ? topic : ['all-tenders']),
-    ...segment(textToSlug, withBlanks(parts.authority)),
-    ...segment(textToSlug, parts.city, '-city'),
-  ];
-};
-
-const filterSegments = (parts: ListParts): readonly string[] => {
-  const keyword = segment(textToStateSlug, parts.keyword, '-tender');
-  return [
-    ...(isGlobalMode(parts.tenderMode)
-      ? globalSegments(parts, keyword)
-      : indianSegments(parts, keyword)),
-    ...segment(textToSlug, parts.procurementSource, '-procurement-source'),
-    ...segment(textToSlug, parts.procurementType, '-procurement-type'),
-    ...segment(textToSlug, parts.category, '-category'),
-  ];
-};
-
-/** The web address of a list by the parts of its name. */
+/** The web address of a list by the parts of its name. What the path can't say stands in the query. */
 export const getTenderListUrl = (parts: ListParts): string => {
   const { tenderMode, tab = 'active', page = 0 } = parts;
-  const segments = [
-    ...(isAnyContractMode(tenderMode) ? [] : filterSegments(parts)),
-    tab.toLowerCase(),
-    ...(page >= 1 ? [`tender-page-${page}`] : []),
-  ];
-  return `${getFeUrl()}${listPrefix(tenderMode)}/${segments.join('/')}`;
+  const root = getFeUrl() + listPrefix(tenderMode);
+  const end = [tab.toLowerCase(), ...(page >= 1 ? [`tender-page-${page}`] : [])];
+  if (isAnyContractMode(tenderMode)) return [root, ...end].join('/');
+
+  const { topics, others } = isGlobalMode(tenderMode) ? GLOBAL : INDIAN;
+  const spell = (spellings: readonly Spelling[]) =>
+    spellings.flatMap(([part, toSlug, suffix]) => {
+      const slug = isForPath(parts, part) && toSlug(nameOf(parts, part));
+      return slug ? [slug + suffix] : [];
+    });
+  const topic = spell(topics);
+  const path = [
+    root,
+    ...(topic.length ? topic : ['all-tenders']),
+    ...spell([...others, ...EVERYWHERE]),
+    ...end,
+  ].join('/');
+  const query = [...topics, ...others, ...EVERYWHERE]
+    .filter(([part]) => nameOf(parts, part) && !isForPath(parts, part))
+    .map(([part]) => writeFilter(PATH_FILTERS[part], [nameOf(parts, part)]));
+  return query.length ? `${path}?${query.join('&')}` : path;
 };
 
 export const getPreferredTendersUrl = ({ tenderMode }: Pick<ListParts, 'tenderMode'>): string => {
@@ -102,10 +117,6 @@ export const getPreferredTendersUrl = ({ tenderMode }: Pick<ListParts, 'tenderMo
   };
   return `${getFeUrl()}/preferences/${lists[tenderMode] ?? 'all-tenders'}/active`;
 };
-
-/** Only the "|" between two values stays as it is. */
-const writeValues = (values: readonly string[]): string =>
-  encodeURIComponent(joinValues(values)).replaceAll('%7C', '|');
 
 /**
  * The address of the list on screen with its filters, as `makeQueryFilter` reads them. With `isApi`
@@ -126,11 +137,15 @@ export const makeCompleteFilterUrl = (
     type,
   });
   const filters = Object.entries(request.filter ?? {})
-    .map(([key, values]) => `filter=${encodeURIComponent(key)}:${writeValues(values)}&`)
+    .map(([key, values]) => `${writeFilter(key, values)}&`)
     .join('');
   const isPlain = isAnyContractMode(tenderMode) || (isApi && !isIndianTendersMode(tenderMode));
   const path = `${listPrefix(tenderMode)}${isPlain ? '' : '/all-tenders'}/${kindWord(type)}?${filters}`;
-  if (!isApi) return getFeUrl() + path;
+  if (!isApi) {
+    const sort = request.sort === DEFAULT_SORT ? '' : `sort=${request.sort}&`;
+    const year = type === 'archived' ? `year=${archivedYear}&` : '';
+    return getFeUrl() + path + sort + year;
+  }
   const { year, pageNumber, pageSize, tenderEntity } = request;
   return `${path}year=${year}&pageNumber=${pageNumber}&pageSize=${pageSize}&tenderEntity=${tenderEntity}&tenderType=${LIST_KINDS[type].serverName}`;
 };

@@ -101,7 +101,6 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
   CLEAR_TENDER_DETAIL: (state) => ({ ...state, detail: {}, fetchingDetail: {} }),
   SET_CURRENT_DETAILED_ITEM: storeFields('currentDetailedItem'),
   SET_SWIPE_HINT_SHOWN: (state, { flag }) => ({ ...state, swipeHintShown: flag }),
-  SET_TENDER_NAVIGATION_STACK: storeFields('tenderUrls'),
   SET_INTEREST_CHANGED: storeFields('interestChanged'),
   UPDATE_TENDER_WITH_MODE_TYPE_AND_INDEX: (state, { payload, index, tenderType, tenderMode }) => {
     const rows = state.tenders[tenderMode]?.[tenderType];

@@ -285,7 +285,6 @@ const { creators, types } = createActions('tenders', {
   setUserNote: (userNote: ServerRecord) => ({ userNote }),
   setUserNoteSuccess: () => ({}),
   setUserNoteFailure: (userNoteError: string) => ({ userNoteError }),
-  setTenderNavigationStack: (tenderUrls: readonly string[]) => ({ tenderUrls }),
 
   // E-mail
   emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number) => ({

@@ -126,8 +126,6 @@ interface ItemsState {
   readonly gettingResultDetailsError: string | null;
   readonly isSettingUserNote: boolean;
   readonly userNoteError: string | null;
-  /** The list and detail addresses that the back button of a detail page walks back. */
-  readonly tenderUrls?: readonly string[];
   readonly isEmailingTender: TextMap<boolean>;
   readonly emailTenderError: string;
   readonly isEmailingTenders: boolean;

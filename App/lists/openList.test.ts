@@ -4,7 +4,7 @@ import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
 import { getSafeSeacrh } from '../search/slice/tendersSelectors';
 import { INITIAL_STATE } from '../search/slice/tendersState';
 import type { TenderMode } from '../search/tenderModes';
-import { filteredList } from './openFilteredList';
+import { listOnScreen } from './openList';
 
 /** Somebody has searched, filtered, sorted and gone to another kind of list. */
 const used = setSearchItem(
@@ -24,7 +24,10 @@ const used = setSearchItem(
 test.each<TenderMode>(['ALL_TENDERS', 'TENDERS_RESULTS'])(
   'a list of %s asks for its own filters and for nothing from before',
   (tenderMode) => {
-    const state = filteredList(used, tenderMode, { LOCATION_STRING: 'Jammu & Kashmir' });
+    const state = listOnScreen(used, {
+      tenderMode,
+      filters: { LOCATION_STRING: 'Jammu & Kashmir' },
+    });
     expect(state).toMatchObject({
       tenderMode,
       selectedTenderType: { [tenderMode]: 'active' },

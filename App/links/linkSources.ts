@@ -1,0 +1,75 @@
+import { keyValueStorage } from '../core/keyValueStorage';
+import { processSlots } from '../core/processSlots';
+import { PAGE_LINK_REGEX } from '../core/regexPatterns';
+import { navigationContainer } from '../navigation/rootNavigation';
+import { hideLaunchLink, launchLink, onAppLink } from '../platform/appLinks';
+import { reportError } from '../platform/crashReporting';
+import { isIos } from '../platform/deviceInfo';
+import { onFoundItem } from '../platform/phoneSearch';
+import { getTenderDetailUrl } from '../search/addresses/webDetailAddresses';
+import { navigateToUrlIfExist } from './navigateToUrl';
+import { getStackForUrl } from './resolveLink';
+
+/** Opens a link from outside, as soon as the app has started; of several until then, the last. */
+export const navigateIt = (url: string): void => {
+  const open = () => navigateToUrlIfExist({ url });
+  if (processSlots.isStartupFinished) open();
+  else processSlots.onStartupCallback = open;
+};
+
+/** A short link stands for another one, which its server names. */
+const openLink = async (url: string): Promise<void> => {
+  if (!PAGE_LINK_REGEX.test(url)) {
+    navigateIt(url);
+    return;
+  }
+  try {
+    const { url: meant } = await fetch(url, { credentials: 'omit' });
+    navigateIt(meant || url);
+  } catch {
+    // Its page says what is wrong.
+    navigateIt(url);
+  }
+};
+
+const followLink = (url: string): void => void openLink(url).catch(reportError);
+
+/** The phone's search names a record by its id and its tender mode. */
+const openFoundItem = (identifier: string): void => {
+  const at = identifier.lastIndexOf('@');
+  const mode = identifier.slice(at + 1) === 'TENDERS_RESULTS' ? 'TENDERS_RESULTS' : 'ALL_TENDERS';
+  navigateIt(getTenderDetailUrl(identifier.slice(0, at), mode));
+};
+
+/** On iOS the native side may have left the link here. It opens once. */
+const takeStoredLink = async (): Promise<string | undefined> => {
+  if (!isIos()) return undefined;
+  const link = await keyValueStorage.getValue('deepLinkUrl');
+  await keyValueStorage.removeValue('deepLinkUrl');
+  return link;
+};
+
+/** A list stays under its address, but a screen is left for the home screen. */
+const hideLinkAtHome = (): void => {
+  navigationContainer.addListener('state', () => {
+    if (!navigationContainer.canGoBack()) hideLaunchLink();
+  });
+};
+
+/** Opens the link that started the app. Called once, as early as can be. */
+export const openLaunchLink = async (): Promise<void> => {
+  const url = (await launchLink()) || (await takeStoredLink());
+  if (!url) return;
+  followLink(url);
+  const target = getStackForUrl(url);
+  if (!target) hideLaunchLink();
+  else if ('route' in target) hideLinkAtHome();
+};
+
+/** Follows the links that come while the app runs. Gives the step that ends it. */
+export const startUrlListener = (): (() => void) => {
+  const stops = [onAppLink(followLink), onFoundItem(openFoundItem)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+};

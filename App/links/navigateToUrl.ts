@@ -1,0 +1,40 @@
+import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { openList } from '../lists/openList';
+import { rootNavigation, whenReady } from '../navigation/rootNavigation';
+import { tellIfInvalid } from '../search/filters/tellIfInvalid';
+import { sendAnalyticsEvents } from './linkClicks';
+import type { ListLink } from './listLink';
+import { getStackForUrl } from './resolveLink';
+
+const showList = (link: ListLink, isOutdated: boolean): void => {
+  if (link.kind) {
+    sendAnalyticsEvents(link.query, link.kind);
+    openList(link, { isOutdated });
+    tellIfInvalid(link.filters);
+  }
+  // The list changes first, so that nobody sees the one before.
+  rootNavigation.popToTop();
+};
+
+interface Link {
+  /** An address of the web front end, one under the app's own scheme, or only its path. */
+  readonly url: string;
+  /** The user has just told what the list should hold, so the rows on screen are outdated. */
+  readonly fromCapturingKeyword?: boolean;
+}
+
+/**
+ * Opens a link as screens of the app. What the user was doing stays below them; a list, though, is
+ * part of the home screen. One that needs an account opens after the sign-in.
+ */
+export const navigateToUrlIfExist = ({ url, fromCapturingKeyword = false }: Link): void => {
+  const target = getStackForUrl(url);
+  if (!target) return;
+  const open = (): void =>
+    'list' in target
+      ? showList(target.list, fromCapturingKeyword)
+      : rootNavigation.open(target.route);
+  if (target.isSignInRequired) {
+    whenReady(() => checkAndInitiateLogin(open, { loginFlowPersist: true }));
+  } else open();
+};

@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { navigateToUrlIfExist } from '../links/navigateToUrl';
+import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
+import { getEffectiveId } from '../search/records/recordHelpers';
+import { AppNavigation } from './AppNavigation';
+
+jest.mock('./screens', () => {
+  const Empty = () => null;
+  const load = async () => Empty;
+  return { screens: { Home: { component: Empty }, Detail: { load }, Account: { load } } };
+});
+
+/** What lies on the stack, from below. */
+const stack = () =>
+  navigationContainer.getRootState()?.routes.map(({ name, params }) => {
+    const tender = params && 'tender' in params ? params.tender : undefined;
+    return tender ? getEffectiveId(tender) : name;
+  });
+
+const open = (...paths: string[]) =>
+  act(async () => {
+    for (const url of paths) navigateToUrlIfExist({ url });
+  });
+
+test('related records open one above the other, and each is left for the one before', async () => {
+  render(
+    <NavigationContainer ref={navigationContainer}>
+      <AppNavigation />
+    </NavigationContainer>,
+  );
+  await open('tender/detail/t1', 'tender-results/detail/r1', 'tender/detail/t2');
+  expect(stack()).toEqual(['Home', 't1', 'r1', 't2']);
+  await act(async () => rootNavigation.goBack());
+  expect(stack()).toEqual(['Home', 't1', 'r1']);
+  await open('tender/detail/t1');
+  expect(stack()).toEqual(['Home', 't1']);
+  await open('settings', 'tender/detail/t3', 'myhome');
+  expect(stack()).toEqual(['Home', 't1', 'Account']);
+  await open('corvanite://');
+  expect(stack()).toEqual(['Home']);
+});

@@ -1,0 +1,28 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { navigateToUrlIfExist } from '../links/navigateToUrl';
+import { getStackForUrl } from '../links/resolveLink';
+import type { RootParams } from '../navigation/routes';
+import { WebView } from './WebView';
+
+/** What the app can show itself opens above the page. */
+const openScreen = (url: string): boolean => {
+  const target = getStackForUrl(url);
+  if (!target || ('route' in target && target.route.name === 'StaticPage')) return false;
+  navigateToUrlIfExist({ url });
+  return true;
+};
+
+/** A web page under the header of the app. */
+export const StaticPage = () => {
+  const {
+    params: { url, onLoadUrl },
+  } = useRoute<RouteProp<RootParams, 'StaticPage'>>();
+  return (
+    <View role="main" style={styles.page}>
+      <WebView key={url} onFrontEndLink={openScreen} onLoadUrl={onLoadUrl} url={url} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
