@@ -64,7 +64,7 @@ test('a link that needs an account opens after the sign-in', async () => {
   await field('OTP').fill(app.code());
   await page.getByRole('button', { name: 'Submit OTP' }).click();
   await page.getByRole('heading', { name: 'Change Mobile Number' }).first().waitFor();
-  expect(await field('Mobile Number').inputValue()).toBe('9800000001');
+  expect(await page.getByRole('textbox').inputValue()).toBe('9800000001');
   await (await app.restart('/account/contracts'))
     .getByRole('tab', { name: 'Manage Contracts' })
     .waitFor();
