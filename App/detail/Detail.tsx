@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { FailedView } from '../lists/FailedView';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
@@ -44,6 +45,14 @@ export const Detail = () => {
         // biome-ignore lint/suspicious/noArrayIndexKey: the boxes of a page never change places
         (detail || isEarly) && <Box key={place} {...box} />,
     );
+  // A link only says which record it is: there is nothing to show or to do yet.
+  if (!detail && params.query) {
+    return error && !isFetching ? (
+      <FailedView message={error} onRetry={fetch} />
+    ) : (
+      <Spinner accessibilityLabel="Loading the details" style={styles.loading} />
+    );
+  }
   return (
     <View role="main" style={styles.screen}>
       <ScrollView {...scroll} keyboardShouldPersistTaps="handled" stickyHeaderIndices={[1]}>
