@@ -38,10 +38,12 @@ const scenes = Object.keys(screens)
   .map((name) => {
     const screen = screens[name];
     if ('component' in screen) return { name, component: screen.component };
-    const { load, title, width = 'list' } = screen;
+    const { load, title, right: Right, width = 'list' } = screen;
     const component = later(load, <Opening />);
     if (title === undefined) return { name, component };
-    return { name, component: inColumn(component, width), options: { ...HEADER, title } };
+    const headerRight = Right && (() => <Right />);
+    const options = { ...HEADER, title, headerRight };
+    return { name, component: inColumn(component, width), options };
   });
 
 /** A record opens above another one. The same record, like any other screen, is returned to. */

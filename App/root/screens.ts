@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { ProfileEditButton } from '../accounts/ProfileEditButton';
+import { TenderDetailLoader } from '../detail/TenderDetailLoader';
 import type { RouteName } from '../navigation/routes';
 import { TabHolder } from '../navigation/TabHolder';
 import type { ColumnName } from '../Themes/columns';
@@ -9,6 +11,8 @@ export interface Screen {
   readonly load: () => Promise<ComponentType>;
   /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
+  /** Stands at the right of the stack's header. */
+  readonly right?: ComponentType;
   /** How wide it grows under the stack's header. A screen with its own header sets that itself. */
   readonly width?: ColumnName;
 }
@@ -36,10 +40,15 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
     TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },
     Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
-    Detail: { load: async () => (await import('../detail/Detail')).Detail, title: 'Details' },
+    Detail: {
+      load: async () => (await import('../detail/Detail')).Detail,
+      title: 'Details',
+      right: TenderDetailLoader,
+    },
     Account: {
       load: async () => (await accountScreens()).Account,
       title: 'Account',
+      right: ProfileEditButton,
       width: 'form',
     },
     ReportMissing: planned('Report missing'),

@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import { Colors } from '../Themes/Colors';
+import { Spinner } from '../ui/Spinner';
+
+const isFetching = ({ tenders }: AppState): boolean =>
+  Object.values(tenders.fetchingDetail).some(Boolean);
+
+/** Shows in the header that a record is being fetched, also while an older copy of it is read. */
+export const TenderDetailLoader = () =>
+  useSelector(isFetching) ? (
+    <Spinner accessibilityLabel="Updating" color={Colors.white} size={20} />
+  ) : null;
