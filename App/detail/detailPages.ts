@@ -2,9 +2,12 @@ import type { ComponentType } from 'react';
 import { WORKFLOW_STATUS } from '../core/Constants';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
+import { BOQBox } from './boq/BOQBox';
 import { BidderDetailsBox } from './boxes/BidderDetailsBox';
+import { Costs } from './boxes/Costs';
 import { DocumentsBox } from './boxes/DocumentsBox';
 import { HeaderCard } from './boxes/HeaderCard';
+import { ResultStages, TenderResultStages } from './boxes/ResultStages';
 import { TenderResult } from './boxes/TenderResult';
 import {
   AocDescription,
@@ -13,6 +16,7 @@ import {
   Summary,
   WorkDescription,
 } from './boxes/textBoxes';
+import { Corrigendum } from './corrigenda/Corrigendum';
 import type { BoxProps } from './frame/boxProps';
 
 interface BoxEntry {
@@ -43,12 +47,15 @@ const INDIAN_TENDER: DetailPage = {
     {
       tab: 'Overview',
       boxes: [
+        { Box: Costs },
         { Box: Summary, isEarly: true },
         { Box: Description, isEarly: true },
+        { Box: Corrigendum },
       ],
     },
     DOCUMENTS,
-    { tab: 'Result', boxes: [{ Box: TenderResult }] },
+    { tab: 'BOQ', boxes: [{ Box: BOQBox }] },
+    { tab: 'Result', boxes: [{ Box: TenderResult }, { Box: TenderResultStages }] },
   ],
 };
 
@@ -58,8 +65,10 @@ const GLOBAL_TENDER: DetailPage = {
     {
       tab: 'Overview',
       boxes: [
+        { Box: Costs },
         { Box: Summary, isEarly: true },
         { Box: Description, isEarly: true },
+        { Box: Corrigendum },
         { Box: EvaluationCriteria },
       ],
     },
@@ -70,7 +79,10 @@ const GLOBAL_TENDER: DetailPage = {
 const RESULT: DetailPage = {
   head: HEAD,
   sections: [
-    { tab: 'Overview', boxes: [{ Box: AocDescription, isEarly: true }] },
+    {
+      tab: 'Overview',
+      boxes: [{ Box: ResultStages }, { Box: AocDescription, isEarly: true }],
+    },
     { tab: 'AOC Documents', boxes: [{ Box: DocumentsBox }] },
     { tab: 'Bidders', boxes: [{ Box: BidderDetailsBox }] },
   ],

@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderDocument } from '../search/records/recordParts';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { Metrics } from '../Themes/Metrics';
 import { Icon } from '../ui/Icon';
+import { MoreButton } from '../ui/MoreButton';
 import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { TextLink } from '../ui/TextLink';
@@ -28,21 +28,6 @@ interface Props {
 }
 
 const NONE: readonly TenderDocument[] = [];
-
-const MoreDocuments = ({
-  count,
-  onPress,
-}: {
-  readonly count: number;
-  readonly onPress: () => void;
-}) => (
-  <Pressable onPress={onPress} role="button" style={styles.more}>
-    <View style={styles.moreTile}>
-      <Icon fill={Colors.white} name="MoreIcon" width={14} />
-    </View>
-    <Text style={styles.moreText}>{count} More</Text>
-  </Pressable>
-);
 
 const ReportMissing = ({ onPress }: { readonly onPress: () => void }) => (
   <View style={styles.report}>
@@ -87,7 +72,7 @@ export const Documents = ({
         ))}
       </View>
       {isDrawing && <Spinner size={20} style={styles.drawing} />}
-      {!isDrawing && hidden > 0 && <MoreDocuments count={hidden} onPress={showMore} />}
+      {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
       {onReportMissing && <ReportMissing onPress={onReportMissing} />}
     </View>
   );
@@ -98,23 +83,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
   drawing: { alignSelf: 'flex-start', marginVertical: 12 },
-  more: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 12,
-    minHeight: Metrics.touchTarget,
-    paddingRight: Metrics.basePadding,
-  },
-  moreTile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 32,
-    height: 32,
-    borderRadius: 5,
-    backgroundColor: Colors.colorBorderDark,
-  },
-  moreText: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.darkSlateBlue },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reportText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },
   reportLink: { textDecorationLine: 'underline' },

@@ -26,6 +26,8 @@ export const TenderResult = ({ record: tender, tenderMode }: BoxProps) => {
   const error = useSelector(({ tenders }: AppState) => tenders.gettingResultDetailsError);
   if (tender.workflowStatus !== WORKFLOW_STATUS.ARCHIVED) return null;
   const facts = resultFacts(result ?? {}, tenderMode, getCurrency(tender));
+  // The stages stand in a box of their own.
+  if (facts.length === 0 && result?.resultStages?.length) return null;
   return (
     <DetailBox title="Tender Result">
       {facts.length > 0 ? (

@@ -19,9 +19,9 @@ const factsOf = (
 
 const dateOf = (date?: number): string => getDateString(date, '');
 
-/** What was awarded, and how far the evaluation of the bids has come. */
+/** What was awarded. */
 export const resultFacts = (
-  { contractAmount, contractDate, contractPeriod, resultStages = [] }: TenderResultRecord,
+  { contractAmount, contractDate, contractPeriod }: TenderResultRecord,
   mode: TenderMode,
   currency?: string,
 ): readonly DetailFact[] =>
@@ -32,7 +32,6 @@ export const resultFacts = (
       'Contract Period',
       contractPeriod ? getBidAwardContractPeriodString({ contractPeriod }) : undefined,
     ],
-    ...resultStages.map(({ key = '', value }) => [key, value] as const),
   );
 
 const contractFacts = (record: ListRecord, mode: TenderMode): readonly DetailFact[] =>

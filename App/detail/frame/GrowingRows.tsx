@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MoreButton } from '../../ui/MoreButton';
 import { Spinner } from '../../ui/Spinner';
-import { TextLink } from '../../ui/TextLink';
 import { type ListSteps, useGrowingList } from '../../ui/useGrowingList';
 
 interface Props<T> {
   readonly items: readonly T[];
-  readonly steps: ListSteps;
+  /** Left out, it starts with 3 and doubles its steps. */
+  readonly steps?: ListSteps;
   /** Each row needs a key. */
   readonly row: (item: T, index: number) => ReactNode;
 }
 
-/** The head of a long list in a box, and a link to more of it. */
+/** The head of a long list in a box, and a button for more of it. */
 export const GrowingRows = <T,>({ items, steps, row }: Props<T>) => {
   const { shown, hidden, isDrawing, showMore } = useGrowingList(items, steps);
   return (
@@ -20,7 +21,7 @@ export const GrowingRows = <T,>({ items, steps, row }: Props<T>) => {
         {shown.map(row)}
       </View>
       {isDrawing && <Spinner size={20} style={styles.drawing} />}
-      {!isDrawing && hidden > 0 && <TextLink onPress={showMore} text={`${hidden} More`} />}
+      {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
     </View>
   );
 };

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { LOGIN_MESSAGE_BOQ } from '../../core/Constants';
+import { getCurrency } from '../../search/filters/amountTexts';
+import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import type { BoxProps } from '../frame/boxProps';
+import { DetailBox } from '../frame/DetailBox';
+import { GrowingRows } from '../frame/GrowingRows';
+import { HideDetailField } from '../frame/HideDetailField';
+import { BidEstimate } from './BidEstimate';
+import { BoqBoxRow } from './BoqBoxRow';
+
+const TITLE = 'BOQ Items';
+
+/** The bill of quantities of a tender, and what a bid comes to. */
+export const BOQBox = ({ record, tenderMode, access, page }: BoxProps) => {
+  const { boqItems = [] } = record;
+  if (access !== 'full') return <HideDetailField message={LOGIN_MESSAGE_BOQ} title={TITLE} />;
+  if (boqItems.length === 0) {
+    return (
+      <DetailBox title={TITLE}>
+        {checkIfDocumentsAvailable(record) ? (
+          <TextLink onPress={page.showDocuments} text="Refer Document" />
+        ) : (
+          <Text style={styles.none}>NA</Text>
+        )}
+      </DetailBox>
+    );
+  }
+  const money = { tenderMode, currency: getCurrency(record) };
+  return (
+    <DetailBox title={TITLE}>
+      <GrowingRows
+        items={boqItems}
+        row={(item, place) => <BoqBoxRow item={item} key={place} {...money} />}
+      />
+      <BidEstimate lines={boqItems} {...money} />
+    </DetailBox>
+  );
+};
+
+const styles = StyleSheet.create({
+  none: { ...Fonts.make({ size: 14 }), color: Colors.subText },
+});

@@ -1,0 +1,70 @@
+import { useId, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getAmountString } from '../../search/filters/amountTexts';
+import type { BoqItem } from '../../search/records/recordParts';
+import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { BoxedInput } from '../../ui/form/BoxedInput';
+import { Text } from '../../ui/Text';
+import { estimateBid, readPercentage, totalOf } from './boqSums';
+
+interface Props {
+  readonly lines: readonly BoqItem[];
+  readonly tenderMode: TenderMode;
+  readonly currency?: string;
+}
+
+/** The total of the bill, and what a bid above or below it comes to. */
+export const BidEstimate = ({ lines, tenderMode, currency }: Props) => {
+  const total = useMemo(() => totalOf(lines), [lines]);
+  const messageId = useId();
+  const [typed, setTyped] = useState('');
+  const [percentage, setPercentage] = useState(0);
+  const type = (text: string) => {
+    setTyped(text);
+    // A lone minus sign is no number yet.
+    setPercentage((last) => readPercentage(text) ?? last);
+  };
+  const amountText = (amount: number) => getAmountString(amount, tenderMode, currency, false, '0');
+  if (total === 0) return null;
+  return (
+    <View style={styles.panel}>
+      <View style={styles.line}>
+        <Text style={styles.title}>Total Amount</Text>
+        <Text style={styles.amount}>{amountText(total)}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.title}>Quoted Amount</Text>
+        <BoxedInput
+          autoCorrect={false}
+          label="Quoted Amount in per cent above or below the total"
+          messageId={messageId}
+          onChange={type}
+          placeholder="ex: -5"
+          style={styles.input}
+          value={typed}
+        />
+        <Text style={styles.amount}>%</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.title}>Calculate Bid Estimation</Text>
+        <Text aria-live="polite" style={styles.amount}>
+          {amountText(estimateBid(total, percentage))}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.colorBackground },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...Fonts.make({ size: 14 }), flex: 1, lineHeight: 20, color: Colors.textBlack },
+  input: { width: 64, textAlign: 'center', backgroundColor: Colors.white },
+  amount: {
+    ...Fonts.make({ weight: 'SemiBold', size: 15 }),
+    lineHeight: 21,
+    color: Colors.darkSlateBlue,
+  },
+});

@@ -1,0 +1,12 @@
+import { boldPieces } from './boldPieces';
+
+test.each([
+  ['Due <b>today</b>, not <B>tomorrow</B>.', ['Due ', 'today', ', not ', 'tomorrow', '.']],
+  ['<b>All bold</b>', ['', 'All bold', '']],
+  ['plain', ['plain']],
+  ['<b>never closed', ['<b>never closed']],
+  ['<b>two\nlines</b>', ['<b>two\nlines</b>']],
+  ['<b class="x">styled</b>', ['<b class="x">styled</b>']],
+])('%j', (text, pieces) => {
+  expect(boldPieces(text)).toEqual(pieces);
+});

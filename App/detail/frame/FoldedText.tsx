@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { easeLayout } from '../../ui/easeLayout';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import { foldTexts } from './foldText';
+
+interface Props {
+  readonly text?: string;
+  readonly translatedText?: string;
+  /** How many characters are read before the rest is asked for. */
+  readonly length: number;
+  /** The rest can't be asked for. */
+  readonly isTeaser?: boolean;
+}
+
+/** A text that may be long, folded until the user asks for all of it. */
+export const FoldedText = ({ text, translatedText, length, isTeaser = false }: Props) => {
+  const [isOpen, setOpen] = useState(false);
+  const { paragraphs, isFolded } = foldTexts(
+    { text, translatedText },
+    isOpen ? Number.POSITIVE_INFINITY : length,
+  );
+  const open = () => {
+    easeLayout();
+    setOpen(true);
+  };
+  return (
+    <>
+      {paragraphs.map((paragraph) => (
+        <Text key={paragraph} selectable style={styles.text}>
+          {paragraph}
+        </Text>
+      ))}
+      {isFolded && !isTeaser && <TextLink onPress={open} text="...more" />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.make({ size: 14 }), lineHeight: 21, color: Colors.textBlack },
+});
