@@ -15,14 +15,16 @@ import { createListSearch } from './lists/search';
 import type { Say } from './mail';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
 import { accountChangeRoutes } from './routes/accountChangeRoutes';
-import { accountRoutes } from './routes/accountRoutes';
+import { accountRoutes, placeIn } from './routes/accountRoutes';
 import { activityRoutes } from './routes/activityRoutes';
+import { companyRoutes } from './routes/companyRoutes';
 import { contractRoutes } from './routes/contractRoutes';
 import { detailRoutes } from './routes/detailRoutes';
 import { documentRoutes } from './routes/documentRoutes';
 import { emailRoutes } from './routes/emailRoutes';
 import { frontEndRoutes } from './routes/frontEndRoutes';
 import { listRoutes } from './routes/listRoutes';
+import { locationRoutes } from './routes/locationRoutes';
 import { lookupRoutes } from './routes/lookupRoutes';
 import { preferenceRoutes } from './routes/preferenceRoutes';
 import { profileRoutes } from './routes/profileRoutes';
@@ -70,6 +72,8 @@ export const createBackend = ({
     .route('/', signInRoutes(accounts, passwords))
     .route('/', accountRoutes(country, now))
     .route('/', accountChangeRoutes(accounts, passwords, now))
+    .route('/', locationRoutes(placeIn(country).city))
+    .route('/', companyRoutes())
     .route('/', preferenceRoutes())
     .route('/', savedFilterRoutes(now))
     .route('/', profileRoutes(say))

@@ -1,7 +1,9 @@
 import { address } from '../core/api/address';
 import { APP_TYPE, type ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
 import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
-import type { IpLocation, LoginInfo, RatingAnswer, RoleDetail } from './accountTypes';
+import type { IpLocation, LoginInfo, RatingAnswer } from './accountTypes';
+import { roleDetail } from './roleDetail';
 
 export interface OtpLoginFields {
   readonly email?: string;
@@ -63,7 +65,7 @@ export const accountEndpoints = (client: ApiClient) => ({
   /** The user is leaving already, so a refused token needs no second sign-out. */
   logout: () => client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true }),
 
-  getRoleDetail: () => client.get<RoleDetail>('/api/v1/login/account/roledetail'),
+  getRoleDetail: () => shapedReply(roleDetail, client.get('/api/v1/login/account/roledetail')),
 
   syncAppInfo: (body: { readonly appInfoDto: object; readonly loginToken?: string }) =>
     client.post<unknown>('/api/v2/login/app/info', body),

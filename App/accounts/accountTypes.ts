@@ -1,5 +1,6 @@
 import type { Country } from '../core/country';
 import type { TextMap } from '../core/textMap';
+import type { ProfileFields } from '../profile/profileTypes';
 import type { SavedFilter } from '../search/filters/savedFilter';
 
 /** The answer to a sign-in; its token is the session. */
@@ -17,28 +18,12 @@ export interface IpLocation {
 }
 
 /** The person, the company and what the app keeps of them. */
-export interface AppUserInfo {
+export interface AppUserInfo extends ProfileFields {
   readonly accountId?: string;
   readonly country?: Country;
-  readonly mobile?: string;
-  /** Where mail goes; several actions ask for one when it is missing. */
-  readonly email?: string;
   /** The address that the account signs in with, if it doesn't sign in by number. */
   readonly loginEmail?: string;
   readonly emailVerified?: boolean;
-  readonly name?: string;
-  readonly designation?: string;
-  readonly companyName?: string;
-  readonly city?: string;
-  readonly gstInfo?: { readonly gstNumber?: string };
-  readonly gstNumber?: string;
-  readonly businessTypes?: readonly string[];
-  readonly companyType?: string;
-  readonly operatingLocations?: readonly string[];
-  readonly operatingCountries?: readonly unknown[];
-  readonly turnover?: string;
-  readonly website?: string;
-  readonly yearOfEstablishment?: string | number;
   readonly profileIncomplete?: boolean;
   readonly canUserSetPreference?: boolean;
   /** Epoch milliseconds. */
@@ -59,6 +44,8 @@ export interface AppUserInfo {
 export interface RoleDetail {
   readonly accountId?: string;
   readonly mobile?: string;
+  /** The address that the account signs in with, if it doesn't sign in by number. */
+  readonly email?: string;
   readonly name?: string;
   readonly profiles?: readonly string[];
   readonly appUserInfoDto?: AppUserInfo;

@@ -6,6 +6,8 @@ interface SessionSlots {
   isAnalyticsUserPending: boolean;
   /** A new user's answer about WhatsApp alerts, until it is sent with the profile. */
   whatsAppAlertsIntentPending?: boolean;
+  /** What the user wanted to do when the app asked for the profile; it runs once that is complete. */
+  profileCompleteCallback?: () => void;
 }
 
 interface SignInSlots extends SessionSlots {
@@ -24,6 +26,7 @@ const NO_SESSION: SessionSlots = {
   indianFiltersCaptureModalShown: false,
   isAnalyticsUserPending: false,
   whatsAppAlertsIntentPending: undefined,
+  profileCompleteCallback: undefined,
 };
 
 /** What a sign-in keeps outside the store; it lives as long as the process. */

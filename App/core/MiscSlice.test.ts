@@ -34,7 +34,7 @@ test('a short address is kept by its long one, whatever that is called', () => {
   expect(Object.values(state.isShortningUrl)).toEqual([false, false]);
 });
 
-test('a GST check drops the old result at once and the old message with the new outcome', () => {
+test('a GST check drops the old result and the old message at once', () => {
   const failed = after(
     Misc.verifyGst('1'),
     Misc.verifyGstFailure('GST does not look valid', false),
@@ -43,7 +43,7 @@ test('a GST check drops the old result at once and the old message with the new 
   expect(asking).toMatchObject({
     gstDetail: {},
     isVerifyingGst: true,
-    isVerifyingGstError: 'GST does not look valid',
+    isVerifyingGstError: null,
   });
   const gstDetail = { gstBasic: { city: 'Pune' } };
   expect(reducer(asking, Misc.verifyGstSuccess(gstDetail, true))).toMatchObject({

@@ -5,22 +5,12 @@ import { asyncDispatch } from '../core/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
 import { EmailForm } from '../ui/form/EmailForm';
 import { MailCard } from '../ui/MailCard';
-import DownloadActions, { type WantedFile } from './downloadsSlice';
+import DownloadActions from './downloadsSlice';
 import { requestDownload } from './requestDownload';
 
 const problemOf = (email: string): string => {
   if (email === '') return 'Email cannot be empty';
   return EMAIL_REGEX.test(email) ? '' : 'Invalid email';
-};
-
-const saveAndDownload = async (email: string, wanted: WantedFile): Promise<void> => {
-  try {
-    await asyncDispatch(ProfileActions.profileRequest({ email }, 'gstOverlay'));
-  } catch {
-    // The user has been told.
-    return;
-  }
-  requestDownload(wanted);
 };
 
 /** Asks for the e-mail address that a download waits for, and keeps it in the profile. */
@@ -37,9 +27,11 @@ export const DownloadEmailModal = () => {
     >
       <EmailForm
         check={problemOf}
-        onSubmit={(email) => {
+        onSubmit={async (email) => {
+          // The user stays where the document is.
+          await asyncDispatch(ProfileActions.profileRequest({ email }, 'gstOverlay', true));
           close();
-          void saveAndDownload(email, wanted);
+          requestDownload(wanted);
         }}
         submitText="Submit"
       />

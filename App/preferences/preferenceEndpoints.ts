@@ -1,6 +1,9 @@
 import type { UserPreference } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
+import { listOf } from '../core/shapes';
+import { namedChoice } from '../profile/profileTypes';
 
 export const preferenceEndpoints = (client: ApiClient) => ({
   getPreference: () => client.get<UserPreference>('/api/v1/user-preference'),
@@ -10,14 +13,14 @@ export const preferenceEndpoints = (client: ApiClient) => ({
 
   /** Stores the values of one preference. */
   savePreference: (key: string, values: object, isAllSelected = false, isReset = false) =>
-    client.post<unknown>(
+    client.post<UserPreference>(
       address`/api/v1/user-preference/${key}?isAllSelected=${isAllSelected}&isReset=${isReset}`,
       values,
     ),
 
   getFilterPreferences: () => client.get<unknown>('/api/filter/preferences'),
 
-  getStatesList: () => client.get<unknown>('/api/v1/states'),
+  getStatesList: () => shapedReply(listOf(namedChoice), client.get('/api/v1/states')),
 
   saveNotificationChannel: (payload: object) =>
     client.post<unknown>('/api/v1/user-preference/notificationChannel', payload),

@@ -1,5 +1,6 @@
 import type { TenderCountEntry } from '../core/countEntry';
 import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import type { NamedChoice } from '../profile/profileTypes';
 import type { CountQuery } from '../search/lists/listEndpoints';
 import type { CountPage } from '../search/lists/pageShapes';
 import type { ByMode } from '../search/slice/tendersState';
@@ -13,8 +14,11 @@ declare module '../core/AppState' {
 
 export type AuthoritySearch = Partial<CountQuery>;
 
-/** Lists of authorities or of funding agencies with their numbers of records, one for each mode. */
 export interface PreferencesState {
+  /** The Indian states, for the lists of forms. */
+  readonly statesList: readonly NamedChoice[];
+  readonly fetchingStateList: boolean;
+  /** Authorities or funding agencies with their numbers of records, a list for each mode. */
   readonly authorities: ByMode<readonly TenderCountEntry[]>;
   /** Whether the rows are authorities or agencies; the server's name for it. */
   readonly authoritiesCriteria: ByMode<string>;
@@ -46,6 +50,8 @@ const forEachMode = <T>(value: T): ByMode<T> => ({
 });
 
 export const INITIAL_STATE: PreferencesState = {
+  statesList: [],
+  fetchingStateList: false,
   authorities: forEachMode([]),
   authoritiesCriteria: {},
   authoritiesData: forEachMode(DEFAULT_PAGE_DATA),
@@ -58,6 +64,9 @@ export const INITIAL_STATE: PreferencesState = {
 };
 
 const { creators, types } = createActions('preferences', {
+  getStatesList: () => ({}),
+  getStatesListSuccess: (statesList: readonly NamedChoice[]) => ({ statesList }),
+  getStatesListFailed: (statesListError: string) => ({ statesListError }),
   fetchAuthorities: (
     tenderMode: TenderMode,
     search: AuthoritySearch,
@@ -103,6 +112,13 @@ const settled = (state: PreferencesState, mode: TenderMode): PreferencesState =>
 export const reducer = createReducer<PreferencesState, PreferencesAction>(
   INITIAL_STATE,
   {
+    GET_STATES_LIST: (state) => ({ ...state, fetchingStateList: true }),
+    GET_STATES_LIST_SUCCESS: (state, { statesList }) => ({
+      ...state,
+      statesList,
+      fetchingStateList: false,
+    }),
+    GET_STATES_LIST_FAILED: (state) => ({ ...state, fetchingStateList: false }),
     FETCH_AUTHORITIES: (state, { tenderMode, search }) => ({
       ...settled(state, tenderMode),
       isFetchingAuthorities: put(state.isFetchingAuthorities, tenderMode, true),

@@ -1,9 +1,13 @@
 import { on, type Watcher } from '../core/watchers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
+import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { PreferencesTypes } from './preferencesSlice';
-import { fetchAuthorities, fetchAuthoritiesNext } from './preferencesWorkers';
+import { fetchAuthorities, fetchAuthoritiesNext, getStatesList } from './preferencesWorkers';
 
-export const preferencesWatchers = (api: SearchEndpoints): readonly Watcher[] => [
+export const preferencesWatchers = (
+  api: SearchEndpoints & PreferenceEndpoints,
+): readonly Watcher[] => [
+  on(PreferencesTypes.GET_STATES_LIST, 'latest', getStatesList, api),
   on(PreferencesTypes.FETCH_AUTHORITIES, 'latest', fetchAuthorities, api),
   on(PreferencesTypes.FETCH_AUTHORITIES_NEXT, 'latest', fetchAuthoritiesNext, api),
 ];

@@ -1,17 +1,33 @@
-import { race, select, take } from 'typed-redux-saga';
+import { delay, race, select, take } from 'typed-redux-saga';
 import type { AppState } from '../core/AppState';
+import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import type { Awaited } from '../core/slices';
 import { isEmptyRecord } from '../core/textMap';
 import type { CountPage } from '../search/lists/pageShapes';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { isResultsMode, type TenderMode } from '../search/tenderModes';
+import type { PreferenceEndpoints } from './preferenceEndpoints';
 import PreferencesActions, {
   type AuthoritySearch,
   DEFAULT_PAGE_DATA,
   DEFAULT_SEARCH,
   PreferencesTypes,
 } from './preferencesSlice';
+
+const STATES_AFTER_MS = 500;
+
+/** Fetches the states once the screen that wants them has come in. */
+export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
+  yield* delay(STATES_AFTER_MS);
+  yield* handleRequest(action, {
+    ask: api.getStatesList,
+    read: (states) => states,
+    succeeded: PreferencesActions.getStatesListSuccess,
+    failed: PreferencesActions.getStatesListFailed,
+    fallback: SOME_ERROR,
+  });
+}
 
 const storedSearch = ({ preferences }: AppState, tenderMode: TenderMode): AuthoritySearch =>
   preferences.authoritiesSearch[tenderMode] ?? DEFAULT_SEARCH;

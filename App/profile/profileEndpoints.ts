@@ -1,66 +1,96 @@
-import type { RoleDetail } from '../accounts/accountTypes';
+import { roleDetail } from '../accounts/roleDetail';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
 import type { Country } from '../core/country';
-import type { TextMap } from '../core/textMap';
+import { gstTask } from '../core/gstTask';
+import { listOf, recordOf, text } from '../core/shapes';
+import {
+  type CompanyLead,
+  companyLead,
+  namedChoice,
+  type ProfileUpdatePayload,
+  type UserOffering,
+  userOffering,
+} from './profileTypes';
 
-type ServerRecord = TextMap<unknown>;
+/** What has just been changed is asked for past every cache. */
+const FRESH = { fresh: true };
+const BACKGROUND = { background: true };
+
+const contacts = recordOf({ companyLeadDtoList: listOf(companyLead) });
+const offerings = listOf(userOffering);
 
 export const profileEndpoints = (client: ApiClient) => ({
-  updateProfile: (payload: object) =>
-    client.post<RoleDetail>('/api/v1/login/account/profile', payload),
+  updateProfile: (payload: ProfileUpdatePayload & { readonly whatsAppAlerts?: boolean }) =>
+    shapedReply(roleDetail, client.post('/api/v1/login/account/profile', payload)),
 
-  fetchCurrentCity: () => client.get<unknown>('/api/v1/user-preference/city'),
+  fetchCurrentCity: () => shapedReply(text, client.get('/api/v1/user-preference/city')),
 
-  fetchLocations: (text: string) => client.get<unknown>(address`/api/v1/locations?query=${text}`),
+  fetchLocations: (query: string) =>
+    shapedReply(listOf(text), client.get(address`/api/v1/locations?query=${query}`)),
 
-  /** Starts a check of a GST number; the reply names it. */
-  verifyGST: (gst: string) => client.get<string>(address`/api/v1/user/gstDetails/${gst}`),
+  /** Starts the look-up of a GST number; the reply names it. */
+  verifyGST: (gst: string) =>
+    shapedReply(text, client.get(address`/api/v1/user/gstDetails/${gst}`, undefined, FRESH)),
 
-  /** The state of a check. It is asked for again and again, so no cache may answer. */
+  /** How far a look-up has come. */
   verifyGstDetail: (requestId: string) =>
-    client.get<ServerRecord>(address`/api/v1/user/fetch/gstDetails/${requestId}`, undefined, {
-      fresh: true,
-    }),
+    shapedReply(
+      gstTask,
+      client.get(address`/api/v1/user/fetch/gstDetails/${requestId}`, undefined, FRESH),
+    ),
 
   verifyEmail: (body: { readonly email: string; readonly redirectUrl?: string }) =>
     client.post<unknown>('/api/v1/user/send/verification/link', body),
 
-  saveCompanyLead: (lead: object) => client.post<unknown>('api/v1/companyLead/save', lead),
+  saveCompanyLead: (lead: CompanyLead) =>
+    shapedReply(contacts, client.post('api/v1/companyLead/save', lead)),
 
-  getCompanyLead: () => client.get<unknown>('api/v1/companyLead/get'),
+  getCompanyLead: () =>
+    shapedReply(contacts, client.get('api/v1/companyLead/get', undefined, FRESH)),
 
-  deleteCompanyLead: (lead: { readonly companyLeadId: string }) =>
-    client.get<unknown>(
-      address`/api/v1/companyLead/delete?companyLeadId=${lead.companyLeadId}`,
-      undefined,
-      { fresh: true },
+  deleteCompanyLead: ({ companyLeadId = '' }: CompanyLead) =>
+    shapedReply(
+      contacts,
+      client.get(
+        address`/api/v1/companyLead/delete?companyLeadId=${companyLeadId}`,
+        undefined,
+        FRESH,
+      ),
     ),
 
-  getUserOfferings: () => client.get<unknown>('/api/v1/userOffering'),
+  getUserOfferings: () =>
+    shapedReply(offerings, client.get('/api/v1/userOffering', undefined, FRESH)),
 
-  getSearchOfferings: (query: ServerRecord) =>
-    client.get<unknown>('/api/v1/userOffering/searchMeta', query),
+  getSearchOfferings: (search: { readonly query: string }) =>
+    shapedReply(offerings, client.get('/api/v1/userOffering/searchMeta', search)),
 
-  addUserOfferings: (body: object) => client.post<unknown>('/api/v1/userOffering', body),
+  addUserOfferings: (added: readonly UserOffering[]) =>
+    client.post<unknown>('/api/v1/userOffering', added),
 
-  deleteUserOffering: (body: object) => client.post<unknown>('/api/v1/userOffering/delete', body),
+  deleteUserOffering: (offering: UserOffering) =>
+    client.post<unknown>('/api/v1/userOffering/delete', offering),
 
-  getShortUrl: (longUrl = '') =>
-    client.get<string>(address`api/v1/admin/user-misc/firebase/shortner?longUrl=${longUrl}`),
+  getShortUrl: (longUrl: string) =>
+    shapedReply(
+      text,
+      client.get(address`api/v1/admin/user-misc/firebase/shortner?longUrl=${longUrl}`),
+    ),
 
   getBusinessTypes: () =>
-    client.get<readonly ServerRecord[]>('/api/v1/commons/businessTypes', undefined, {
-      background: true,
-    }),
+    shapedReply(
+      listOf(namedChoice),
+      client.get('/api/v1/commons/businessTypes', undefined, BACKGROUND),
+    ),
 
   getCompanyTypes: () =>
-    client.get<readonly ServerRecord[]>('/api/v1/companyResource/companyTypes', undefined, {
-      background: true,
-    }),
+    shapedReply(
+      listOf(text),
+      client.get('/api/v1/companyResource/companyTypes', undefined, BACKGROUND),
+    ),
 
-  getAllCountries: () =>
-    client.get<readonly Country[]>('/api/v1/countries', undefined, { background: true }),
+  getAllCountries: () => client.get<readonly Country[]>('/api/v1/countries', undefined, BACKGROUND),
 });
 
 export type ProfileEndpoints = ReturnType<typeof profileEndpoints>;

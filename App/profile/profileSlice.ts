@@ -1,4 +1,11 @@
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/slices';
+import {
+  type ActionsOf,
+  type Awaited,
+  createActions,
+  createReducer,
+  storeFields,
+} from '../core/slices';
+import type { CompanyLead, ProfileUpdatePayload, UserOffering } from './profileTypes';
 
 declare module '../core/AppState' {
   interface AppState {
@@ -8,44 +15,106 @@ declare module '../core/AppState' {
 
 export interface ProfileState {
   readonly isSubmitting: boolean;
+  /** Why the last change of the profile, or the last request for offerings, failed. */
   readonly error?: string;
+  readonly companyLeadDtoList: readonly CompanyLead[];
+  readonly userOfferings: readonly UserOffering[];
+  readonly searchedOfferings: readonly UserOffering[];
+  readonly offeringModalVisible: boolean;
 }
 
-/** The fields to change; the others stay as they are. */
-export interface ProfileUpdatePayload {
-  readonly email?: string;
-}
+/**
+ * The form that a change comes from. "registration" and "profileIncomplete" complete an account;
+ * any other one changes it.
+ */
+export type ProfileRequestMode =
+  'registration' | 'profileIncomplete' | 'profile' | 'gstOverlay' | 'updateCompanyProfile';
 
 interface ProfileRequest extends Awaited {
   readonly payload: ProfileUpdatePayload;
-  /** The form that the change comes from. */
-  readonly mode?: string;
+  readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
 }
 
-export const INITIAL_STATE: ProfileState = { isSubmitting: false };
+export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
+
+interface CompanyLeadRequest extends Awaited {
+  readonly companyLead: CompanyLead;
+  readonly mode: CompanyLeadMode;
+}
+
+interface OfferingRequest<Payload> extends Awaited {
+  readonly payload: Payload;
+}
+
+export const INITIAL_STATE: ProfileState = {
+  isSubmitting: false,
+  companyLeadDtoList: [],
+  userOfferings: [],
+  searchedOfferings: [],
+  offeringModalVisible: false,
+};
 
 const { creators, types } = createActions('profile', {
   profileRequest: (
     payload: ProfileUpdatePayload,
-    mode?: string,
+    mode?: ProfileRequestMode,
     dontNavigate = false,
   ): ProfileRequest => ({ payload, mode, dontNavigate }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
+
+  getCompanyLead: (): Awaited => ({}),
+  setCompanyLead: (companyLeadDtoList: readonly CompanyLead[]) => ({ companyLeadDtoList }),
+  saveCompanyLead: (companyLead: CompanyLead, mode: CompanyLeadMode): CompanyLeadRequest => ({
+    companyLead,
+    mode,
+  }),
+
+  setOfferingModalVisible: (offeringModalVisible: boolean) => ({ offeringModalVisible }),
+  getUserOfferings: (): Awaited => ({}),
+  getUserOfferingsSuccess: (userOfferings: readonly UserOffering[]) => ({ userOfferings }),
+  getUserOfferingsFailure: (error: string) => ({ error }),
+  getSearchOfferings: (payload: {
+    readonly query: string;
+  }): OfferingRequest<{ readonly query: string }> => ({ payload }),
+  getSearchOfferingsSuccess: (searchedOfferings: readonly UserOffering[]) => ({
+    searchedOfferings,
+  }),
+  getSearchOfferingsFailure: (error: string) => ({ error }),
+  resetSearchedOfferings: () => ({}),
+  addUserOfferings: (
+    payload: readonly UserOffering[],
+  ): OfferingRequest<readonly UserOffering[]> => ({ payload }),
+  addUserOfferingsSuccess: () => ({}),
+  addUserOfferingsFailure: (error: string) => ({ error }),
+  deleteUserOffering: (payload: UserOffering): OfferingRequest<UserOffering> => ({ payload }),
+  deleteUserOfferingSuccess: () => ({}),
+  deleteUserOfferingFailure: (error: string) => ({ error }),
 });
 
 export const ProfileTypes = types;
 export type ProfileAction = ActionsOf<typeof creators>;
 export default creators;
 
+const storeError = storeFields('error');
+
 export const reducer = createReducer<ProfileState, ProfileAction>(
   INITIAL_STATE,
   {
     PROFILE_REQUEST: (state) => ({ ...state, isSubmitting: true }),
     PROFILE_SUCCESS: (state) => ({ ...state, isSubmitting: false }),
-    PROFILE_FAILURE: (_state, { error }) => ({ isSubmitting: false, error }),
+    PROFILE_FAILURE: (state, { error }) => ({ ...state, isSubmitting: false, error }),
+    SET_COMPANY_LEAD: storeFields('companyLeadDtoList'),
+    SET_OFFERING_MODAL_VISIBLE: storeFields('offeringModalVisible'),
+    GET_USER_OFFERINGS_SUCCESS: storeFields('userOfferings'),
+    GET_USER_OFFERINGS_FAILURE: storeError,
+    GET_SEARCH_OFFERINGS_SUCCESS: storeFields('searchedOfferings'),
+    GET_SEARCH_OFFERINGS_FAILURE: storeError,
+    RESET_SEARCHED_OFFERINGS: (state) => ({ ...state, searchedOfferings: [] }),
+    ADD_USER_OFFERINGS_FAILURE: storeError,
+    DELETE_USER_OFFERING_FAILURE: storeError,
   },
   { onSignOut: 'reset' },
 );

@@ -1,38 +1,113 @@
+import { call } from 'typed-redux-saga';
+import type { AppUserInfo } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
+import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/postLoginWorkers';
+import { setToken } from '../accounts/sessionToken';
+import { signInSlots } from '../accounts/signInSlots';
 import { getAccountBasicInfo } from '../analytics/accountInfo';
 import { setup } from '../analytics/analyticsUser';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { SCREEN_NAMES } from '../core/Constants';
+import { appStore } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
 import { rootNavigation } from '../navigation/rootNavigation';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
 
-/** Changes fields of the profile, and shows the account that they belong to. */
-export function* updateProfile(
-  api: ProfileEndpoints,
-  action: ReturnType<typeof ProfileActions.profileRequest>,
-) {
-  const { value: account } = yield* handleRequest(action, {
-    ask: () => api.updateProfile(action.payload),
-    read: (account) => account,
-    succeeded: (account) => [
+type ProfileApi = SetUpApi & ProfileEndpoints;
+type Request = ReturnType<typeof ProfileActions.profileRequest>;
+
+const recordUpdate = (info: AppUserInfo, flowAction?: string | null): void => {
+  void recordEvent('PROFILE_UPDATE', {
+    ...getAccountBasicInfo(),
+    Gst: info.gstInfo?.gstNumber,
+    'Company Type': info.companyType ?? '',
+    'Flow action': flowAction || 'Updated',
+    Country: info.country?.displayName ?? '',
+    Screen: SCREEN_NAMES.PROFILE,
+  });
+};
+
+const recordRegistration = (): void => {
+  const { registrationCtValue, loginPopupOccurenceTime } = appStore().getState().misc;
+  void recordEvent('REGISTRATION_COMPLETED', {
+    'Flow action': 'Registered',
+    Source: String(registrationCtValue),
+    Screen: SCREEN_NAMES.PROFILE,
+    'Occurence time': loginPopupOccurenceTime,
+  });
+};
+
+/** Goes on with what the user could not do before. */
+const runWaitingStep = (info: AppUserInfo): void => {
+  if (info.profileIncomplete) return;
+  const { profileCompleteCallback } = signInSlots;
+  signInSlots.profileCompleteCallback = undefined;
+  profileCompleteCallback?.();
+};
+
+/** Asks the new user for the rest, once in a session; after that, sets the app up. */
+function* goOnAfterSignIn(api: ProfileApi) {
+  if (signInSlots.profileModalShown) {
+    yield* call(postLogin, api);
+    return;
+  }
+  signInSlots.profileModalShown = true;
+  yield* call(postLoginPopup, api);
+}
+
+const MESSAGES = {
+  registration: 'Registration completed!',
+  profileIncomplete: 'Profile completed!',
+};
+const messageOf = ({ mode }: Request): string =>
+  mode === 'registration' || mode === 'profileIncomplete' ? MESSAGES[mode] : 'Profile updated!';
+
+/** A new user's answer about WhatsApp alerts goes with the first update that succeeds. */
+function* save(api: ProfileApi, request: Request) {
+  const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
+  const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
+  const { value: account } = yield* handleRequest(request, {
+    ask: () => api.updateProfile({ ...request.payload, ...answer }),
+    read: (updated) => updated,
+    succeeded: (updated) => [
       ProfileActions.profileSuccess(),
-      LoginActions.getRoleDetailCompleted(account, null),
-      SnackBarActions.show('Profile updated!'),
+      LoginActions.getRoleDetailCompleted(updated, null),
+      SnackBarActions.show(messageOf(request)),
     ],
     failed: ProfileActions.profileFailure,
     fallback: SOME_ERROR,
-    tellsFailure: true,
+    // A form that waits says it where the user typed.
+    tellsFailure: !request.reject,
   });
+  if (account) signInSlots.whatsAppAlertsIntentPending = undefined;
+  return account;
+}
+
+/** Changes fields of the profile, and shows the account that they belong to. */
+export function* updateProfile(api: ProfileApi, request: Request) {
+  const account = yield* call(save, api, request);
   if (!account) return;
+  const info = account.appUserInfoDto ?? {};
+  const { mode, payload } = request;
+
+  if (mode === 'registration' || mode === 'profileIncomplete') {
+    // From here on the account lasts, so its session does too: until now a restart ended it.
+    yield* call(setToken, api);
+  }
+  if (mode === 'registration') {
+    yield* call(postLogin, api);
+    recordRegistration();
+    return;
+  }
+  recordUpdate(info, payload.flowAction);
+  if (mode === 'profileIncomplete') {
+    runWaitingStep(info);
+    yield* call(goOnAfterSignIn, api);
+    return;
+  }
   setup('UPDATE');
-  void recordEvent('PROFILE_UPDATE', {
-    ...getAccountBasicInfo(),
-    'Company Type': account.appUserInfoDto?.companyType ?? '',
-    Screen: SCREEN_NAMES.PROFILE,
-  });
-  if (!action.dontNavigate) rootNavigation.navigate('Account');
+  if (!request.dontNavigate) rootNavigation.navigate('Account');
 }

@@ -1,15 +1,12 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
-import { MiscTypes } from '../core/MiscSlice';
 import { SnackBarTypes } from '../core/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
 import { downloadWatchers } from '../documents/downloadWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { preferencesWatchers } from '../preferences/preferencesWatchers';
-import { verifyEmail } from '../profile/emailVerification';
-import { ProfileTypes } from '../profile/profileSlice';
-import { updateProfile } from '../profile/profileWorkers';
+import { profileWatchers } from '../profile/profileWatchers';
 import { itemWatchers } from '../search/items/itemWatchers';
 import { listWatchers } from '../search/lists/listWatchers';
 import { TendersTypes } from '../search/slice/tendersActions';
@@ -32,8 +29,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
   ...preferencesWatchers(api),
-  on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
-  on(ProfileTypes.PROFILE_REQUEST, 'every', updateProfile, api),
+  ...profileWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];

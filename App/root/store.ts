@@ -18,6 +18,7 @@ import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as preferences } from '../preferences/preferencesSlice';
+import { reducer as location } from '../profile/locationSlice';
 import { reducer as profile } from '../profile/profileSlice';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { reducer as rating } from '../support/ratingSlice';
@@ -43,6 +44,7 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   preferences,
   downloadQueue,
   profile,
+  location,
 };
 
 /** The whole state, also for tests. */

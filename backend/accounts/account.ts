@@ -3,6 +3,7 @@ import type { AppUserInfo } from '../../App/accounts/accountTypes';
 import { type Country, INDIA } from '../../App/core/country';
 import type { ServerKind } from '../../App/core/listKinds';
 import type { TextMap } from '../../App/core/textMap';
+import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { createPreference, type Preference } from './preference';
 import type { SavedFilterBook } from './savedFilters';
@@ -25,6 +26,9 @@ export interface Account {
   deletionAsked?: number;
   readonly savedFilters: SavedFilterBook;
   readonly marks: { readonly [A in Activity]: Marks };
+  /** The company's people beside the user. */
+  contacts: readonly CompanyLead[];
+  offerings: readonly UserOffering[];
   /** Evaluation notes by the id of their tender. */
   readonly notes: Map<string, TextMap<string>>;
 }
@@ -50,12 +54,16 @@ export const createAccount = ({
   unseenNotifications: 0,
   savedFilters: new Map(),
   marks: { VIEWED: new Map(), FOLLOWED: new Map(), DOWNLOADED: new Map(), INTERESTED: new Map() },
+  contacts: [],
+  offerings: [],
   notes: new Map(),
 });
 
 export const roleDetail = ({ accountId, mobile, country, userInfo }: Account) => ({
   accountId,
   mobile,
+  // Only the address that the account signs in with.
+  email: userInfo.loginEmail,
   name: userInfo.name,
   profiles: ['ombreluser'],
   appUserInfoDto: { ...userInfo, accountId, country, countryCode: country.countryCode },

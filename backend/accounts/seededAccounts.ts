@@ -1,6 +1,7 @@
 import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
+import { OFFERINGS } from '../company/offerings';
 import type { Catalogue } from '../data/catalogue';
 import { type Account, type Activity, createAccount } from './account';
 import { saveFilter } from './savedFilters';
@@ -55,9 +56,21 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
       operatingLocations: ['Maharashtra', 'Gujarat'],
       operatingCountries: ['INDIA'],
       yearOfEstablishment: '2009',
+      turnover: 'CR_10_TO_25_CR',
+      website: 'www.kulkarni-infra.example',
       lastRatingDate: now,
     },
   });
+  account.contacts = [
+    {
+      companyLeadId: 'demo-contact',
+      designation: 'Tender Manager',
+      name: 'Nikhil Joshi',
+      mobile: '9800000011',
+      email: 'nikhil.joshi@example.com',
+    },
+  ];
+  account.offerings = OFFERINGS.filter(({ offeringName }) => offeringName === 'Road Construction');
   account.unseenNotifications = 3;
   // Lists that aren't narrowed show all that the backend has.
   answerOnboarding(account, {});

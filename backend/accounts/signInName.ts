@@ -9,7 +9,7 @@ export type SignInName = string;
 
 const INDIAN_MOBILE = /^[6-9]\d{9}$/;
 const FOREIGN_MOBILE = /^\d{5,12}$/;
-const EMAIL = /^[^\s@]+@[^\s@]+$/;
+export const EMAIL = /^[^\s@]+@[^\s@]+$/;
 
 export const mobileName = ({ countryCode }: Country, mobile: unknown): SignInName => {
   const pattern = countryCode === '+91' ? INDIAN_MOBILE : FOREIGN_MOBILE;

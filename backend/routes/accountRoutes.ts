@@ -1,12 +1,17 @@
 import { Hono } from 'hono';
+import type { IpLocation } from '../../App/accounts/accountTypes';
 import { INDIA } from '../../App/core/country';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import { readBody, refuse, succeed } from '../replies';
 
+interface Place extends IpLocation {
+  readonly city?: string;
+}
+
 /** Where every phone is. */
-const placeIn = (country: string) => {
+export const placeIn = (country: string): Place => {
   if (country === INDIA.name) return { countryInfo: INDIA, state: 'Maharashtra', city: 'Pune' };
   const countryInfo = ALL_COUNTRIES.find(({ name }) => name === country);
   if (!countryInfo) throw new Error(`There is no country "${country}".`);

@@ -1,13 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { mapOf } from '../../App/core/textMap';
+import { mapOf, type TextMap } from '../../App/core/textMap';
+import { type ProfileFields, profileFields } from '../../App/profile/profileTypes';
 import { type Account, roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
+import { EMAIL } from '../accounts/signInName';
+import { GST } from '../company/gstRegistry';
 import type { Say } from '../mail';
 import { readBody, refuse, succeed } from '../replies';
 
-/** What a user may say of the company; the rest of the record is the server's. */
-const FIELDS = new Set([
+/** What a user may say of themselves and the company; the rest of the record is the server's. */
+const FIELDS: readonly (keyof ProfileFields)[] = [
   'name',
   'email',
   'companyName',
@@ -22,7 +25,22 @@ const FIELDS = new Set([
   'businessTypes',
   'operatingLocations',
   'operatingCountries',
-]);
+];
+
+const readFields = (body: TextMap<unknown>): ProfileFields => {
+  const sent = mapOf(Object.entries(body).filter(([key]) => FIELDS.some((field) => field === key)));
+  const fields = profileFields(sent) ?? {};
+  if (fields.email && !EMAIL.test(fields.email.trim()))
+    return refuse(400, 'Please enter a valid email id.');
+  const { gstNumber, gstInfo } = fields;
+  if (gstNumber === '') return { ...fields, gstInfo: {} };
+  if (gstNumber === undefined) return fields;
+  if (!GST.test(gstNumber.trim())) return refuse(400, 'Please enter a valid GST number.');
+  // A registration counts only together with its own number.
+  return gstInfo?.gstNumber?.toUpperCase() === gstNumber.trim().toUpperCase()
+    ? fields
+    : { ...fields, gstInfo: { gstNumber } };
+};
 
 /** The account's own description, and the check that its mail address is theirs. */
 export const profileRoutes = (say: Say): Hono<Env> => {
@@ -33,10 +51,9 @@ export const profileRoutes = (say: Say): Hono<Env> => {
       const account = signedIn(c);
       const body = await readBody(c);
       const before = account.userInfo;
-      const info = {
-        ...before,
-        ...mapOf(Object.entries(body).filter(([field]) => FIELDS.has(field))),
-      };
+      const info = { ...before, ...readFields(body) };
+      if (typeof body.whatsAppAlerts === 'boolean')
+        account.preference = { ...account.preference, whatsAppAlerts: body.whatsAppAlerts };
       account.userInfo = {
         ...info,
         emailVerified: info.email === before.email && before.emailVerified,

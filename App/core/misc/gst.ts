@@ -1,19 +1,10 @@
-import { type ActionsOf, createActions, createReducer } from '../slices';
+import type { GstDetail } from '../gstTask';
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../slices';
 
-export interface GstDetail {
-  readonly gstBasic?: {
-    readonly address?: string;
-    readonly city?: string;
-    readonly companyName?: string;
-    readonly companyType?: string;
-    readonly pincode?: string;
-    readonly state?: string;
-    readonly gstNumber?: string;
-  };
-}
-
-/** The check of a company's GST number. */
+/** The look-up of a company by its GST number. Only the last one that was started counts. */
 export interface GstState {
+  /** The number that the other fields are about, as it was typed. */
+  readonly lookedUpGst?: string;
   readonly gstDetail: GstDetail;
   readonly isVerifyingGst: boolean;
   readonly isGstValid?: boolean;
@@ -27,8 +18,12 @@ export const INITIAL_STATE: GstState = {
   isVerifyingGstError: null,
 };
 
+interface VerifyGstFields extends Awaited {
+  readonly gst: string;
+}
+
 export const { creators, types } = createActions('misc', {
-  verifyGst: (gst: string) => ({ gst }),
+  verifyGst: (gst: string): VerifyGstFields => ({ gst }),
   verifyGstSuccess: (gstDetail: GstDetail, isGstValid: boolean) => ({ gstDetail, isGstValid }),
   verifyGstFailure: (error: string, isGstValid?: boolean) => ({ error, isGstValid }),
 });
@@ -36,14 +31,16 @@ export const { creators, types } = createActions('misc', {
 export const reducer = createReducer<GstState, ActionsOf<typeof creators>>(
   INITIAL_STATE,
   {
-    VERIFY_GST: (state) => ({ ...state, gstDetail: {}, isVerifyingGst: true, isGstValid: false }),
-    VERIFY_GST_SUCCESS: (_, { gstDetail, isGstValid }) => ({
+    VERIFY_GST: (_, { gst }) => ({ ...INITIAL_STATE, lookedUpGst: gst, isVerifyingGst: true }),
+    VERIFY_GST_SUCCESS: (state, { gstDetail, isGstValid }) => ({
+      ...state,
       gstDetail,
       isGstValid,
       isVerifyingGst: false,
       isVerifyingGstError: null,
     }),
-    VERIFY_GST_FAILURE: (_, { error, isGstValid }) => ({
+    VERIFY_GST_FAILURE: (state, { error, isGstValid }) => ({
+      ...state,
       gstDetail: {},
       isGstValid,
       isVerifyingGst: false,

@@ -26,7 +26,7 @@ test('countries that are not served are not offered', async () => {
 });
 
 test('a form that needs the company types hears whether they came', async () => {
-  const answers = { '/api/v1/companyResource/companyTypes': success([{ name: 'LLP' }]) };
+  const answers = { '/api/v1/companyResource/companyTypes': success(['LLP']) };
   const app = await launch(answers);
   const ask = async () => {
     const answer = asyncDispatch(actions.getCompanyTypes()).then(
@@ -40,7 +40,7 @@ test('a form that needs the company types hears whether they came', async () => 
   answers['/api/v1/companyResource/companyTypes'] = refusal(500, '');
   expect(await ask()).toBe('Some error in getting Company Types');
   expect(app.state().tenders).toMatchObject({
-    allCompanyTypes: [{ name: 'LLP' }],
+    allCompanyTypes: ['LLP'],
     fetchingCompanyTypes: false,
   });
 });

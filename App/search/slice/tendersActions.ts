@@ -2,6 +2,7 @@ import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { Country } from '../../core/country';
 import { type ActionsOf, createActions } from '../../core/slices';
+import type { NamedChoice } from '../../profile/profileTypes';
 import type {
   FilterDataType,
   FilterDescriptor,
@@ -323,10 +324,10 @@ const { creators, types } = createActions('tenders', {
 
   // Lookups
   getBusinessTypes: () => ({}),
-  setBusinessTypes: (allBusinessTypes: readonly ServerRecord[]) => ({ allBusinessTypes }),
+  setBusinessTypes: (allBusinessTypes: readonly NamedChoice[]) => ({ allBusinessTypes }),
   getBusinessTypesFailure: (error: string) => ({ error }),
   getCompanyTypes: () => ({}),
-  setCompanyTypes: (allCompanyTypes: readonly ServerRecord[]) => ({ allCompanyTypes }),
+  setCompanyTypes: (allCompanyTypes: readonly string[]) => ({ allCompanyTypes }),
   getCompanyTypesFailure: (error: string) => ({ error }),
   getAllCountries: () => ({}),
   setAllCountries: (allCountries: readonly Country[]) => ({ allCountries }),

@@ -3,6 +3,7 @@ import type { TenderCountSection } from '../../core/countEntry';
 import type { Country } from '../../core/country';
 import { mapOf, type TextMap } from '../../core/textMap';
 import { ALL_COUNTRIES } from '../../profile/countries';
+import type { NamedChoice } from '../../profile/profileTypes';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
 import { DEFAULT_SORT, getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
@@ -138,10 +139,10 @@ interface LookupsState {
   readonly tenderCountListError: ByMode<TextMap<string>>;
   /** Epoch milliseconds of the last success. */
   readonly tenderCountListLastFetchTime: ByMode<TextMap<number>>;
-  readonly allBusinessTypes: readonly ServerRecord[];
+  readonly allBusinessTypes: readonly NamedChoice[];
   readonly fetchingBusinessTypes: boolean;
   readonly businessTypesError: string | null;
-  readonly allCompanyTypes: readonly ServerRecord[];
+  readonly allCompanyTypes: readonly string[];
   readonly fetchingCompanyTypes: boolean;
   readonly companyTypesError: string | null;
   readonly allCountries: readonly Country[];

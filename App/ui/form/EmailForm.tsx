@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { CustomTextBox } from './CustomTextBox';
+import { useSubmit } from './useSubmit';
 
 interface Props {
   /** The address to start with. */
@@ -9,17 +10,18 @@ interface Props {
   /** What is wrong with an address, if anything. */
   readonly check: (email: string) => string;
   readonly submitText: string;
-  readonly onSubmit: (email: string) => void;
+  /** The form is gone after it; what it fails with is said below the address. */
+  readonly onSubmit: (email: string) => void | Promise<void>;
 }
 
 /** Takes an e-mail address once it reads as one. */
 export const EmailForm = ({ address = '', check, submitText, onSubmit }: Props) => {
   const [email, setEmail] = useState(address);
-  const [error, setError] = useState('');
-  const submit = () => {
+  const { isBusy, error = '', setError, submit } = useSubmit();
+  const send = () => {
     const problem = check(email);
-    setError(problem);
-    if (!problem) onSubmit(email);
+    if (problem) setError(problem);
+    else void submit(async () => onSubmit(email));
   };
   return (
     <View style={styles.form}>
@@ -31,11 +33,11 @@ export const EmailForm = ({ address = '', check, submitText, onSubmit }: Props) 
         inputMode="email"
         label="Email id"
         onChange={setEmail}
-        onSubmitEditing={submit}
+        onSubmitEditing={send}
         placeholder="Enter your email id"
         value={email}
       />
-      <Button onPress={submit} text={submitText} />
+      <Button isBusy={isBusy} onPress={send} text={submitText} />
     </View>
   );
 };

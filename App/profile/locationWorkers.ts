@@ -1,0 +1,65 @@
+import { delay, put } from 'typed-redux-saga';
+import LoginActions from '../accounts/loginSlice';
+import { SOME_ERROR } from '../core/api/apiCall';
+import { handleRequest } from '../core/api/handleRequest';
+import SnackBarActions from '../core/SnackBarSlice';
+import type { Awaited } from '../core/slices';
+import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
+import LocationActions from './locationSlice';
+import type { ProfileEndpoints } from './profileEndpoints';
+
+const SEARCH_AFTER_MS = 500;
+
+/** Has the server say in which city the phone is. */
+export function* fetchCurrentCity(api: ProfileEndpoints, action: Awaited) {
+  yield* put(SnackBarActions.show('Detecting current city...'));
+  yield* handleRequest(action, {
+    ask: api.fetchCurrentCity,
+    read: (city) => city || undefined,
+    succeeded: (city) => [
+      LocationActions.fetchSuccess(),
+      LocationActions.setCurrentCity(city),
+      SnackBarActions.show('Current city updated successfully'),
+    ],
+    failed: LocationActions.fetchFailure,
+    fallback: 'Some error in fetching current city.',
+    tellsFailure: true,
+  });
+}
+
+/** Each text is searched for and its answer kept, so going back to one shows it at once. */
+export function* fetchLocations(
+  api: ProfileEndpoints,
+  { text }: ReturnType<typeof LocationActions.fetchLocations>,
+) {
+  yield* delay(SEARCH_AFTER_MS);
+  yield* handleRequest(
+    {},
+    {
+      ask: () => api.fetchLocations(text),
+      read: (names) => names ?? [],
+      succeeded: (names) => LocationActions.locationSuccess(text, names),
+      failed: LocationActions.locationFailure,
+      fallback: SOME_ERROR,
+      tellsFailure: true,
+    },
+  );
+}
+
+/** Replaces the locations that the user's alerts are about. */
+export function* saveLocations(
+  api: PreferenceEndpoints,
+  action: Awaited & { readonly options?: readonly string[] },
+) {
+  yield* handleRequest(action, {
+    ask: () => api.savePreference('location', action.options ?? []),
+    read: (preference) => preference,
+    succeeded: (preference) => [
+      LocationActions.saveSuccess(),
+      LoginActions.fetchPrefsSuccess(preference),
+    ],
+    failed: LocationActions.saveFailure,
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+}

@@ -1,0 +1,61 @@
+import { gstBasic } from '../core/gstTask';
+import { flag, id, listOf, recordOf, type Shaped, text } from '../core/shapes';
+
+/** What a user says of themselves and of the company. */
+export const profileFields = recordOf({
+  name: text,
+  email: text,
+  mobile: text,
+  designation: text,
+  city: text,
+  companyName: text,
+  companyType: text,
+  gstNumber: text,
+  /** The company as the tax registry knows it. */
+  gstInfo: gstBasic,
+  yearOfEstablishment: text,
+  /** The name of a band of `TURNOVER_VALUES`. */
+  turnover: text,
+  website: text,
+  /** These three hold names; lookup tables know how people write them. */
+  businessTypes: listOf(text),
+  operatingLocations: listOf(text),
+  operatingCountries: listOf(text),
+});
+export type ProfileFields = Shaped<typeof profileFields>;
+
+/** The fields to change; the others stay as they are. */
+export interface ProfileUpdatePayload extends ProfileFields {
+  /** The dialling code of `mobile`. */
+  readonly countryCode?: string;
+  /** "Skipped" when the user left the form early. */
+  readonly flowAction?: string | null;
+}
+
+/** A further person to talk to in the company. The first one is the account itself. */
+export const companyLead = recordOf({
+  /** Absent until the contact is saved. */
+  companyLeadId: id,
+  name: text,
+  mobile: text,
+  email: text,
+  designation: text,
+});
+export type CompanyLead = Shaped<typeof companyLead>;
+
+/** A product or service that the company offers. */
+export const userOffering = recordOf({
+  offeringId: id,
+  offeringName: text,
+  /** Stands in brackets behind the name. */
+  statusType: text,
+  /** "HSN" where the codes are those of the tax authority. */
+  codeType: text,
+  codeValue: listOf(text),
+  showUnderReview: flag,
+});
+export type UserOffering = Shaped<typeof userOffering>;
+
+/** An entry of a list that a form offers: what is kept, and what people read. */
+export const namedChoice = recordOf({ name: text, displayName: text });
+export type NamedChoice = Shaped<typeof namedChoice>;

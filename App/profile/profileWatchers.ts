@@ -1,0 +1,41 @@
+import type { SetUpApi } from '../accounts/postLoginWorkers';
+import { untilSignOut } from '../accounts/untilSignOut';
+import { MiscTypes } from '../core/MiscSlice';
+import { on, type Watcher } from '../core/watchers';
+import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
+import { getCompanyLead, saveCompanyLead } from './contactWorkers';
+import { verifyEmail } from './emailVerification';
+import { verifyGst } from './gstWorkers';
+import { LocationTypes } from './locationSlice';
+import { fetchCurrentCity, fetchLocations, saveLocations } from './locationWorkers';
+import {
+  addUserOfferings,
+  deleteUserOffering,
+  getSearchOfferings,
+  getUserOfferings,
+} from './offeringWorkers';
+import type { ProfileEndpoints } from './profileEndpoints';
+import { ProfileTypes } from './profileSlice';
+import { updateProfile } from './profileWorkers';
+import { getShortUrl } from './shortUrlWorkers';
+
+type ProfileApi = SetUpApi & ProfileEndpoints & PreferenceEndpoints;
+
+/** What changes and fetches the profile of whoever is signed in, and fills its forms. */
+export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
+  untilSignOut([
+    on(ProfileTypes.PROFILE_REQUEST, 'every', updateProfile, api),
+    on(ProfileTypes.GET_COMPANY_LEAD, 'latest', getCompanyLead, api),
+    on(ProfileTypes.SAVE_COMPANY_LEAD, 'latest', saveCompanyLead, api),
+    on(ProfileTypes.GET_USER_OFFERINGS, 'latest', getUserOfferings, api),
+    on(ProfileTypes.GET_SEARCH_OFFERINGS, 'latest', getSearchOfferings, api),
+    on(ProfileTypes.ADD_USER_OFFERINGS, 'latest', addUserOfferings, api),
+    on(ProfileTypes.DELETE_USER_OFFERING, 'latest', deleteUserOffering, api),
+    on(MiscTypes.VERIFY_GST, 'latest', verifyGst, api),
+    on(LocationTypes.FETCH_CURRENT_CITY, 'every', fetchCurrentCity, api),
+    on(LocationTypes.FETCH_LOCATIONS, 'every', fetchLocations, api),
+    on(LocationTypes.SAVE_LOCATIONS, 'every', saveLocations, api),
+  ]),
+  on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
+  on(MiscTypes.GET_SHORT_URL, 'every', getShortUrl, api),
+];
