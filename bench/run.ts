@@ -1,12 +1,13 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createBackend } from '../backend/createBackend';
-import { API_URL, launchBrowser, serve, serveFolder } from '../e2e/support/local';
+import { API_URL, launchBrowser, type Served, serve, serveFolder } from '../e2e/support/local';
 import { timeToFirstRow } from './firstRow';
-import { keyPressToFrame, longestFrame, median } from './measure';
+import { keyPressToFrame, longestFrame, median, tapToFrame } from './measure';
 
 const OUT = 'dist/bench';
 const FLUNG_ROWS = 1000;
+const LONG_LIST = 2000;
 
 const run = (args: readonly string[], cwd = '.'): void => {
   const { status, stderr } = spawnSync(process.execPath, args, {
@@ -35,6 +36,22 @@ const storeRatio = (): number => {
 
 const report = (name: string, value: string, aim: string): void =>
   console.log(`${name.padEnd(52)} ${value.padStart(9)}   ${aim}`);
+
+const reportFrames = (name: string, times: readonly number[]): void =>
+  report(
+    name,
+    `${median(times).toFixed(0)} ms`,
+    `aim under 50 ms (worst ${Math.max(...times).toFixed(0)} ms)`,
+  );
+
+/** Has the backend suggest this many authorities in one page. */
+const suggestAtOnce = ({ port }: Served, count: number): Promise<Response> => {
+  const content = Array.from({ length: count }, (_, index) => ({ name: `Authority ${index + 1}` }));
+  return fetch(`http://127.0.0.1:${port}/_control`, {
+    method: 'POST',
+    body: JSON.stringify({ path: '/tender-listing/data', data: { content, totalPages: 1 } }),
+  });
+};
 
 type Side = 'app' | 'bare';
 
@@ -72,6 +89,8 @@ const main = async (): Promise<void> => {
   const first = await compare((side) => timeToFirstRow(backend, builds[side]), 9);
   const frame = await compare((side) => longestFrame(browser, urls[side], FLUNG_ROWS), 5);
   const keys = await keyPressToFrame(browser, urls.app);
+  await suggestAtOnce(backend, LONG_LIST);
+  const taps = await tapToFrame(browser, urls.app);
   await browser.close();
   for (const served of [backend, app, bare]) served.stop();
 
@@ -82,11 +101,8 @@ const main = async (): Promise<void> => {
     `aim 1.2 or less (${frame.both})`,
   );
   report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
-  report(
-    'key press to next frame, slow processor',
-    `${median(keys).toFixed(0)} ms`,
-    `aim under 50 ms (worst ${Math.max(...keys).toFixed(0)} ms)`,
-  );
+  reportFrames('key press to next frame, slow processor', keys);
+  reportFrames('tap on one of 2,000 check boxes to next frame', taps);
   report('Android bundle', `${(androidBundle() / 1e6).toFixed(1)} MB`, 'aim under 8 MB');
 };
 

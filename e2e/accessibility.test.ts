@@ -41,6 +41,24 @@ test('every piece of the screens can be read, and has a name', async () => {
   }
 });
 
+test('so can the editors of filters', async () => {
+  const { page, button } = person;
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto(new URL('/', page.url()).href);
+  await page.getByRole('button', { name: /^Filters & Sort/ }).click();
+  const row = (name: string) => page.getByRole('dialog').getByRole('button', { name });
+  for (const name of ['Keyword', 'Category', 'City', 'Tender Amount', 'Sort By']) {
+    await row(name).click();
+    expect(await faults(person)).toEqual([]);
+    await button('Back').click();
+  }
+  await row('More Filters').click();
+  for (const name of ['Created Date', 'Procurement Type']) {
+    await row(name).click();
+    expect(await faults(person)).toEqual([]);
+  }
+});
+
 test('so can the way into an account', async () => {
   const { page, button, field } = person;
   await page.setViewportSize({ width: 400, height: 800 });

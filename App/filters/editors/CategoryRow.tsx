@@ -12,7 +12,7 @@ import {
   tickOfGroup,
   tickOfSubItem,
 } from '../../ui/choices/tickRules';
-import { Icon } from '../../ui/Icon';
+import { FoldArrow } from '../../ui/FoldArrow';
 import { changeValues } from './changeValues';
 
 const SubItem = ({ group, name }: { readonly group: ChoiceGroup; readonly name: string }) => {
@@ -47,12 +47,7 @@ export const CategoryRow = memo(({ category, onToggle }: Props) => {
             role="button"
             style={styles.arrow}
           >
-            <Icon
-              fill={Colors.subText}
-              name="RightArrow"
-              style={expanded ? styles.up : styles.down}
-              width={14}
-            />
+            <FoldArrow isOpen={expanded} />
           </Pressable>
         )}
       </TickRow>
@@ -76,7 +71,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  up: { transform: [{ rotate: '270deg' }] },
-  down: { transform: [{ rotate: '90deg' }] },
   subItems: { maxHeight: 140, marginLeft: 24 },
 });

@@ -5,7 +5,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Chip } from '../../ui/Chip';
 import { easeLayout } from '../../ui/easeLayout';
-import { Icon } from '../../ui/Icon';
+import { FoldArrow } from '../../ui/FoldArrow';
 import { Text } from '../../ui/Text';
 
 interface ChosenChipProps {
@@ -38,12 +38,7 @@ export const ChosenChips = memo(({ title, values, onRemove }: Props) => {
     <View>
       <Pressable aria-expanded={isOpen} onPress={toggle} role="button" style={styles.header}>
         <Text style={styles.title}>{`${title} (${latestFirst.length})`}</Text>
-        <Icon
-          fill={Colors.accentBlue}
-          name="RightArrow"
-          style={isOpen ? styles.up : styles.down}
-          width={14}
-        />
+        <FoldArrow color={Colors.accentBlue} isOpen={isOpen} />
       </Pressable>
       {isOpen && (
         <ScrollView
@@ -69,8 +64,6 @@ const styles = StyleSheet.create({
     minHeight: Metrics.touchTarget,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
-  up: { transform: [{ rotate: '270deg' }] },
-  down: { transform: [{ rotate: '90deg' }] },
   area: { maxHeight: 135, flexGrow: 0 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingBottom: 8 },
   chip: { borderRadius: 6 },

@@ -1,0 +1,141 @@
+import type { Page, Response } from 'playwright-core';
+import type { ListRecord } from '../App/search/records/listRecords';
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+let page: Page;
+
+beforeEach(async () => {
+  person = await openForPerson();
+  page = person.page;
+  await page.getByRole('listitem').first().waitFor();
+});
+afterEach(() => person.close());
+
+const openFilters = () => page.getByRole('button', { name: /^Filters & Sort/ }).click();
+const sheet = () => page.getByRole('dialog', { name: 'Filters & Sort' });
+const row = (name: string) => sheet().getByRole('button', { name });
+const tick = (name: string) => sheet().getByRole('checkbox', { name, exact: true }).click();
+const leave = async () => {
+  await row('Back').click();
+  await row('View Tenders').click();
+  await sheet().waitFor({ state: 'detached' });
+};
+const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+const chip = (name: string) => page.getByRole('button', { name: `Remove ${name}`, exact: true });
+
+interface ListReply {
+  readonly data: {
+    readonly tenderData: { readonly content: readonly ListRecord[]; readonly last: boolean };
+  };
+}
+
+const pageOf = async (reply: Response): Promise<ListReply['data']['tenderData']> =>
+  ((await reply.json()) as ListReply).data.tenderData;
+
+const isListReply = (reply: Response): boolean =>
+  reply.url().includes('/api/tender/v2') && reply.request().method() === 'POST';
+
+/** Every open tender of the backend, past the app. */
+const allTenders = async (): Promise<readonly ListRecord[]> => {
+  const body = { tenderEntity: 'TENDER_LISTING', tenderType: 'ACTIVE', pageSize: 20_000 };
+  const reply = await person.ask('/api/tender/v2', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return ((await reply.json()) as ListReply).data.tenderData.content;
+};
+
+const STATES = ['Maharashtra', 'Uttar Pradesh', 'Tamil Nadu'];
+const CATEGORY = 'Electrical';
+const TYPES = ['Goods', 'Works'];
+const SOURCES = ['GEM', 'Eprocure', 'IREPS'];
+
+test('ten values of five kinds show the records that match, to the last page', async () => {
+  await openFilters();
+  await row('State').click();
+  for (const name of STATES) await tick(name);
+  await row('Back').click();
+  await row('Tender Amount').click();
+  await sheet().getByRole('textbox', { name: 'Minimum' }).fill('1000000');
+  await row('Back').click();
+  await row('Category').click();
+  await tick(CATEGORY);
+  await row('Back').click();
+  await row('More Filters').click();
+  await row('Procurement Type').click();
+  for (const name of TYPES) await tick(name);
+  await row('Procurement Source').click();
+  for (const name of SOURCES) await tick(name);
+
+  const first = page.waitForResponse(isListReply);
+  await leave();
+  const shown: ListRecord[] = [];
+  let next = await pageOf(await first);
+  shown.push(...next.content);
+  await page.mouse.move(200, 600);
+  while (!next.last) {
+    const further = page.waitForResponse(isListReply);
+    while (!(await Promise.race([further, page.waitForTimeout(50)]))) {
+      await page.mouse.wheel(0, 3000);
+    }
+    next = await pageOf(await further);
+    shown.push(...next.content);
+  }
+
+  const isIn = (list: readonly string[], text?: string | null) =>
+    list.some((name) => name.toUpperCase() === text?.toUpperCase());
+  const expected = (await allTenders()).filter(
+    ({ location, secondaryLocations, value, sectorNames, typeOfContract, procurementSource }) =>
+      [location, ...(secondaryLocations ?? [])].some((place) => isIn(STATES, place?.state)) &&
+      Number(value ?? 0) >= 1_000_000 &&
+      isIn(sectorNames ?? [], CATEGORY) &&
+      isIn(TYPES, typeOfContract) &&
+      isIn(SOURCES, procurementSource),
+  );
+  const ids = (records: readonly ListRecord[]) => records.map(({ tenderId }) => tenderId).sort();
+  expect(expected.length).toBeGreaterThan(40);
+  expect(ids(shown)).toEqual(ids(expected));
+});
+
+test.each([
+  ['Indian Tenders', 'Closing Date - Ascending', 'City', 'Mumbai'],
+  ['Tender Results', 'Contract Amount - Highest First', 'Category', 'Plantation'],
+  ['Global Tenders', 'Tender Amount - Lowest First', 'Country', 'Ethiopia'],
+  ['Global Tender Results', 'Contract Date - Descending', 'Country', 'Egypt'],
+])(
+  '%s: what is chosen has a chip, which takes it away again',
+  async (mode, sort, filter, value) => {
+    await tab(mode).click();
+    await page.getByRole('listitem').first().waitFor();
+    await openFilters();
+    await row('Sort By').click();
+    await sheet().getByRole('radio', { name: sort }).click();
+    await row('Back').click();
+    await row(filter).click();
+    await sheet()
+      .getByRole('textbox', { name: /^Search/ })
+      .fill(value);
+    await tick(value);
+    await leave();
+    await chip(sort).click();
+    await chip(sort).waitFor({ state: 'detached' });
+    await chip(value).click();
+    await chip(value).waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'Filters & Sort (0)' }).waitFor();
+  },
+);
+
+test('a keyboard sets a filter', async () => {
+  await person.tabTo('Filters & Sort (0)');
+  await page.keyboard.press('Enter');
+  await person.tabTo('State');
+  await page.keyboard.press('Enter');
+  await sheet().getByRole('checkbox').first().waitFor();
+  await person.tabTo('Maharashtra');
+  await page.keyboard.press('Space');
+  await person.tabTo('Apply Now (1)');
+  await page.keyboard.press('Enter');
+  await chip('Maharashtra').waitFor();
+});
