@@ -1,94 +1,82 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import { FailedView } from '../lists/FailedView';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId, getPurchaserName } from '../search/records/recordHelpers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
-import { DetailsTabs } from '../ui/DetailsTabs';
+import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { FailureLine } from '../ui/FailureLine';
 import { Spinner } from '../ui/Spinner';
-import { DetailActions } from './DetailActions';
-import { DETAIL_PAGES, tabsOf } from './detailPages';
-import type { BoxProps } from './frame/boxProps';
-import { useAccess } from './useAccess';
+import { DetailBody } from './DetailBody';
+import { DetailLoader } from './DetailLoader';
 import { useDetail } from './useDetail';
-import { useSectionTabs } from './useSectionTabs';
+import { useVisit } from './useVisit';
 
-/** The page of one record. The row of its list shows until the full record arrives. */
+/** A link only says which record it is: there is nothing to show or to do yet. */
+const isStub = (record: ListRecord): boolean =>
+  !getPurchaserName(record) &&
+  !record.contractorName &&
+  !record.tenderDescription &&
+  !record.aocDescription &&
+  !record.workDescription;
+
+const useTitle = (tenderMode: TenderMode, id: string): void => {
+  const { setOptions } = useNavigation();
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  useLayoutEffect(() => {
+    setOptions({
+      title: `${TENDER_ENTITY(isIndianUser)[tenderMode].singular} Details`,
+      headerRight: () => <DetailLoader id={id} />,
+    });
+  }, [id, isIndianUser, setOptions, tenderMode]);
+};
+
+/**
+ * The page of one record. It has the mode of its record, whatever the list behind it shows; the row
+ * of that list shows until the full record arrives.
+ */
 export const Detail = () => {
   const { params } = useRoute<RouteProp<RootParams, 'Detail'>>();
   const { tender, index = 0 } = params;
   const listMode = useSelector(tenderModeSelector);
   const [openedIn] = useState(params.accountTenderMode ?? params.tenderMode ?? listMode);
+  const [isRefreshing, setRefreshing] = useState(false);
   const { detail, error, isFetching, fetch } = useDetail(tender);
   const record = detail ?? tender;
   const tenderMode = modeToOpen(record, openedIn);
+  useTitle(tenderMode, getEffectiveId(tender) ?? '');
+  useVisit({ tender, tenderMode, index });
 
-  const { head, sections } = DETAIL_PAGES[tenderMode];
-  const tabs = tabsOf(DETAIL_PAGES[tenderMode], record);
-  const { selected, onSelect, scroll, onStripLayout, onSectionLayout } = useSectionTabs(tabs);
-  const box: BoxProps = {
-    record,
-    tenderMode,
-    tenderIndex: index,
-    access: useAccess(),
-    page: {
-      refresh: fetch,
-      showDocuments: () => onSelect(tabs.findIndex(({ title }) => title.endsWith('Documents'))),
-    },
-  };
-  const draw = (boxes: typeof head) =>
-    boxes.map(
-      ({ Box, isEarly }, place) =>
-        // biome-ignore lint/suspicious/noArrayIndexKey: the boxes of a page never change places
-        (detail || isEarly) && <Box key={place} {...box} />,
-    );
-  // A link only says which record it is: there is nothing to show or to do yet.
-  if (!detail && params.query) {
+  const refresh = useCallback(() => {
+    setRefreshing(true);
+    fetch();
+  }, [fetch]);
+  if (!detail && isStub(tender)) {
     return error && !isFetching ? (
       <FailedView message={error} onRetry={fetch} />
     ) : (
-      <Spinner accessibilityLabel="Loading the details" style={styles.loading} />
+      <View style={styles.opening}>
+        <Spinner accessibilityLabel="Loading the details" />
+      </View>
     );
   }
   return (
-    <View role="main" style={styles.screen}>
-      <ScrollView {...scroll} keyboardShouldPersistTaps="handled" stickyHeaderIndices={[1]}>
-        <View style={styles.head}>
-          {error && !isFetching ? <FailureLine message={error} onRetry={fetch} /> : null}
-          {draw(head)}
-        </View>
-        <View onLayout={onStripLayout}>
-          <DetailsTabs
-            items={tabs.map(({ title }) => title)}
-            onSelect={onSelect}
-            selected={selected}
-          />
-        </View>
-        {sections.map(({ boxes }, section) => (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
-            key={section}
-            onLayout={(event) => onSectionLayout(section, event)}
-          >
-            {draw(boxes)}
-          </View>
-        ))}
-        {isFetching && !detail && (
-          <Spinner accessibilityLabel="Loading the details" style={styles.loading} />
-        )}
-        <View style={styles.end} />
-      </ScrollView>
-      <DetailActions index={index} item={record} tenderMode={tenderMode} />
-    </View>
+    <DetailBody
+      isComplete={Boolean(detail)}
+      isLoading={isFetching && !detail}
+      isRefreshing={isRefreshing && isFetching}
+      notice={error && !isFetching ? <FailureLine message={error} onRetry={fetch} /> : null}
+      onRefresh={refresh}
+      record={record}
+      tenderIndex={index}
+      tenderMode={tenderMode}
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  head: { paddingBottom: 12 },
-  loading: { marginTop: 20 },
-  end: { height: 20 },
-});
+const styles = StyleSheet.create({ opening: { flex: 1, justifyContent: 'center' } });

@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { WORKFLOW_STATUS } from '../core/Constants';
-import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
+import { BottomPromoBanner, TopPromoBanner } from './banners/PromoBanner';
+import { SubmitInterestBanner } from './banners/SubmitInterestBanner';
 import { BOQBox } from './boq/BOQBox';
 import { BidderDetailsBox } from './boxes/BidderDetailsBox';
 import { Costs } from './boxes/Costs';
+import { Disclaimer } from './boxes/Disclaimer';
 import { DocumentsBox } from './boxes/DocumentsBox';
-import { HeaderCard } from './boxes/HeaderCard';
+import { RelatedTenders } from './boxes/RelatedTenders';
 import { ResultStages, TenderResultStages } from './boxes/ResultStages';
 import { TenderResult } from './boxes/TenderResult';
 import {
@@ -18,8 +20,9 @@ import {
 } from './boxes/textBoxes';
 import { Corrigendum } from './corrigenda/Corrigendum';
 import type { BoxProps } from './frame/boxProps';
+import { ContractHead, ResultHead, TenderHead } from './head/heads';
 
-interface BoxEntry {
+export interface BoxEntry {
   /** Draws nothing where the record has nothing for it. */
   readonly Box: ComponentType<BoxProps>;
   /** Shows before the full record has arrived, with what the row of the list knows. */
@@ -36,61 +39,81 @@ export interface DetailPage {
   /** Above the tabs. */
   readonly head: readonly BoxEntry[];
   readonly sections: readonly DetailSection[];
+  /** The main actions stand at the foot of the page, too. */
+  readonly hasFloatingBar?: true;
 }
 
-const HEAD: readonly BoxEntry[] = [{ Box: HeaderCard, isEarly: true }];
 const DOCUMENTS: DetailSection = { tab: 'Documents', boxes: [{ Box: DocumentsBox }] };
 
 const INDIAN_TENDER: DetailPage = {
-  head: HEAD,
+  hasFloatingBar: true,
+  head: [{ Box: TenderHead, isEarly: true }],
   sections: [
     {
       tab: 'Overview',
       boxes: [
-        { Box: Costs },
+        { Box: Costs, isEarly: true },
+        { Box: SubmitInterestBanner, isEarly: true },
         { Box: Summary, isEarly: true },
         { Box: Description, isEarly: true },
         { Box: Corrigendum },
+        { Box: TopPromoBanner },
       ],
     },
     DOCUMENTS,
     { tab: 'BOQ', boxes: [{ Box: BOQBox }] },
     { tab: 'Result', boxes: [{ Box: TenderResult }, { Box: TenderResultStages }] },
+    { boxes: [{ Box: RelatedTenders }, { Box: BottomPromoBanner }, { Box: Disclaimer }] },
   ],
 };
 
 const GLOBAL_TENDER: DetailPage = {
-  head: HEAD,
+  hasFloatingBar: true,
+  head: [{ Box: TenderHead, isEarly: true }],
   sections: [
     {
       tab: 'Overview',
       boxes: [
-        { Box: Costs },
+        { Box: Costs, isEarly: true },
+        { Box: SubmitInterestBanner, isEarly: true },
         { Box: Summary, isEarly: true },
         { Box: Description, isEarly: true },
         { Box: Corrigendum },
         { Box: EvaluationCriteria },
+        { Box: TopPromoBanner },
       ],
     },
     DOCUMENTS,
+    { boxes: [{ Box: BottomPromoBanner }, { Box: Disclaimer }] },
   ],
 };
 
 const RESULT: DetailPage = {
-  head: HEAD,
+  head: [{ Box: ResultHead, isEarly: true }],
   sections: [
     {
       tab: 'Overview',
-      boxes: [{ Box: ResultStages }, { Box: AocDescription, isEarly: true }],
+      boxes: [
+        { Box: ResultStages },
+        { Box: SubmitInterestBanner },
+        { Box: AocDescription },
+        { Box: TopPromoBanner },
+      ],
     },
     { tab: 'AOC Documents', boxes: [{ Box: DocumentsBox }] },
     { tab: 'Bidders', boxes: [{ Box: BidderDetailsBox }] },
+    { boxes: [{ Box: BottomPromoBanner }, { Box: Disclaimer }] },
   ],
 };
 
 const CONTRACT: DetailPage = {
-  head: HEAD,
-  sections: [{ tab: 'Overview', boxes: [{ Box: WorkDescription, isEarly: true }] }, DOCUMENTS],
+  hasFloatingBar: true,
+  head: [{ Box: ContractHead, isEarly: true }],
+  sections: [
+    { tab: 'Overview', boxes: [{ Box: WorkDescription, isEarly: true }] },
+    DOCUMENTS,
+    { boxes: [{ Box: Disclaimer }] },
+  ],
 };
 
 /** The boxes of every kind of page, in their order. A new box is an entry here. */
@@ -100,7 +123,7 @@ export const DETAIL_PAGES: { readonly [Mode in TenderMode]: DetailPage } = {
   TENDERS_RESULTS: RESULT,
   GLOBAL_TENDERS_RESULTS: RESULT,
   CONTRACTS: CONTRACT,
-  MANAGE_CONTRACTS: CONTRACT,
+  MANAGE_CONTRACTS: { ...CONTRACT, hasFloatingBar: undefined },
 };
 
 export interface DetailTab {
@@ -110,10 +133,7 @@ export interface DetailTab {
 }
 
 /** Only an archived tender has a result to lead to. */
-export const tabsOf = (
-  { sections }: DetailPage,
-  { workflowStatus }: ListRecord,
-): readonly DetailTab[] =>
+export const tabsOf = ({ sections }: DetailPage, workflowStatus?: string): readonly DetailTab[] =>
   sections.flatMap(({ tab: title }, section) =>
     title && (title !== 'Result' || workflowStatus === WORKFLOW_STATUS.ARCHIVED)
       ? [{ title, section }]

@@ -1,23 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import { ownValue } from '../core/textMap';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import TendersActions from '../search/slice/tendersSlice';
 
-/** The full record behind a row or a link, which is fetched when its page opens. */
+export const isFetchingDetail = ({ tenders }: AppState, id: string): boolean =>
+  ownValue(tenders.fetchingDetail, id) ?? false;
+
+/**
+ * The full record behind a row or a link. It is fetched when its page opens and when somebody signs
+ * in or out, who may see other fields of it.
+ */
 export const useDetail = (tender: ListRecord) => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const id = getEffectiveId(tender) ?? '';
   const detail = useSelector(({ tenders }: AppState) => ownValue(tenders.detail, id));
   const error = useSelector(({ tenders }: AppState) => ownValue(tenders.fetchingDetailError, id));
-  const isFetching = useSelector(
-    ({ tenders }: AppState) => ownValue(tenders.fetchingDetail, id) ?? false,
-  );
+  const isFetching = useSelector((state: AppState) => isFetchingDetail(state, id));
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const isFocused = useIsFocused();
+
   const fetch = useCallback(() => {
     dispatch(TendersActions.fetchDetail(tender));
   }, [dispatch, tender]);
-  useEffect(fetch, [fetch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the account is no part of the request
+  useEffect(fetch, [fetch, isLoggedIn]);
+
+  // Only so many records are kept: that of a page deep below others may have gone.
+  useEffect(() => {
+    const state = getState();
+    const isThere = ownValue(state.tenders.detail, id) || isFetchingDetail(state, id);
+    if (isFocused && !isThere) fetch();
+  }, [fetch, getState, id, isFocused]);
+
   return { detail, error, isFetching, fetch };
 };

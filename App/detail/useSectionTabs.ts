@@ -1,60 +1,60 @@
-import { useRef, useState } from 'react';
-import type { LayoutChangeEvent, ScrollView, ScrollViewProps } from 'react-native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, ScrollView } from 'react-native';
 import type { DetailTab } from './detailPages';
+import { type PageHeights, startOf, tabAt } from './sectionTabs';
 
-/** The last tab whose section has reached the strip. */
-export const tabAt = (
-  tabs: readonly DetailTab[],
-  starts: readonly (number | undefined)[],
-  y: number,
-): number =>
-  Math.max(
-    tabs.findLastIndex(({ section }) => (starts[section] ?? Number.POSITIVE_INFINITY) <= y),
-    0,
-  );
+const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.height;
+
+/** Scrolling that pauses for so long has ended. */
+const REST_MS = 150;
 
 /** Leads from the tabs of a page to its sections, and keeps the tab of what is read selected. */
 export const useSectionTabs = (tabs: readonly DetailTab[]) => {
   const list = useRef<ScrollView>(null);
-  const starts = useRef<(number | undefined)[]>([]);
-  const stripHeight = useRef(0);
-  /** A tap's scroll passes other sections, which the strip must not show. */
-  const isLed = useRef(false);
+  const heights = useRef({ head: 0, sections: [] as number[] } satisfies PageHeights);
+  /**
+   * When the page last moved on its way to a tapped tab. It passes others, and then the tab stays
+   * until the user scrolls on.
+   */
+  const ledAt = useRef<number>(undefined);
   const [selected, setSelected] = useState(0);
 
-  const onSelect = (index: number): void => {
-    const start = starts.current[tabs[index]?.section ?? -1];
-    if (start === undefined) return;
-    isLed.current = true;
-    setSelected(index);
-    list.current?.scrollTo({ y: start - stripHeight.current, animated: true });
-  };
+  const layout = useMemo(
+    () => ({
+      head: (event: LayoutChangeEvent) => {
+        heights.current.head = heightOf(event);
+      },
+      section: (place: number) => (event: LayoutChangeEvent) => {
+        heights.current.sections[place] = heightOf(event);
+      },
+    }),
+    [],
+  );
 
-  const scroll = {
-    ref: list,
-    onScroll: ({ nativeEvent }) => {
-      if (isLed.current) return;
-      const y = nativeEvent.contentOffset.y + stripHeight.current;
-      setSelected(tabAt(tabs, starts.current, y + 1));
+  const select = useCallback(
+    (index: number): void => {
+      const tab = tabs[index];
+      if (!tab || heights.current.sections[tab.section] === undefined) return;
+      ledAt.current = Number.POSITIVE_INFINITY;
+      setSelected(index);
+      list.current?.scrollTo({ y: startOf(heights.current, tab.section), animated: true });
     },
-    onScrollBeginDrag: () => {
-      isLed.current = false;
-    },
-    onMomentumScrollEnd: () => {
-      isLed.current = false;
-    },
-    scrollEventThrottle: 16,
-  } satisfies ScrollViewProps & { readonly ref: unknown };
+    [tabs],
+  );
 
   return {
+    list,
     selected,
-    onSelect,
-    scroll,
-    onStripLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      stripHeight.current = nativeEvent.layout.height;
-    },
-    onSectionLayout: (section: number, { nativeEvent }: LayoutChangeEvent) => {
-      starts.current[section] = nativeEvent.layout.y;
+    layout,
+    select,
+    follow: ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): void => {
+      if (ledAt.current !== undefined && Date.now() - ledAt.current < REST_MS) {
+        ledAt.current = Date.now();
+        return;
+      }
+      ledAt.current = undefined;
+      const end = contentSize.height - layoutMeasurement.height;
+      setSelected(tabAt(tabs, heights.current, { y: contentOffset.y, end }));
     },
   };
 };

@@ -2,64 +2,80 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import { WORKFLOW_STATUS } from '../../core/Constants';
-import { ownValue } from '../../core/textMap';
-import { getCurrency } from '../../search/filters/amountTexts';
+import { isEmptyRecord, ownValue } from '../../core/textMap';
+import type { ListRecord } from '../../search/records/listRecords';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Button } from '../../ui/Button';
 import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
 import { Facts } from '../frame/Facts';
-import { resultFacts } from './detailFacts';
+import { openAuthority, openAward } from '../frame/recordLinks';
+import { resultFacts } from './resultFacts';
 
-/** What became of an archived tender, or why that isn't known. */
-export const TenderResult = ({ record: tender, tenderMode }: BoxProps) => {
+const NoResult = ({ tender }: { readonly tender: ListRecord }) => {
   const dispatch = useDispatch();
-  const { tenderId = '', awardId, result } = tender;
+  const { tenderId = '', awardId } = tender;
   const isLookedUp = useSelector(
     ({ tenders }: AppState) => ownValue(tenders.gettingResultDetails, tenderId) ?? false,
   );
   const error = useSelector(({ tenders }: AppState) => tenders.gettingResultDetailsError);
-  if (tender.workflowStatus !== WORKFLOW_STATUS.ARCHIVED) return null;
-  const facts = resultFacts(result ?? {}, tenderMode, getCurrency(tender));
-  // The stages stand in a box of their own.
-  if (facts.length === 0 && result?.resultStages?.length) return null;
+  if (isLookedUp) {
+    return (
+      <View aria-live="polite" style={styles.line}>
+        <Spinner size={20} />
+        <Text style={styles.text}>Looking for the result. This may take a moment.</Text>
+      </View>
+    );
+  }
   return (
-    <DetailBox title="Tender Result">
-      {facts.length > 0 ? (
-        <Facts facts={facts} />
-      ) : (
-        <View aria-live="polite" style={styles.state}>
-          <Text style={styles.text}>
-            {isLookedUp
-              ? 'Looking for the result. This may take a moment.'
-              : (!result && error) || 'No result is known yet.'}
-          </Text>
-          {isLookedUp ? (
-            <Spinner size={20} />
-          ) : (
-            <Button
-              isOutlined
-              onPress={() => dispatch(TendersActions.getResultDetails(tenderId, awardId))}
-              text="Look again"
-            />
-          )}
-        </View>
-      )}
+    <View aria-live="polite">
+      <Text style={styles.text}>{error || 'No Result Available'}</Text>
+      <TextLink
+        onPress={() => dispatch(TendersActions.getResultDetails(tenderId, awardId))}
+        text="Look again"
+      />
+      <TextLink
+        isLink
+        onPress={() => openAuthority(tender, 'TENDERS_RESULTS')}
+        text="View all tender results of this authority"
+      />
+    </View>
+  );
+};
+
+/** What became of an archived tender, or why that isn't known. */
+export const TenderResult = ({ record }: BoxProps) => {
+  if (record.workflowStatus !== WORKFLOW_STATUS.ARCHIVED) return null;
+  const { result = {}, awardId } = record;
+  return (
+    <DetailBox
+      aside={
+        awardId && !isEmptyRecord(result) ? (
+          <TextLink
+            isLink
+            onPress={() => openAward(record, 'TENDERS_RESULTS')}
+            text="View Details"
+          />
+        ) : null
+      }
+      title="Results"
+    >
+      {isEmptyRecord(result) ? <NoResult tender={record} /> : <Facts facts={resultFacts(result)} />}
     </DetailBox>
   );
 };
 
 const styles = StyleSheet.create({
-  state: {
+  line: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Metrics.baseMargin,
     minHeight: Metrics.touchTarget,
   },
-  text: { ...Fonts.make({ size: 14 }), flex: 1, lineHeight: 20, color: Colors.textBlack },
+  text: { ...Fonts.make({ size: 14 }), flexShrink: 1, lineHeight: 20, color: Colors.textBlack },
 });

@@ -1,7 +1,7 @@
 import type { TenderDetail } from '../../search/records/detailRecords';
 import { costFacts } from './costFacts';
 
-const page = { showDocuments: () => {}, refresh: () => {} };
+const page = { showDocuments: () => {} };
 
 test.each<[string, TenderDetail, 'ALL_TENDERS' | 'GLOBAL_TENDERS', readonly string[]]>([
   [

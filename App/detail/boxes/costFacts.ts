@@ -24,7 +24,7 @@ const emdText = (record: ListRecord, mode: TenderMode): string => {
 export const costFacts = (
   record: ListRecord,
   mode: TenderMode,
-  page: PageActions,
+  page: Pick<PageActions, 'showDocuments'>,
 ): readonly DetailFact[] => {
   const costOf = (title: string, field: string, text: string): DetailFact => ({
     title,

@@ -7,7 +7,7 @@ import type { DetailFact } from './Facts';
 export const amountFact = (
   text: string | undefined,
   record: ListRecord,
-  { showDocuments }: PageActions,
+  { showDocuments }: Pick<PageActions, 'showDocuments'>,
 ): Pick<DetailFact, 'value' | 'onPress'> => {
   if (text && text !== 'Refer document') return { value: text };
   return checkIfDocumentsAvailable(record)

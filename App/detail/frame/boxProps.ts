@@ -12,6 +12,7 @@ export interface PageActions {
   readonly showDocuments: () => void;
   /** Fetches the record again; its row in the lists follows it. */
   readonly refresh: () => void;
+  readonly showNotes: () => void;
 }
 
 /** What every box of a detail page is given. */

@@ -12,7 +12,8 @@ import { Icon } from '../../ui/Icon';
 import { InfoTip } from '../../ui/InfoTip';
 import { Text } from '../../ui/Text';
 import { CardFoot } from './CardFoot';
-import { activityLabel, type CardTexts, type Chips, type Fact } from './cardTexts';
+import { ChipLine } from './ChipLine';
+import { activityLabel, type CardTexts, type Fact } from './cardTexts';
 import { DoubleArrow } from './DoubleArrow';
 import { RowStyles } from './RowStyles';
 import type { RowProps } from './rowProps';
@@ -25,29 +26,6 @@ const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
       {text}
     </Text>
     {age ? <Text style={RowStyles.stripAge}>{age}</Text> : null}
-  </View>
-);
-
-const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
-
-const ChipLine = ({ type, names, rest }: Chips) => (
-  <View style={RowStyles.categoryHolder}>
-    {type && (
-      <View style={chipStyle}>
-        {type.icon && <Icon fill={Colors.subText} name={type.icon} width={14} />}
-        <Text style={RowStyles.categoryNameTitle}>{type.name}</Text>
-      </View>
-    )}
-    {names.map((name, place) => (
-      <View key={name} style={chipStyle}>
-        <Text numberOfLines={1} style={RowStyles.categoryNameTitle}>
-          {name}
-        </Text>
-        {rest > 0 && place === names.length - 1 && (
-          <Text style={RowStyles.categoryNameTitle}>+{rest}</Text>
-        )}
-      </View>
-    ))}
   </View>
 );
 

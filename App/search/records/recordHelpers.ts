@@ -44,7 +44,7 @@ export const getEffectiveSourceId = (record: Maybe<ListRecord>): string | undefi
 
 /** A record expires when its last day is over, not at the hour of its deadline. */
 export const isExpired = (record: Maybe<ListRecord>, now = Date.now()): boolean => {
-  const deadline = record?.bidDeadLine ?? record?.contractDate ?? record?.endDate;
+  const deadline = getClosingDate(record) ?? record?.contractDate ?? record?.endDate;
   return typeof deadline === 'number' && getEndOfDayTimestamp(deadline) < getEndOfDayTimestamp(now);
 };
 

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { useAllDocuments } from '../documents/useAllDocuments';
+import { follow, type ItemPlace } from '../lists/rows/itemActions';
+import { useIsFollowed } from '../lists/rows/useIsFollowed';
+import { SlidingView } from '../platform/slidingView';
+import { keepFootClear } from '../platform/snackbar';
+import { checkIfDocumentsAvailable, isContract } from '../search/records/recordHelpers';
+import { Colors } from '../Themes/Colors';
+import { BarButton } from '../ui/BarButton';
+
+const HEIGHT = 50;
+
+const DownloadAll = ({ item, index, ...place }: ItemPlace) => {
+  const { phase, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
+  if (phase === 'none') return null;
+  return phase === 'running' ? (
+    <BarButton icon="Cross" onPress={press} text="Stop" />
+  ) : (
+    <BarButton
+      icon="DownloadIcon"
+      isBusy={phase === 'starting'}
+      onPress={press}
+      text="Download All"
+    />
+  );
+};
+
+const Follow = (place: ItemPlace) => {
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const isFollowed = useIsFollowed(place.item, place.tenderMode);
+  const toggle = () => follow(place, !isFollowed);
+  if (!isLoggedIn) return <BarButton icon="SignIn" isFilled onPress={toggle} text="Sign In" />;
+  return (
+    <BarButton
+      icon={isFollowed ? 'Heart3' : 'Heart4'}
+      isFilled
+      onPress={toggle}
+      text={isFollowed ? 'Unfollow Tender' : 'Follow Tender'}
+    />
+  );
+};
+
+interface Props extends ItemPlace {
+  /** The page is being scrolled. */
+  readonly isAway: boolean;
+}
+
+/** The main actions at the foot of a tender's page. They make room while it is scrolled. */
+export const DetailActionFloatingBar = ({ isAway, ...place }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const isThere = useIsFocused() && !isAway;
+  const canFollow = !isContract(place.item);
+  const isEmpty = !canFollow && !checkIfDocumentsAvailable(place.item);
+  useEffect(() => (isThere && !isEmpty ? keepFootClear(HEIGHT) : undefined), [isEmpty, isThere]);
+  if (isEmpty) return null;
+  return (
+    <SlidingView by={-HEIGHT - bottom} isAway={isAway} isGoneWhenAway style={styles.foot}>
+      <View style={[styles.bar, { paddingBottom: bottom }]}>
+        <DownloadAll {...place} />
+        {canFollow && <Follow {...place} />}
+      </View>
+    </SlidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  bar: {
+    flexDirection: 'row',
+    minHeight: HEIGHT,
+    backgroundColor: Colors.white,
+    boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)',
+  },
+});

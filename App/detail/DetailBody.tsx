@@ -1,0 +1,118 @@
+import { type ReactNode, useMemo } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import type { ListRecord } from '../search/records/listRecords';
+import type { TenderMode } from '../search/tenderModes';
+import { WhatsappFloater } from '../support/WhatsappFloater';
+import { DetailsTabs } from '../ui/DetailsTabs';
+import { RefreshControl } from '../ui/RefreshControl';
+import { Boxes } from './Boxes';
+import { LongBanner } from './banners/LongBanner';
+import { DetailActionFloatingBar } from './DetailActionFloatingBar';
+import { DETAIL_PAGES, tabsOf } from './detailPages';
+import type { PageActions } from './frame/boxProps';
+import { LoadingBoxes } from './LoadingBoxes';
+import { useAccess } from './useAccess';
+import { useScrolling } from './useScrolling';
+import { useSectionTabs } from './useSectionTabs';
+import { detailScreen } from './useVisit';
+
+interface Props {
+  readonly record: ListRecord;
+  readonly isComplete: boolean;
+  readonly tenderMode: TenderMode;
+  readonly tenderIndex: number;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
+  /** Stands above the record. */
+  readonly notice?: ReactNode;
+  /** The full record is still on its way. */
+  readonly isLoading: boolean;
+}
+
+/** A record's page: its head, the strip of tabs, and the sections that the tabs lead to. */
+export const DetailBody = ({
+  record,
+  isComplete,
+  tenderMode,
+  tenderIndex,
+  isRefreshing,
+  onRefresh,
+  notice,
+  isLoading,
+}: Props) => {
+  const { head, sections, hasFloatingBar } = DETAIL_PAGES[tenderMode];
+  const { workflowStatus } = record;
+  const tabs = useMemo(
+    () => tabsOf(DETAIL_PAGES[tenderMode], workflowStatus),
+    [tenderMode, workflowStatus],
+  );
+  const { list, selected, layout, select, follow } = useSectionTabs(tabs);
+  const { isScrolling, noteScroll } = useScrolling();
+
+  const page = useMemo((): PageActions => {
+    const showTab = (name: string) => () =>
+      select(tabs.findIndex(({ title }) => title.endsWith(name)));
+    return {
+      showDocuments: showTab('Documents'),
+      showNotes: showTab('Notes'),
+      refresh: onRefresh,
+    };
+  }, [onRefresh, select, tabs]);
+  const box = { record, isComplete, tenderMode, tenderIndex, access: useAccess(), page };
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    follow(nativeEvent);
+    noteScroll();
+  };
+  return (
+    <View role="main" style={styles.page}>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onScroll={scroll}
+        ref={list}
+        refreshControl={<RefreshControl onRefresh={onRefresh} refreshing={isRefreshing} />}
+        scrollEventThrottle={16}
+        stickyHeaderIndices={[1]}
+      >
+        <View onLayout={layout.head} style={styles.head}>
+          {notice}
+          <LongBanner tenderMode={tenderMode} />
+          <Boxes {...box} boxes={head} />
+        </View>
+        <DetailsTabs items={tabs.map(({ title }) => title)} onSelect={select} selected={selected} />
+        {sections.map(({ boxes }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
+          <View key={place} onLayout={layout.section(place)}>
+            <Boxes {...box} boxes={boxes} />
+          </View>
+        ))}
+        {isLoading && <LoadingBoxes />}
+        <View style={styles.end} />
+      </ScrollView>
+      <WhatsappFloater />
+      {hasFloatingBar && (
+        <DetailActionFloatingBar
+          index={tenderIndex}
+          isAway={isScrolling}
+          item={record}
+          screenName={detailScreen(tenderMode)}
+          tenderMode={tenderMode}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { paddingBottom: 12 },
+  // The last lines scroll clear of the bar and the chat button.
+  end: { height: 130 },
+});

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { isIos } from '../../platform/deviceInfo';
+import { type PromotionImage, promotionSlots } from '../../search/records/recordParts';
+import { isGlobalTendersMode, type TenderMode } from '../../search/tenderModes';
+import { BannerImage } from './BannerImage';
+import { imagesOf, usePickedImage } from './usePickedImage';
+
+type FestiveSettings = Pick<AppState['misc'], 'festiveElementsData' | 'iosFestivePromotionStatus'>;
+
+/** The season's images for a mode, while the remote settings show any. */
+export const getFestiveBannerImages = (
+  { festiveElementsData, iosFestivePromotionStatus }: FestiveSettings,
+  tenderMode: TenderMode,
+): readonly PromotionImage[] | undefined => {
+  if (isIos() && !iosFestivePromotionStatus) return undefined;
+  const slot = isGlobalTendersMode(tenderMode)
+    ? 'PROMOTION_LONG_IMAGES_GLOBAL'
+    : 'PROMOTION_LONG_IMAGES';
+  return imagesOf(promotionSlots(festiveElementsData), slot);
+};
+
+/** An image of the season, the same for every record. */
+export const LongBanner = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
+  const festiveElementsData = useSelector(({ misc }: AppState) => misc.festiveElementsData);
+  const iosFestivePromotionStatus = useSelector(
+    ({ misc }: AppState) => misc.iosFestivePromotionStatus,
+  );
+  const image = usePickedImage(
+    getFestiveBannerImages({ festiveElementsData, iosFestivePromotionStatus }, tenderMode),
+  );
+  return image ? <BannerImage image={image} /> : null;
+};

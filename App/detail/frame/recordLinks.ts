@@ -1,0 +1,21 @@
+import { navigateToUrlIfExist } from '../../links/navigateToUrl';
+import { getUrlInfo, type UrlInfoType } from '../../search/addresses/recordAddresses';
+import type { ListRecord } from '../../search/records/listRecords';
+import type { TenderMode } from '../../search/tenderModes';
+
+/** A record that lacks what the link is about leads nowhere. */
+const open =
+  (type: UrlInfoType) =>
+  (record: ListRecord, tenderMode: TenderMode): void => {
+    const link = getUrlInfo(record, type, { tenderMode });
+    if (link) navigateToUrlIfExist(link);
+  };
+
+/** Opens the list of what is at the record's place. */
+export const openPlace = open('LOCATION');
+
+/** Opens the list of what the record's authority published, in any mode. */
+export const openAuthority = open('AUTHORITY');
+
+/** Opens the result that a tender ended in. */
+export const openAward = open('BID_AWARD_DETAIL');

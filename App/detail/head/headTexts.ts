@@ -1,0 +1,177 @@
+import { WORKFLOW_STATUS } from '../../core/Constants';
+import { ESTIMATED_AMOUNT } from '../../lists/rows/cardTexts';
+import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
+import type { ListRecord } from '../../search/records/listRecords';
+import {
+  getBidAwardContractPeriodString,
+  getClosingDate,
+  getDateString,
+  getUpdatedFiledsMap,
+  isExpired,
+  isExpiringInDays,
+} from '../../search/records/recordHelpers';
+import {
+  isGlobalTenderResultsMode,
+  isIndianTendersMode,
+  type TenderMode,
+} from '../../search/tenderModes';
+import { amountFact } from '../frame/amountFact';
+import type { PageActions } from '../frame/boxProps';
+import type { DetailFact } from '../frame/Facts';
+
+const SOON_DAYS = 7;
+const ESTIMATED_DATE = 'This is an estimated opening date, exact date may vary.';
+const ESTIMATED_CONTRACT_DATE = 'This is an estimated contract date, exact date may vary.';
+
+/** What the facts at the head of a page depend on. */
+export interface HeadContext {
+  readonly tenderMode: TenderMode;
+  readonly page: Pick<PageActions, 'showDocuments'>;
+  readonly now: number;
+}
+
+const toneOf = (record: ListRecord, now: number): DetailFact['tone'] =>
+  isExpired(record, now) || isExpiringInDays(record, SOON_DAYS, now) ? 'urgent' : 'open';
+
+const exactAmount = (amount: number | undefined, tenderMode: TenderMode, currency?: string) =>
+  getAmountString(amount, tenderMode, currency, true);
+
+/** Dollars stand beside the amounts in other currencies. */
+const inDollars = (text?: string): string => (text ? ` (${text.replaceAll(' ', '\u00a0')})` : '');
+
+const tenderAmount = (record: ListRecord, tenderMode: TenderMode): string | undefined => {
+  const { value, valueInUsd } = record;
+  const currency = getCurrency(record);
+  const amount = exactAmount(value, tenderMode, currency);
+  const hasDollars = valueInUsd && currency !== 'USD' && !isIndianTendersMode(tenderMode);
+  return value && hasDollars
+    ? amount + inDollars(exactAmount(valueInUsd, tenderMode, 'USD'))
+    : amount;
+};
+
+const auctionFacts = (record: ListRecord, updated: ReturnType<typeof getUpdatedFiledsMap>) =>
+  (['auctionStartDate', 'auctionEndDate'] as const).flatMap((field): readonly DetailFact[] =>
+    record[field]
+      ? [
+          {
+            title: field === 'auctionStartDate' ? 'Auction Start Date' : 'Auction End Date',
+            value: getDateString(record[field]),
+            tone: 'open',
+            isUpdated: Object.hasOwn(updated, field),
+          },
+        ]
+      : [],
+  );
+
+/** When a tender opens and closes, and what it is worth. */
+export const tenderHeadFacts = (
+  record: ListRecord,
+  { tenderMode, page, now }: HeadContext,
+): readonly DetailFact[] => {
+  const updated = getUpdatedFiledsMap(record);
+  const isCancelled = record.workflowStatus === WORKFLOW_STATUS.CANCELLED;
+  const tone = toneOf(record, now);
+  return [
+    {
+      title: 'Opening Date',
+      value: getDateString(record.postingDate),
+      tone,
+      estimate: record.estimatedPostingDatePresent ? ESTIMATED_DATE : undefined,
+    },
+    {
+      title: 'Closing Date',
+      value: isCancelled ? 'Cancelled' : getDateString(getClosingDate(record)),
+      tone: isCancelled ? 'urgent' : tone,
+      isUpdated: Object.hasOwn(updated, 'bidDeadline'),
+      estimate: record.estimatedBidDeadlineDatePresent ? ESTIMATED_DATE : undefined,
+    },
+    {
+      title: 'Tender Amount',
+      ...amountFact(tenderAmount(record, tenderMode), record, page),
+      tone: 'amount',
+      isWide: true,
+      isUpdated: Object.hasOwn(updated, 'value'),
+      estimate: record.estimatedValuePresent ? ESTIMATED_AMOUNT : undefined,
+    },
+    ...auctionFacts(record, updated),
+  ];
+};
+
+const contractAmount = (record: ListRecord, tenderMode: TenderMode): string | undefined => {
+  const { contractAmount: amount, contractAmountInUsd: dollars } = record;
+  const currency = getCurrency(record);
+  const text = exactAmount(amount, tenderMode, currency);
+  return amount && isGlobalTenderResultsMode(tenderMode) && currency !== 'USD'
+    ? text + inDollars(getAmountString(dollars, tenderMode, 'USD'))
+    : text;
+};
+
+/** When a contract was awarded, for how long and for how much. */
+export const resultHeadFacts = (
+  record: ListRecord,
+  { tenderMode, page, now }: HeadContext,
+): readonly DetailFact[] => {
+  const updated = getUpdatedFiledsMap(record);
+  const tone = toneOf(record, now);
+  return [
+    {
+      title: 'Contract Date',
+      value: getDateString(record.contractDate),
+      tone,
+      estimate: record.estimatedContractDatePresent ? ESTIMATED_CONTRACT_DATE : undefined,
+    },
+    {
+      title: 'Contract Period',
+      value: getBidAwardContractPeriodString(record),
+      tone,
+      isUpdated: Object.hasOwn(updated, 'bidDeadline'),
+    },
+    {
+      title: 'Contract Amount',
+      ...amountFact(contractAmount(record, tenderMode), record, page),
+      tone: 'amount',
+      isWide: true,
+      isUpdated: Object.hasOwn(updated, 'value'),
+      estimate: record.estimatedValuePresent ? ESTIMATED_AMOUNT : undefined,
+    },
+  ];
+};
+
+/** What a business offers to others. */
+export const contractHeadFacts = (
+  record: ListRecord,
+  { tenderMode, now }: HeadContext,
+): readonly DetailFact[] => {
+  const tone = toneOf(record, now);
+  return [
+    { title: 'Opening Date', value: getDateString(record.startDate), tone },
+    { title: 'Closing Date', value: getDateString(record.endDate), tone },
+    {
+      title: 'Contract Amount',
+      value: exactAmount(record.contractAmount, tenderMode, getCurrency(record)),
+      tone: 'amount',
+      isWide: true,
+    },
+  ];
+};
+
+const capped = (count: number | undefined, most: number): string | undefined => {
+  if (!count) return undefined;
+  return count > most ? `${most}+` : String(count);
+};
+
+export interface Popularity {
+  readonly views: string;
+  readonly downloads?: string;
+}
+
+/** How many others have looked at a tender; nothing where nobody has. */
+export const popularityOf = (record: ListRecord): Popularity | undefined => {
+  const views = capped(record.viewCount, 1000);
+  const downloads = capped(record.documentDownloadCount, 250);
+  if (!views && !downloads) return undefined;
+  return {
+    views: views ?? '0',
+    downloads: record.documents?.length ? (downloads ?? '0') : undefined,
+  };
+};

@@ -1,0 +1,77 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useStore } from 'react-redux';
+import LoginActions from '../accounts/loginSlice';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { EVENT_TYPES } from '../analytics/analyticsEvents';
+import { getTenderInfo } from '../analytics/itemInfo';
+import { recordEvent } from '../analytics/recordEvent';
+import type { AppState } from '../core/AppState';
+import { SCREEN_NAMES } from '../core/Constants';
+import MiscActions from '../core/MiscSlice';
+import { afterInteractions } from '../platform/afterInteractions';
+import type { ListRecord } from '../search/records/listRecords';
+import { getEffectiveId } from '../search/records/recordHelpers';
+import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import { showRateDialog } from '../support/ratings';
+
+/** Who has read so many records since the app started knows it well enough to rate it. */
+const RATED_AFTER = 4;
+
+/** Who stays this long may want help. */
+const HELP_AFTER_MS = 120_000;
+
+export const detailScreen = (tenderMode: TenderMode): string =>
+  TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL;
+
+interface Visit {
+  readonly tender: ListRecord;
+  readonly tenderMode: TenderMode;
+  readonly index: number;
+}
+
+const recordVisit = (
+  { getState, dispatch }: ReturnType<typeof useStore<AppState>>,
+  { tender, tenderMode, index }: Visit,
+): void => {
+  const id = getEffectiveId(tender);
+  if (!id) return;
+  const { viewedTenders, viewedBidAwards } = getState().login;
+  const viewed = Object.keys(viewedTenders).length + Object.keys(viewedBidAwards).length;
+  if (getIsLoggedIn(getState())) {
+    dispatch(LoginActions.markTenderAsViewed(id, isResultsMode(tenderMode)));
+  }
+  if (viewed >= RATED_AFTER) void showRateDialog('TENDER_VIEWED');
+  void recordEvent(EVENT_TYPES.TENDER_VIEWED, {
+    ...getTenderInfo(tender, tenderMode),
+    Position: index + 1,
+  });
+};
+
+/** Keeps the books of a record's page: that it was read, by whom, and that it is on the screen. */
+export const useVisit = (visit: Visit): void => {
+  const store = useStore<AppState>();
+  // Before anything is drawn: the count decides how much a signed-out visitor reads.
+  useLayoutEffect(() => {
+    store.dispatch(LoginActions.incrementDetailPageCountUnregistered());
+  }, [store]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is one visit, whatever arrives
+  useEffect(() => {
+    const { dispatch, getState } = store;
+    const { currentScreen: before, appLaunchedTime } = getState().misc;
+    const screen = detailScreen(visit.tenderMode);
+    if (appLaunchedTime !== '' && Date.now() - appLaunchedTime > HELP_AFTER_MS) {
+      dispatch(MiscActions.setShowWhatsappAnimation(true));
+    }
+    const cancel = afterInteractions(() => {
+      recordVisit(store, visit);
+      dispatch(MiscActions.setCurrentScreen(screen));
+    });
+    return () => {
+      cancel();
+      if (getState().misc.currentScreen === screen) {
+        dispatch(MiscActions.setCurrentScreen(before));
+      }
+    };
+  }, [store]);
+};

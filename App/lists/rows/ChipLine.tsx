@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+import type { Chips } from './cardTexts';
+import { RowStyles } from './RowStyles';
+
+const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
+
+/** What a record is about, in a few words each. */
+export const ChipLine = ({ type, names, rest }: Chips) => (
+  <View style={RowStyles.categoryHolder}>
+    {type && (
+      <View style={chipStyle}>
+        {type.icon && <Icon fill={Colors.subText} name={type.icon} width={14} />}
+        <Text style={RowStyles.categoryNameTitle}>{type.name}</Text>
+      </View>
+    )}
+    {names.map((name, place) => (
+      <View key={name} style={chipStyle}>
+        <Text numberOfLines={1} style={RowStyles.categoryNameTitle}>
+          {name}
+        </Text>
+        {rest > 0 && place === names.length - 1 && (
+          <Text style={RowStyles.categoryNameTitle}>+{rest}</Text>
+        )}
+      </View>
+    ))}
+  </View>
+);
