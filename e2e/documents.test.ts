@@ -65,7 +65,7 @@ test('a download lets others pass, goes on while its page is closed, stops, star
 test('a signed-out user signs in on the way, and gets all documents', async () => {
   const { page, button, field, code } = person;
   await openTender(3);
-  await button('Download All').click();
+  await button('Download All').first().click();
   await field('Mobile Number').fill('9800000001');
   await button('Get OTP').click();
   await field('OTP').waitFor();

@@ -81,5 +81,5 @@ test('an archived tender says why it has no result, and shows the one that is fo
   await page().getByText(message).waitFor();
   await button('Look again').click();
   await page().getByText('Looking for the result').waitFor();
-  await page().getByText('Technical Bid Opening Date').waitFor();
+  await page().getByText('Contract Period').waitFor();
 });

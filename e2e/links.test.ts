@@ -31,7 +31,7 @@ test('the address of a record opens it in a fresh tab, and the way back leads ho
     `/contracts/detail/${contract.toLowerCase()}`,
   ]) {
     const page = await app.restart(path);
-    await page.getByText('Location', { exact: true }).waitFor();
+    await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
     expect(page.url()).toContain(path);
     await page.getByRole('button', { name: 'Go back' }).click();
     await page.getByRole('tab', { name: 'Indian Tenders', selected: true }).waitFor();
