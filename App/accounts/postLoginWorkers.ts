@@ -98,7 +98,8 @@ export function* postLoginPopup(api: SetUpApi) {
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
   if (!(yield* select(getIsLoggedIn))) return false;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
-  const step = onboardingStep(yield* select(factsOf, filter));
+  // Without the filter nothing is asked for that a sheet still to be built would take.
+  const step = onboardingStep(yield* select(factsOf));
   if (step.open === 'nothing') {
     yield* call(postLogin, api);
   } else {

@@ -22,6 +22,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ misc }) => misc.filtersModalOpen,
     load: async () => (await import('../filters/NewFilterView')).NewFilterView,
   },
+  EditProfileModal: {
+    when: ({ misc }) => misc.editProfileModalOpen,
+    load: async () => (await import('../profile/editProfile/EditProfileModal')).EditProfileModal,
+    close: () => MiscActions.setEditProfileModalOpen(false),
+  },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,

@@ -18,20 +18,27 @@ export const openForPerson = async (options: BackendOptions = {}) => {
   const signInButton = page.getByRole('banner').getByRole('button', { name: 'Sign In' });
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
+  /** Signs in with a number or an address, whichever field is named. */
+  const signInWithCode = async (name: 'Mobile Number' | 'Email Id', value: string) => {
+    await signInButton.click();
+    if (name === 'Email Id') await button('Login with Email Id').click();
+    await field(name).fill(value);
+    await button('Get OTP').click();
+    await field('OTP').waitFor();
+    await field('OTP').fill(lastCode);
+    await button('Submit OTP').click();
+  };
+
   return {
     ...app,
+    signInWithCode,
     button,
     signInButton,
     field,
     /** The one-time password that was sent last. */
     code: () => lastCode,
     signIn: async (mobile: string) => {
-      await signInButton.click();
-      await field('Mobile Number').fill(mobile);
-      await button('Get OTP').click();
-      await field('OTP').waitFor();
-      await field('OTP').fill(lastCode);
-      await button('Submit OTP').click();
+      await signInWithCode('Mobile Number', mobile);
       await button('Account').waitFor();
     },
     /** Goes on with the keyboard until the named control is there and has the focus. */

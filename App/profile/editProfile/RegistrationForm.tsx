@@ -1,0 +1,146 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import type { AppState } from '../../core/AppState';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { BarGround } from '../../ui/BarGround';
+import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useFields } from '../../ui/form/useFields';
+import { Icon } from '../../ui/Icon';
+import { ScreenView } from '../../ui/ScreenView';
+import { Text } from '../../ui/Text';
+import ProfileActions from '../profileSlice';
+import {
+  complaintAbout,
+  type Registration,
+  registrationFields,
+  registrationProblems,
+} from './registrationFields';
+
+const BOXES = {
+  email: {
+    label: 'Email',
+    placeholder: 'Enter your email address',
+    mandatory: true,
+    rightFinishingText: 'for daily excel',
+    autoCapitalize: 'none',
+    autoComplete: 'email',
+    inputMode: 'email',
+  },
+  companyName: {
+    label: 'Company Name',
+    placeholder: 'Enter company name',
+    mandatory: true,
+    rightFinishingText: 'grow your SME network',
+    autoComplete: 'organization',
+  },
+  name: { label: 'Name', placeholder: 'Enter name', autoComplete: 'name' },
+} as const;
+
+const SUBJECTS = { email: /e-?mail/i, companyName: /company/i, name: /name/i };
+
+const Welcome = () => (
+  <>
+    <BarGround style={styles.band}>
+      <Icon height={24} name="CorvaniteLogo" width={166} />
+    </BarGround>
+    <View style={styles.welcome}>
+      <Text aria-level={1} role="heading" style={styles.title}>
+        Your Business profile
+      </Text>
+      <Text style={styles.line}>🔓 Just a step away to grow your SME network</Text>
+      <View style={styles.excel}>
+        <Icon name="ExcelIcon" width={20} />
+        <Text style={styles.excelText}>Get daily excel based on your keywords</Text>
+      </View>
+    </View>
+  </>
+);
+
+/** Takes from a new user what makes the account a complete one. */
+export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) => {
+  const dispatch = useDispatch();
+  const { account, isIndianUser, userIpLocation } = useSelector(({ login }: AppState) => login);
+  const { name = '', companyName = '', email = '' } = account?.appUserInfoDto ?? {};
+  const shown = registrationFields(account, userIpLocation.countryInfo);
+  const form = useFields<Registration>(
+    { companyName, name, email },
+    { problemsOf: registrationProblems(shown, name), subjects: SUBJECTS },
+  );
+
+  const send = (isSkipping: boolean) => {
+    Keyboard.dismiss();
+    const isSent = form.submit(async (values) => {
+      const payload = Object.fromEntries(shown.map((field) => [field, values[field].trim()]));
+      const flowAction = isSkipping ? 'Skipped' : null;
+      await asyncDispatch(
+        ProfileActions.profileRequest({ ...payload, flowAction }, 'profileIncomplete'),
+      );
+      onClose();
+      if (isSkipping) dispatch(LoginActions.postLoginHelper());
+    });
+    if (!isSent) {
+      dispatch(SnackBarActions.show(complaintAbout(form.values, shown, isIndianUser)));
+    }
+  };
+
+  const submit = {
+    text: !isIndianUser && account?.email ? 'Submit Profile' : 'Submit',
+    isBusy: form.isBusy,
+    onPress: () => send(false),
+  };
+  const skip = {
+    text: 'Skip Now',
+    isOutlined: true,
+    isDisabled: form.isBusy,
+    onPress: () => send(true),
+  };
+  return (
+    <ScreenView
+      floatingFoooter={
+        <FootBar buttons={isIndianUser || account?.email ? [submit] : [skip, submit]} />
+      }
+      isModal
+    >
+      <Welcome />
+      <View style={styles.fields}>
+        {shown.map((field) => (
+          <CustomTextBox
+            {...BOXES[field]}
+            {...form.field(field)}
+            key={field}
+            onSubmitEditing={() => send(false)}
+          />
+        ))}
+        <Text aria-live="polite" style={formStylesheet.errorBlock}>
+          {form.refusal}
+        </Text>
+      </View>
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', justifyContent: 'center', minHeight: 64 },
+  welcome: { alignItems: 'center', gap: 8, padding: Metrics.doubleBasePadding },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
+  line: { ...Fonts.make({ size: 14 }), lineHeight: 20, textAlign: 'center', color: Colors.subText },
+  excel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 4,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 8,
+    backgroundColor: 'rgba(34, 197, 94, 0.1)',
+  },
+  excelText: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: '#166534' },
+  fields: { paddingHorizontal: Metrics.doubleBasePadding },
+});

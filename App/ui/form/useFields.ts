@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { FieldProps } from './fieldProps';
+import { useSubmit } from './useSubmit';
+
+type Texts<Values> = { readonly [Name in keyof Values]: string };
+
+/** What is wrong, by field; a field that is left out is fine. */
+export type Problems<Values> = { readonly [Name in keyof Values]?: string };
+
+interface Rules<Values> {
+  readonly problemsOf: (values: Values) => Problems<Values>;
+  /** The words by which a refusal of the server names a field; the message then stands there. */
+  readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
+}
+
+interface Field extends FieldProps<string> {
+  readonly editable: boolean;
+}
+
+/**
+ * The texts of a form that closes once it was saved. Messages come with the first attempt and
+ * follow every change from then on. While the form is being saved its fields are locked, so that
+ * nothing is typed that the save doesn't take along.
+ */
+export const useFields = <Values extends Texts<Values>>(
+  start: Values,
+  { problemsOf, subjects }: Rules<Values>,
+) => {
+  const [values, setValues] = useState(start);
+  const [isTested, setIsTested] = useState(false);
+  const { isBusy, error: refusal, setError, submit } = useSubmit();
+  const problems: Problems<Values> = isTested ? problemsOf(values) : {};
+  const names = Object.keys(values) as (keyof Values)[];
+  const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
+
+  const change = (changed: Partial<Values>) => {
+    setError(undefined);
+    setValues((before) => ({ ...before, ...changed }));
+  };
+  return {
+    values,
+    change,
+    isBusy,
+    /** A refusal that names no field. */
+    refusal: refused === undefined ? refusal : undefined,
+    field: <Name extends keyof Values>(name: Name): Field => {
+      const error = problems[name] ?? (name === refused ? refusal : undefined);
+      return {
+        value: values[name],
+        error,
+        hasError: error !== undefined,
+        editable: !isBusy,
+        onChange: (text) => change({ [name]: text } as Partial<Values>),
+      };
+    },
+    /** Sends the values if nothing is wrong with them, and says whether it did. */
+    submit: (send: (values: Values) => Promise<unknown>): boolean => {
+      setIsTested(true);
+      if (Object.values(problemsOf(values)).some((problem) => problem !== undefined)) return false;
+      void submit(() => send(values));
+      return true;
+    },
+  };
+};
