@@ -2,8 +2,7 @@ import { address } from '../core/api/address';
 import { APP_TYPE, type ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
-import type { IpLocation, LoginInfo, RatingAnswer } from './accountTypes';
-import { roleDetail } from './roleDetail';
+import { ipLocation, loginInfo, type RatingAnswer, roleDetail } from './accountTypes';
 
 export interface OtpLoginFields {
   readonly email?: string;
@@ -46,21 +45,25 @@ export const accountEndpoints = (client: ApiClient) => ({
     businessEntity: string = BUSINESS_ENTITY,
     userProfileType: string = OMBRELUSER,
   ) =>
-    client.post<LoginInfo>('/api/app/v1/otp', {
-      businessEntity,
-      userProfileType,
-      countryCode,
-      ...(isEmail ? { email: id } : { mobile: id }),
-    }),
+    shapedReply(
+      loginInfo,
+      client.post('/api/app/v1/otp', {
+        businessEntity,
+        userProfileType,
+        countryCode,
+        ...(isEmail ? { email: id } : { mobile: id }),
+      }),
+    ),
 
   login: (fields: OtpLoginFields) =>
-    client.post<LoginInfo>('api/v2/login/otplogin', otpLoginBody(fields)),
+    shapedReply(loginInfo, client.post('api/v2/login/otplogin', otpLoginBody(fields))),
 
   /** Signs in and creates the account. */
   loginCreate: (fields: OtpLoginFields) =>
-    client.post<LoginInfo>('api/v1/login/account/create', otpLoginBody(fields)),
+    shapedReply(loginInfo, client.post('api/v1/login/account/create', otpLoginBody(fields))),
 
-  trueCallerLogin: (profile: object) => client.post<LoginInfo>('api/v2/login/truecaller', profile),
+  trueCallerLogin: (profile: object) =>
+    shapedReply(loginInfo, client.post('api/v2/login/truecaller', profile)),
 
   /** The user is leaving already, so a refused token needs no second sign-out. */
   logout: () => client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true }),
@@ -70,17 +73,19 @@ export const accountEndpoints = (client: ApiClient) => ({
   syncAppInfo: (body: { readonly appInfoDto: object; readonly loginToken?: string }) =>
     client.post<unknown>('/api/v2/login/app/info', body),
 
-  getCountry: () => client.get<IpLocation>('/api/internal/address'),
+  getCountry: () => shapedReply(ipLocation, client.get('/api/internal/address')),
 
   checkExistingUser: (mobile: string) =>
     client.get<boolean>(address`/api/v1/MobileChange/checkOmbrelUser/${mobile}`),
 
-  sendChangeMobileOtp: (body: object) => client.post<LoginInfo>('/api/v1/MobileChange/otp', body),
+  sendChangeMobileOtp: (body: object) =>
+    shapedReply(loginInfo, client.post('/api/v1/MobileChange/otp', body)),
 
   verifyOldMobileNum: (body: object) =>
-    client.post<LoginInfo>('/api/v1/MobileChange/verifyOTP', body),
+    shapedReply(loginInfo, client.post('/api/v1/MobileChange/verifyOTP', body)),
 
-  verifyNewMobileNum: (body: object) => client.post<LoginInfo>('/api/v1/MobileChange', body),
+  verifyNewMobileNum: (body: object) =>
+    shapedReply(loginInfo, client.post('/api/v1/MobileChange', body)),
 
   deleteAccountGetOtp: (mobile: string, countryCode: string) =>
     client.get<unknown>(

@@ -1,79 +1,92 @@
-import type { Country } from '../core/country';
+import { country } from '../core/country';
+import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
-import type { ProfileFields } from '../profile/profileTypes';
-import type { SavedFilter } from '../search/filters/savedFilter';
+import { PROFILE_FIELDS } from '../profile/profileTypes';
+import { SAVED_FILTER_FIELDS } from '../search/filters/savedFilter';
 
+const anything = (value: unknown): unknown => value;
+
+export const loginInfo = recordOf({
+  token: text,
+  accountExists: flag,
+  askToLogOutFromOtherDevice: flag,
+  profileIncomplete: flag,
+});
 /** The answer to a sign-in; its token is the session. */
-export interface LoginInfo {
-  readonly token?: string;
-  readonly accountExists?: boolean;
-  readonly askToLogOutFromOtherDevice?: boolean;
-  readonly profileIncomplete?: boolean;
-}
+export type LoginInfo = Shaped<typeof loginInfo>;
 
+export const ipLocation = recordOf({ countryInfo: country, state: text });
 /** Where the server places the device by its network address. */
-export interface IpLocation {
-  readonly countryInfo?: Country;
-  readonly state?: string;
-}
+export type IpLocation = Shaped<typeof ipLocation>;
 
-/** The person, the company and what the app keeps of them. */
-export interface AppUserInfo extends ProfileFields {
-  readonly accountId?: string;
-  readonly country?: Country;
+const appUserInfo = recordOf({
+  ...PROFILE_FIELDS,
+  accountId: text,
+  country,
   /** The address that the account signs in with, if it doesn't sign in by number. */
-  readonly loginEmail?: string;
-  readonly emailVerified?: boolean;
-  readonly profileIncomplete?: boolean;
-  readonly canUserSetPreference?: boolean;
+  loginEmail: text,
+  emailVerified: flag,
+  profileIncomplete: flag,
+  canUserSetPreference: flag,
   /** Epoch milliseconds. */
-  readonly lastRatingDate?: number;
+  lastRatingDate: number,
   /** The banners and lead forms that the user has sent; they aren't offered again. */
-  readonly submittedBanners?: readonly string[];
-  readonly availableRewardEvent?: TextMap<unknown>;
+  submittedBanners: listOf(text),
+  availableRewardEvent: mapTo(anything),
   /** The fields of the user's own notes on a tender. */
-  readonly userNoteMapping?: readonly TextMap<unknown>[];
-  readonly contractProfile?: {
-    readonly experienceInYears?: number;
-    readonly numberOfContractsDone?: number;
-    readonly sizeOfLargestContract?: number;
-    readonly [field: string]: unknown;
-  };
-}
+  userNoteMapping: listOf(
+    recordOf({ label: text, placeHolder: text, key: text, limit: number, type: text }),
+  ),
+  contractProfile: recordOf({
+    experienceInYears: text,
+    numberOfContractsDone: text,
+    sizeOfLargestContract: text,
+  }),
+});
+/** The person, the company and what the app keeps of them. */
+export type AppUserInfo = Shaped<typeof appUserInfo>;
 
-export interface RoleDetail {
-  readonly accountId?: string;
-  readonly mobile?: string;
+export const roleDetail = recordOf({
+  accountId: text,
+  mobile: text,
   /** The address that the account signs in with, if it doesn't sign in by number. */
-  readonly email?: string;
-  readonly name?: string;
-  readonly profiles?: readonly string[];
-  readonly appUserInfoDto?: AppUserInfo;
-}
+  email: text,
+  name: text,
+  profiles: listOf(text),
+  appUserInfoDto: appUserInfo,
+});
+/** The account as the server sends it. */
+export type RoleDetail = Shaped<typeof roleDetail>;
 
 /** Reminders as the server sends them, by tender. */
-export type ReminderRecords = TextMap<{
-  /** Epoch milliseconds. */
-  readonly reminderTime?: number;
-} | null>;
+const reminderRecords = mapTo(
+  recordOf({
+    /** Epoch milliseconds. */
+    reminderTime: number,
+  }),
+);
+export type ReminderRecords = Shaped<typeof reminderRecords>;
 
-export interface UserPreference {
+export const userPreference = recordOf({
   /** Names of the features that are switched off for this user. */
-  readonly offFeatures?: readonly string[];
-  readonly tenderReminderDtoMap?: ReminderRecords | null;
-  readonly isPreferenceFromLoginFetched?: boolean;
-  readonly [field: string]: unknown;
-}
+  offFeatures: listOf(text),
+  tenderReminderDtoMap: reminderRecords,
+  isPreferenceFromLoginFetched: flag,
+});
+/** The preference screens know the other fields. */
+export type UserPreference = Shaped<typeof userPreference> & TextMap<unknown>;
 
-/** The standing filter of an account, which the onboarding steps fill. */
-export interface DefaultFilter extends SavedFilter {
-  readonly hasUserSetGeographies?: boolean;
-  readonly hasEnteredKeywords?: boolean;
-  readonly createdBy?: string;
+export const defaultFilter = recordOf({
+  ...SAVED_FILTER_FIELDS,
+  hasUserSetGeographies: flag,
+  hasEnteredKeywords: flag,
+  createdBy: text,
   /** Epoch milliseconds. */
-  readonly dateCreated?: number;
-  readonly dateModified?: number;
-}
+  dateCreated: number,
+  dateModified: number,
+});
+/** The standing filter of an account, which the onboarding steps fill. */
+export type DefaultFilter = Shaped<typeof defaultFilter>;
 
 /** What the rating prompt sends. */
 export interface RatingAnswer {

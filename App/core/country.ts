@@ -1,19 +1,20 @@
-/** A country as the server describes it. All fields are absent where the country isn't known. */
-export interface Country {
-  readonly name?: string;
-  readonly displayName?: string;
-  readonly abbreviation?: string;
-  readonly acronym?: string | null;
-  readonly count?: string;
-  /** The dialling code, such as "+91". */
-  readonly countryCode?: string;
-  readonly flagUrl?: string;
-  readonly locationType?: string;
-  readonly regionName?: string | null;
-  readonly tag?: string;
-}
+import { recordOf, type Shaped, text } from './shapes';
 
-export const INDIA: Country = {
+export const country = recordOf({
+  name: text,
+  displayName: text,
+  abbreviation: text,
+  count: text,
+  /** The dialling code, such as "+91". */
+  countryCode: text,
+  flagUrl: text,
+  locationType: text,
+  tag: text,
+});
+/** A country as the server describes it. All fields are absent where the country isn't known. */
+export type Country = Shaped<typeof country>;
+
+export const INDIA = {
   abbreviation: 'IN',
   acronym: null,
   count: '106029',

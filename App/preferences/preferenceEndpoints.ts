@@ -1,4 +1,4 @@
-import type { UserPreference } from '../accounts/accountTypes';
+import { userPreference } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
@@ -6,16 +6,19 @@ import { listOf } from '../core/shapes';
 import { namedChoice } from '../profile/profileTypes';
 
 export const preferenceEndpoints = (client: ApiClient) => ({
-  getPreference: () => client.get<UserPreference>('/api/v1/user-preference'),
+  getPreference: () => shapedReply(userPreference, client.get('/api/v1/user-preference')),
 
   setPreference: (preferences: object) =>
     client.post<unknown>('/api/v1/user-preference', preferences),
 
   /** Stores the values of one preference. */
   savePreference: (key: string, values: object, isAllSelected = false, isReset = false) =>
-    client.post<UserPreference>(
-      address`/api/v1/user-preference/${key}?isAllSelected=${isAllSelected}&isReset=${isReset}`,
-      values,
+    shapedReply(
+      userPreference,
+      client.post(
+        address`/api/v1/user-preference/${key}?isAllSelected=${isAllSelected}&isReset=${isReset}`,
+        values,
+      ),
     ),
 
   getFilterPreferences: () => client.get<unknown>('/api/filter/preferences'),

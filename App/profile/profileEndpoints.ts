@@ -1,8 +1,8 @@
-import { roleDetail } from '../accounts/roleDetail';
+import { roleDetail } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
-import type { Country } from '../core/country';
+import { country } from '../core/country';
 import { gstTask } from '../core/gstTask';
 import { listOf, recordOf, text } from '../core/shapes';
 import {
@@ -90,7 +90,8 @@ export const profileEndpoints = (client: ApiClient) => ({
       client.get('/api/v1/companyResource/companyTypes', undefined, BACKGROUND),
     ),
 
-  getAllCountries: () => client.get<readonly Country[]>('/api/v1/countries', undefined, BACKGROUND),
+  getAllCountries: () =>
+    shapedReply(listOf(country), client.get('/api/v1/countries', undefined, BACKGROUND)),
 });
 
 export type ProfileEndpoints = ReturnType<typeof profileEndpoints>;

@@ -2,7 +2,7 @@ import { gstBasic } from '../core/gstTask';
 import { flag, id, listOf, recordOf, type Shaped, text } from '../core/shapes';
 
 /** What a user says of themselves and of the company. */
-export const profileFields = recordOf({
+export const PROFILE_FIELDS = {
   name: text,
   email: text,
   mobile: text,
@@ -21,7 +21,8 @@ export const profileFields = recordOf({
   businessTypes: listOf(text),
   operatingLocations: listOf(text),
   operatingCountries: listOf(text),
-});
+} as const;
+export const profileFields = recordOf(PROFILE_FIELDS);
 export type ProfileFields = Shaped<typeof profileFields>;
 
 /** The fields to change; the others stay as they are. */

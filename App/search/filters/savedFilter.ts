@@ -1,15 +1,16 @@
-import type { TextMap } from '../../core/textMap';
+import { listOf, mapTo, recordOf, type Shaped, text } from '../../core/shapes';
 
+export const SAVED_FILTER_FIELDS = {
+  filterId: text,
+  filterName: text,
+  filter: mapTo(listOf(text)),
+  sort: text,
+} as const;
+
+const savedFilter = recordOf(SAVED_FILTER_FIELDS);
 /** A saved filter as the server keeps it. */
-export interface SavedFilter {
-  readonly filterId?: string;
-  readonly filterName?: string;
-  readonly filter?: TextMap<readonly string[]>;
-  readonly sort?: string;
-}
+export type SavedFilter = Shaped<typeof savedFilter>;
 
+export const savedFilters = recordOf({ savedFilters: mapTo(savedFilter), defaultFilter: text });
 /** All saved filters of one kind of tenders. */
-export interface SavedFilters {
-  readonly savedFilters?: TextMap<SavedFilter>;
-  readonly defaultFilter?: string;
-}
+export type SavedFilters = Shaped<typeof savedFilters>;

@@ -1,10 +1,11 @@
-import type { DefaultFilter } from '../../accounts/accountTypes';
+import { type DefaultFilter, defaultFilter } from '../../accounts/accountTypes';
 import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
+import { shapedReply } from '../../core/api/shapedReply';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { apiKeyOf, isResultsMode, type TenderMode } from '../tenderModes';
 import type { FilterDescriptor } from './filterTypes';
-import type { SavedFilters } from './savedFilter';
+import { savedFilters } from './savedFilter';
 
 export const savedFilterEndpoints = (client: ApiClient) => ({
   /** The filters that the server offers in a mode. */
@@ -14,10 +15,13 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     ),
 
   getSavedFilters: (mode: TenderMode) =>
-    client.get<SavedFilters>(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`),
+    shapedReply(savedFilters, client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
 
   getDefaultFilter: (mode: TenderMode) =>
-    client.get<DefaultFilter>(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
+    shapedReply(
+      defaultFilter,
+      client.get(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
+    ),
 
   /** With `forOtherKind` a tender filter is saved for results too, or a result filter for tenders. */
   saveFilter: (
@@ -59,14 +63,14 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     forResults: boolean,
   ) => {
     const target = address`tenderEntity=${apiKeyOf(mode)}&filterName=${filter.filterName}`;
-    return forResults && isResultsMode(mode)
-      ? client.post<SavedFilters>(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
-          ...filter,
-          sort: DEFAULT_SORT,
-        })
-      : client.post<SavedFilters>(
-          `/api/filters/tender-listing?${target}&isResultPreference=true`,
-          filter,
-        );
+    return shapedReply(
+      savedFilters,
+      forResults && isResultsMode(mode)
+        ? client.post(`/api/filters/bidawards?${target}&isTenderPreference=true`, {
+            ...filter,
+            sort: DEFAULT_SORT,
+          })
+        : client.post(`/api/filters/tender-listing?${target}&isResultPreference=true`, filter),
+    );
   },
 });
