@@ -11,6 +11,7 @@ import type { TenderMode } from '../search/tenderModes';
 import { WhatsappFloater } from '../support/WhatsappFloater';
 import { DetailsTabs } from '../ui/DetailsTabs';
 import { RefreshControl } from '../ui/RefreshControl';
+import { useSectionTabs } from '../ui/useSectionTabs';
 import { Boxes } from './Boxes';
 import { LongBanner } from './banners/LongBanner';
 import { DetailActionFloatingBar } from './DetailActionFloatingBar';
@@ -19,7 +20,6 @@ import type { PageActions } from './frame/boxProps';
 import { LoadingBoxes } from './LoadingBoxes';
 import { useAccess } from './useAccess';
 import { useScrolling } from './useScrolling';
-import { useSectionTabs } from './useSectionTabs';
 import { detailScreen } from './useVisit';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
-import { detailCard } from './frame/DetailBox';
+import { pageCard } from '../ui/TitledCard';
 
 const LINES = ['40%', '100%', '75%'] as const;
 
@@ -8,7 +8,7 @@ const LINES = ['40%', '100%', '75%'] as const;
 export const LoadingBoxes = () => (
   <View aria-busy aria-label="Loading the details" role="progressbar">
     {LINES.map((box) => (
-      <View key={box} style={detailCard}>
+      <View key={box} style={pageCard}>
         {LINES.map((width) => (
           <View key={width} style={[styles.line, { width }]} />
         ))}

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { WORKFLOW_STATUS } from '../core/Constants';
 import type { TenderMode } from '../search/tenderModes';
+import type { SectionTab } from '../ui/sectionTabs';
 import { BottomPromoBanner, TopPromoBanner } from './banners/PromoBanner';
 import { SubmitInterestBanner } from './banners/SubmitInterestBanner';
 import { BOQBox } from './boq/BOQBox';
@@ -126,14 +127,8 @@ export const DETAIL_PAGES: { readonly [Mode in TenderMode]: DetailPage } = {
   MANAGE_CONTRACTS: { ...CONTRACT, hasFloatingBar: undefined },
 };
 
-export interface DetailTab {
-  readonly title: string;
-  /** Its place among the sections. */
-  readonly section: number;
-}
-
 /** Only an archived tender has a result to lead to. */
-export const tabsOf = ({ sections }: DetailPage, workflowStatus?: string): readonly DetailTab[] =>
+export const tabsOf = ({ sections }: DetailPage, workflowStatus?: string): readonly SectionTab[] =>
   sections.flatMap(({ tab: title }, section) =>
     title && (title !== 'Result' || workflowStatus === WORKFLOW_STATUS.ARCHIVED)
       ? [{ title, section }]

@@ -1,10 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
-import { newBoxShadow } from '../../Themes/shadows';
-import { Text } from '../../ui/Text';
+import { TitledCard } from '../../ui/TitledCard';
 import { UpdateDot } from './UpdateDot';
 
 interface Props {
@@ -17,37 +12,6 @@ interface Props {
 }
 
 /** A card of a detail page under its heading. */
-export const DetailBox = ({ title, isUpdated = false, aside, children }: Props) => (
-  <View style={detailCard}>
-    <View style={styles.head}>
-      {isUpdated && <UpdateDot />}
-      <Text aria-level={2} role="heading" style={styles.title}>
-        {title}
-      </Text>
-      {aside}
-    </View>
-    {children}
-  </View>
+export const DetailBox = ({ isUpdated = false, ...card }: Props) => (
+  <TitledCard lead={isUpdated && <UpdateDot />} {...card} />
 );
-
-const styles = StyleSheet.create({
-  card: {
-    ...newBoxShadow,
-    gap: 12,
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 14,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
-  title: {
-    ...Fonts.make({ weight: 'SemiBold', size: 16 }),
-    flex: 1,
-    lineHeight: 22,
-    color: Colors.darkSlateBlue,
-  },
-});
-
-/** The card itself, for a box that has no title. */
-export const detailCard = styles.card;

@@ -9,8 +9,8 @@ import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
+import { pageCard } from '../../ui/TitledCard';
 import type { BoxProps } from '../frame/boxProps';
-import { detailCard } from '../frame/DetailBox';
 import { type DetailFact, Facts } from '../frame/Facts';
 import { UpdateDot } from '../frame/UpdateDot';
 import { mailedPage } from './mailedPage';
@@ -47,7 +47,7 @@ export const HeadCard = ({ title, chips, factsAt, children, ...box }: Props) => 
   // Days pass while a page is open, but nobody reads one for that long.
   const [now] = useState(() => Date.now());
   return (
-    <View style={detailCard}>
+    <View style={pageCard}>
       <View style={styles.titleLine}>
         {record.updatedFields?.length ? <UpdateDot /> : null}
         <Text aria-level={2} role="heading" selectable style={styles.title}>

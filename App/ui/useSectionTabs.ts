@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, ScrollView } from 'react-native';
-import type { DetailTab } from './detailPages';
-import { type PageHeights, startOf, tabAt } from './sectionTabs';
+import { type PageHeights, type SectionTab, startOf, tabAt } from './sectionTabs';
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.height;
 
@@ -9,7 +8,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.lay
 const REST_MS = 150;
 
 /** Leads from the tabs of a page to its sections, and keeps the tab of what is read selected. */
-export const useSectionTabs = (tabs: readonly DetailTab[]) => {
+export const useSectionTabs = (tabs: readonly SectionTab[]) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef({ head: 0, sections: [] as number[] } satisfies PageHeights);
   /**

@@ -1,4 +1,8 @@
-import type { DetailTab } from './detailPages';
+export interface SectionTab {
+  readonly title: string;
+  /** Its place among the sections. */
+  readonly section: number;
+}
 
 /** What is known of a page's layout: the heights of its head and of the sections below it. */
 export interface PageHeights {
@@ -21,7 +25,7 @@ const REST = 60;
 
 /** The tab of what is read. The end of a page belongs to its last one, however short that is. */
 export const tabAt = (
-  tabs: readonly DetailTab[],
+  tabs: readonly SectionTab[],
   heights: PageHeights,
   { y, end }: View,
 ): number => {
