@@ -12,7 +12,7 @@ import { Metrics } from '../Themes/Metrics';
 import { FailureLine } from '../ui/FailureLine';
 import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';
-import { AVAILABLE_CARDS, listCardViews } from './cards/listCardViews';
+import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { LIST_ACTION_BAR_HEIGHT } from './ListActionBar';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
@@ -41,7 +41,7 @@ const Cards = ({
   readonly index: number;
 }) =>
   cards.map((card) => {
-    const Card = listCardViews[card];
+    const Card = listCardViews[card]?.view;
     return Card && <Card key={card} {...place} />;
   });
 
@@ -78,9 +78,10 @@ export const ListRows = ({
 
   // Further rows move no card, so scrolling on draws none of them again.
   const rowCount = Math.min(rows.length, LAST_CELL_WITH_CARDS + 2);
+  const available = useAvailableCards(tenderMode);
   const cards = useMemo(
-    () => listCards({ rowCount, tenderMode, kind, isIndianUser, available: AVAILABLE_CARDS }),
-    [rowCount, tenderMode, kind, isIndianUser],
+    () => listCards({ rowCount, tenderMode, kind, isIndianUser, available }),
+    [rowCount, tenderMode, kind, isIndianUser, available],
   );
   const today = getStartOfDayTimestamp();
   const Row = getEffectiveRowComponent(tenderMode);

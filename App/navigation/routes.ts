@@ -29,7 +29,7 @@ export type RootParams = {
     readonly onSuccessCb?: () => void;
   };
   AccountTendersScreen: { readonly type: 'VIEWED_TENDERS' | 'DOWNLOADED_TENDERS' };
-  Preferences: undefined;
+  Preferences: { readonly action?: string } | undefined;
   PreferenceStates: undefined;
   PreferenceAuthorities: undefined;
   Keywords: undefined;

@@ -6,6 +6,7 @@ import type { TextMap } from '../../App/core/textMap';
 import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { createPreference, type Preference } from './preference';
+import { rewardEventsOf } from './rewardEvents';
 import type { SavedFilterBook } from './savedFilters';
 
 /** What an account can do with a record; each makes a list of its own. */
@@ -59,12 +60,18 @@ export const createAccount = ({
   notes: new Map(),
 });
 
-export const roleDetail = ({ accountId, mobile, country, userInfo }: Account) => ({
+export const roleDetail = ({ accountId, mobile, country, userInfo, preference }: Account) => ({
   accountId,
   mobile,
   // Only the address that the account signs in with.
   email: userInfo.loginEmail,
   name: userInfo.name,
   profiles: ['ombreluser'],
-  appUserInfoDto: { ...userInfo, accountId, country, countryCode: country.countryCode },
+  appUserInfoDto: {
+    ...userInfo,
+    accountId,
+    country,
+    countryCode: country.countryCode,
+    availableRewardEvent: rewardEventsOf(userInfo, preference),
+  },
 });

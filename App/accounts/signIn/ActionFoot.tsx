@@ -6,9 +6,9 @@ import { openLink } from '../../platform/linkOpener';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
+import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/Text';
 import { TextLink } from '../../ui/TextLink';
-import { Shake } from './Shake';
 import type { OneTimePassword } from './useOneTimePassword';
 
 const callCustomerCare = (): void => {

@@ -1,17 +1,58 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useMemo } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { getFestiveBannerImages, LongBanner } from '../../detail/banners/LongBanner';
+import { DebugConfig } from '../../platform/DebugConfig';
+import type { TenderMode } from '../../search/tenderModes';
+import { isFormSent } from '../banners/leadBanners';
+import { MaterialQuotesBanner } from '../banners/MaterialQuotesBanner';
+import { RequestFreeDemoBanner } from '../banners/RequestFreeDemoBanner';
+import { RewardBanner } from '../banners/RewardBanner';
+import { chooseRewardEvent, offeredEvents } from '../banners/rewardEvents';
 import type { ListCard } from '../listCards';
 import { ClearAllCard } from './ClearAllCard';
 import type { ListCardProps } from './listCardProps';
 import { ReportMissingCard } from './ReportMissingCard';
 
-/** The cards that can be drawn. A card that is missing here takes no place in a list. */
-export const listCardViews: { readonly [Card in ListCard]?: ComponentType<ListCardProps> } = {
-  reportMissing: ReportMissingCard,
-  clearAll: ClearAllCard,
+interface CardView {
+  readonly view: ComponentType<ListCardProps>;
+  /** Whether it has something to show right now; else it takes no place in a list. */
+  readonly isAvailable?: (state: AppState, tenderMode: TenderMode) => boolean;
+}
+
+/** The cards that can be drawn. One that is missing here takes no place either. */
+export const listCardViews: { readonly [Card in ListCard]?: CardView } = {
+  requestDemo: {
+    view: RequestFreeDemoBanner,
+    isAvailable: (state) => !isFormSent(state, 'DEMO_REQUEST'),
+  },
+  longBanner: {
+    view: LongBanner,
+    isAvailable: ({ misc }, tenderMode) =>
+      Boolean(getFestiveBannerImages(misc, tenderMode)?.length),
+  },
+  materialQuotes: {
+    view: MaterialQuotesBanner,
+    isAvailable: (state) =>
+      !isFormSent(state, 'MATERIAL') && !state.misc.isBannerTypeClicked.MATERIAL,
+  },
+  reward: {
+    view: RewardBanner,
+    isAvailable: (state) =>
+      DebugConfig.showRewardInfo && chooseRewardEvent(offeredEvents(state)) !== undefined,
+  },
+  reportMissing: { view: ReportMissingCard },
+  clearAll: { view: ClearAllCard },
 };
 
 const isListCard = (name: string): name is ListCard => Object.hasOwn(listCardViews, name);
+const NAMES = Object.keys(listCardViews).filter(isListCard);
 
-export const AVAILABLE_CARDS: ReadonlySet<ListCard> = new Set(
-  Object.keys(listCardViews).filter(isListCard),
-);
+export const useAvailableCards = (tenderMode: TenderMode): ReadonlySet<ListCard> => {
+  const available = useSelector(
+    (state: AppState) =>
+      NAMES.filter((name) => listCardViews[name]?.isAvailable?.(state, tenderMode) ?? true),
+    shallowEqual,
+  );
+  return useMemo(() => new Set(available), [available]);
+};

@@ -1,0 +1,176 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import LoginActions from '../../accounts/loginSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import ProfileActions from '../../profile/profileSlice';
+import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { newBoxShadow } from '../../Themes/shadows';
+import { Button } from '../../ui/Button';
+import { Icon, isIconName } from '../../ui/Icon';
+import { Shake } from '../../ui/Shake';
+import { Text } from '../../ui/Text';
+import { openRewardScreen } from './openRewardScreen';
+import { answerOf, isAnswerValid, type RewardInfo, rewardText } from './rewardEvents';
+
+interface Props {
+  readonly info: RewardInfo;
+  readonly tenderMode: TenderMode;
+}
+
+const RewardIcon = ({ bannerIconDto }: RewardInfo) => {
+  const { iconName = '', height = 20, width = 20, backgroundColor } = bannerIconDto ?? {};
+  return isIconName(iconName) ? (
+    <View style={styles.iconFrame}>
+      <Icon fill={backgroundColor} height={height} name={iconName} width={width} />
+    </View>
+  ) : null;
+};
+
+/** Stores an answer, and fetches the account, which then offers the next step. */
+const send = async (answer: string, info: RewardInfo): Promise<boolean> => {
+  const change = answerOf(answer, info);
+  if (!change) return false;
+  try {
+    await asyncDispatch(ProfileActions.profileRequest(change, undefined, true));
+  } catch {
+    // The user has been told.
+    return false;
+  }
+  await asyncDispatch(LoginActions.getRoleDetail()).catch(() => {});
+  return true;
+};
+
+/** Asks for the answer in the banner itself. */
+const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
+  const { action, placeHolderText = '' } = info;
+  const [answer, setAnswer] = useState('');
+  const [error, setError] = useState('');
+  const [refusals, setRefusals] = useState(0);
+  const [isSending, setIsSending] = useState(false);
+  const submit = async () => {
+    if (isSending) return;
+    if (!isAnswerValid(answer, info)) {
+      setError(action?.validationMessage ?? '');
+      setRefusals(refusals + 1);
+      return;
+    }
+    setIsSending(true);
+    if (await send(answer, info)) setAnswer('');
+    setIsSending(false);
+  };
+  return (
+    <Shake refusals={refusals}>
+      <View style={styles.form}>
+        <TextInput
+          aria-label={placeHolderText}
+          autoCapitalize="words"
+          autoCorrect={false}
+          clearButtonMode="while-editing"
+          editable={!isSending}
+          onChangeText={(text) => {
+            setAnswer(text);
+            setError('');
+          }}
+          onSubmitEditing={() => void submit()}
+          placeholder={placeHolderText}
+          placeholderTextColor={Colors.subText}
+          style={styles.input}
+          value={answer}
+        />
+        <Button
+          isBusy={isSending}
+          onPress={() => void submit()}
+          style={styles.button}
+          text={action?.actionButtonText ?? ''}
+        />
+      </View>
+      {error ? (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+    </Shake>
+  );
+};
+
+/** Offers a step that earns the user something. */
+export const Banner = ({ info, tenderMode }: Props) => {
+  const { action, borderColor, backgroundColor } = info;
+  const { screen, screenAction } = action?.actionMeta ?? {};
+  return (
+    <View
+      style={[
+        styles.card,
+        {
+          borderColor: borderColor || Colors.warningYellow,
+          backgroundColor: backgroundColor || Colors.warningYellowLight,
+        },
+      ]}
+    >
+      <View style={styles.coin}>
+        <Icon height={22} name="RewardCoin" width={26} />
+      </View>
+      <View style={styles.line}>
+        <RewardIcon {...info} />
+        <View style={styles.texts}>
+          <Text style={styles.title}>{rewardText(info.bannerTitle, tenderMode)}</Text>
+          <Text style={styles.subtitle}>{rewardText(info.bannerSubTitle, tenderMode)}</Text>
+        </View>
+      </View>
+      {action?.actionType === 'INPUT' && <AnswerForm info={info} />}
+      {action?.actionType === 'NAVIGATION' && (
+        <Button
+          onPress={() => openRewardScreen(screen, screenAction)}
+          style={styles.single}
+          text={action.actionButtonText ?? ''}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    ...newBoxShadow,
+    gap: 12,
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  coin: { position: 'absolute', top: 6, right: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },
+  iconFrame: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.accentBlue,
+    backgroundColor: Colors.white,
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { ...Fonts.make({ weight: 'Bold', size: 15 }), lineHeight: 20, color: Colors.textBlack },
+  subtitle: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.textBlack },
+  form: { flexDirection: 'row', gap: 8 },
+  input: {
+    ...Fonts.make({ size: 14 }),
+    flex: 1,
+    minWidth: 0,
+    height: Metrics.touchTarget,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.formBorderColorGrey,
+    borderRadius: 5,
+    color: Colors.textBlack,
+    backgroundColor: Colors.white,
+  },
+  button: { minWidth: 80, paddingHorizontal: 12 },
+  single: { alignSelf: 'flex-end' },
+  error: { ...Fonts.make({ weight: 'Bold', size: 12 }), marginTop: 6, color: Colors.secondaryRed },
+});

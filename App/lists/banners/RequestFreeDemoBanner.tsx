@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { newBoxShadow } from '../../Themes/shadows';
+import { Button } from '../../ui/Button';
+import { Picture } from '../../ui/Picture';
+import { Text } from '../../ui/Text';
+import { openLeadForm } from './leadBanners';
+
+const open = (): void => openLeadForm(getRequestDemoUrl(), 'Request Demo Form');
+
+export const RequestFreeDemoBanner = () => (
+  <View style={styles.card}>
+    <View style={styles.column}>
+      <Text style={styles.title}>Request Free Demo</Text>
+      <Text numberOfLines={2} style={styles.text}>
+        Book a demo and get a guided walkthrough with an expert
+      </Text>
+      <Button onPress={open} style={styles.button} text="Request Demo" />
+    </View>
+    <Picture height={81} name="requestDemoBanner" width={86} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...newBoxShadow,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  column: { flex: 1, gap: 6 },
+  title: { ...Fonts.make({ weight: 'Bold', size: 16 }), color: Colors.darkSlateBlue },
+  text: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.subText },
+  button: { alignSelf: 'flex-start', marginTop: 4 },
+});
