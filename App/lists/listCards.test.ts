@@ -61,6 +61,11 @@ test.each<[string, Partial<ListFacts>, string]>([
   ['11 followed records', { ...saved, rowCount: 11 }, '5vclearAll 9vclearAll'],
   ['16 followed records', { ...saved, rowCount: 16 }, '5vclearAll 14vclearAll'],
   ['1,000 followed records', { ...saved, rowCount: 1000 }, '5vclearAll 14vclearAll'],
+  [
+    '8 followed records with a reward',
+    { kind: 'saved', rowCount: 8, ...with_('reward') },
+    '4vreward 5vclearAll',
+  ],
   ['followed contracts', { ...saved, tenderMode: 'CONTRACTS' }, ''],
 ])('the cards of %s', (_, facts, expected) => {
   expect(written(facts)).toBe(expected);

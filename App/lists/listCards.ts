@@ -64,9 +64,14 @@ export const listCards = (facts: ListFacts): ReadonlyMap<number, CellCards> => {
   const hasDemo = facts.kind === 'active' && facts.available.has('requestDemo');
   const cells = new Map<number, CellCards>();
   const taken = new Set<number>();
+  let before = -1;
   for (let cell = 0; cell < Math.min(facts.rowCount, LAST_CELL_WITH_CARDS + 1); cell++) {
     const place = cell + [...taken].filter((other) => other < cell).length;
-    const isHere = (card: keyof typeof slots) => slots[card].includes(place);
+    const isHere = (card: keyof typeof slots) =>
+      card === 'clearAll'
+        ? // Nothing may push this one out: it is the only way to empty the list.
+          slots.clearAll.some((slot) => slot > before && slot <= place)
+        : slots[card].includes(place);
     const above: ListCard[] = [];
     if (isHere('saveFilter')) above.push('saveFilter');
     if (hasDemo && cell === demoCell) above.push('requestDemo');
@@ -76,6 +81,7 @@ export const listCards = (facts: ListFacts): ReadonlyMap<number, CellCards> => {
     if (isHere('saveFilter')) taken.add(place);
     if (isHere('longBanner') || below.length > 0) taken.add(cell);
     if (above.length || below.length) cells.set(cell, { above, below });
+    before = place;
   }
   return cells;
 };

@@ -46,7 +46,7 @@ const open = (): void => {
     () => appStore().dispatch(MiscActions.setIsBannerTypeClicked('MATERIAL', true)),
     GONE_AFTER_MS,
   );
-  openLeadForm(getMaterialLeadsUrl(), 'Material Supply Interest Form');
+  openLeadForm(getMaterialLeadsUrl(), 'Raw Material Quotes', 'Material Supply Interest Form');
 };
 
 /** Invites to ask suppliers for their prices. */

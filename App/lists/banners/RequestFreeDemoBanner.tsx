@@ -8,7 +8,7 @@ import { Picture } from '../../ui/Picture';
 import { Text } from '../../ui/Text';
 import { openLeadForm } from './leadBanners';
 
-const open = (): void => openLeadForm(getRequestDemoUrl(), 'Request Demo Form');
+const open = (): void => openLeadForm(getRequestDemoUrl(), 'Request Demo', 'Request Demo Form');
 
 export const RequestFreeDemoBanner = () => (
   <View style={styles.card}>

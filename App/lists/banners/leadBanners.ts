@@ -8,10 +8,10 @@ export const isFormSent = ({ login }: AppState, form: 'MATERIAL' | 'DEMO_REQUEST
   login.account?.appUserInfoDto?.submittedBanners?.includes(form) ?? false;
 
 /** Opens a form of the web front end. */
-export const openLeadForm = (url: string, label: string): void => {
+export const openLeadForm = (url: string, title: string, label: string): void => {
   void recordEvent(EVENT_TYPES.SUBMIT_INTEREST, {
     'Event label': label,
     'Flow Action': 'Initiated',
   });
-  rootNavigation.navigate('StaticPage', { url, isSmoothScroll: true });
+  rootNavigation.navigate('StaticPage', { url, title, isSmoothScroll: true });
 };
