@@ -7,11 +7,11 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { newBoxShadow } from '../../Themes/shadows';
 import { Button } from '../../ui/Button';
 import { Icon, isIconName } from '../../ui/Icon';
 import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/Text';
+import { cardFrame } from '../cards/cardFrame';
 import { openRewardScreen } from './openRewardScreen';
 import { answerOf, isAnswerValid, type RewardInfo, rewardText } from './rewardEvents';
 
@@ -134,13 +134,10 @@ export const Banner = ({ info, tenderMode }: Props) => {
 
 const styles = StyleSheet.create({
   card: {
-    ...newBoxShadow,
+    ...cardFrame,
     gap: 12,
-    marginHorizontal: 12,
-    marginTop: 12,
     padding: 14,
     borderWidth: 1,
-    borderRadius: 10,
   },
   coin: { position: 'absolute', top: 6, right: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },

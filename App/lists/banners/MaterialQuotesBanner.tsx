@@ -4,10 +4,10 @@ import { appStore } from '../../core/processSlots';
 import { getMaterialLeadsUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { newBoxShadow } from '../../Themes/shadows';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
+import { cardFrame } from '../cards/cardFrame';
 import { openLeadForm } from './leadBanners';
 
 interface Advantage {
@@ -80,14 +80,11 @@ export const MaterialQuotesBanner = () => (
 
 const styles = StyleSheet.create({
   card: {
-    ...newBoxShadow,
+    ...cardFrame,
     gap: 12,
-    marginHorizontal: 12,
-    marginTop: 12,
     paddingVertical: 14,
     borderTopWidth: 4,
     borderTopColor: '#0070d2',
-    borderRadius: 10,
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },

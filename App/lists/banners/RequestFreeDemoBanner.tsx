@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { newBoxShadow } from '../../Themes/shadows';
 import { Button } from '../../ui/Button';
 import { Picture } from '../../ui/Picture';
 import { Text } from '../../ui/Text';
+import { cardFrame } from '../cards/cardFrame';
 import { openLeadForm } from './leadBanners';
 
 const open = (): void => openLeadForm(getRequestDemoUrl(), 'Request Demo', 'Request Demo Form');
@@ -25,14 +25,11 @@ export const RequestFreeDemoBanner = () => (
 
 const styles = StyleSheet.create({
   card: {
-    ...newBoxShadow,
+    ...cardFrame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 12,
-    marginTop: 12,
     padding: 16,
-    borderRadius: 10,
     backgroundColor: Colors.white,
   },
   column: { flex: 1, gap: 6 },

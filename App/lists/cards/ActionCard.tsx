@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../../Themes/Fonts';
-import { newBoxShadow } from '../../Themes/shadows';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
+import { cardFrame } from './cardFrame';
 
 export interface ActionCardSpec {
   readonly title: string;
@@ -36,13 +36,10 @@ export const ActionCard = ({
 
 const styles = StyleSheet.create({
   card: {
-    ...newBoxShadow,
+    ...cardFrame,
     gap: 12,
-    marginHorizontal: 12,
-    marginTop: 12,
     padding: 14,
     borderWidth: 1,
-    borderRadius: 10,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), flex: 1, lineHeight: 21 },
