@@ -10,14 +10,12 @@ import { shareUs } from '../search/items/sharing';
 import { goToAppStore } from '../support/storePage';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { Button } from '../ui/Button';
-import { FailureLine } from '../ui/FailureLine';
 import { Icon, type IconName } from '../ui/Icon';
-import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
-import { initiateLogin } from './loginGate';
+import type { RoleDetail } from './accountTypes';
 import LoginActions from './loginSlice';
 import { getIsLoggedIn } from './sessionSelectors';
+import { WithAccount } from './WithAccount';
 
 interface RowProps {
   readonly icon: IconName;
@@ -33,29 +31,9 @@ const Row = ({ icon, text, onPress }: RowProps) => (
   </Pressable>
 );
 
-/** Who is signed in. The details may come later than the session. */
-const Person = () => {
-  const dispatch = useDispatch();
-  const { account, isGettingRoleDetail } = useSelector(({ login }: AppState) => login);
-  const isSignedIn = useSelector(getIsLoggedIn);
-  const isMissing = isSignedIn && !account;
-  useEffect(() => {
-    if (isMissing) dispatch(LoginActions.getRoleDetail());
-  }, [isMissing, dispatch]);
-
-  if (!isSignedIn) return <Button onPress={() => initiateLogin()} text="Sign In" />;
-  if (isMissing) {
-    return isGettingRoleDetail ? (
-      <Spinner accessibilityLabel="Loading your details" />
-    ) : (
-      <FailureLine
-        message="Your details could not be loaded."
-        onRetry={() => dispatch(LoginActions.getRoleDetail())}
-      />
-    );
-  }
-  const { name, email, companyName } = account?.appUserInfoDto ?? {};
-  const contact = account?.mobile || email;
+const Person = ({ account }: { readonly account: RoleDetail }) => {
+  const { name, email, companyName } = account.appUserInfoDto ?? {};
+  const contact = account.mobile || email;
   const title = name || companyName || contact;
   return (
     <>
@@ -88,7 +66,7 @@ export const Account = () => {
   return (
     <View style={styles.screen}>
       <View style={styles.person}>
-        <Person />
+        <WithAccount>{(known) => <Person account={known} />}</WithAccount>
       </View>
       <Row
         icon="ViewedIcon"

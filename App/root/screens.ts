@@ -68,7 +68,10 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       title: 'Change Mobile Number',
       width: 'form',
     },
-    Profile: planned('Profile'),
+    Profile: {
+      load: async () => (await import('../profile/page/EditProfile')).EditProfile,
+      title: 'Profile',
+    },
     StaticPage: {
       load: async () => (await import('../webPages/StaticPage')).StaticPage,
       title: '',

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { asyncDispatch } from './StoreUtil';
+import { SUPERSEDED } from './watchers';
+
+type RequestState = 'loading' | 'failed' | 'done';
+
+/**
+ * Asks the server for something that the store will hold, when the screen opens and whenever
+ * `ask` is called, and says how far that has come.
+ */
+export const useRequest = (createAction: () => { readonly type: string }) => {
+  const [state, setState] = useState<RequestState>('loading');
+  const create = useRef(createAction);
+  const isOpen = useRef(true);
+  const ask = useCallback(async () => {
+    setState('loading');
+    const outcome = await asyncDispatch(create.current()).then(
+      (): RequestState => 'done',
+      // What took the place of this request brings the same.
+      (reason): RequestState => (reason === SUPERSEDED ? 'done' : 'failed'),
+    );
+    if (isOpen.current) setState(outcome);
+  }, []);
+  useEffect(() => {
+    isOpen.current = true;
+    void ask();
+    return () => {
+      isOpen.current = false;
+    };
+  }, [ask]);
+  return { state, ask };
+};

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { RoleDetail } from '../../accounts/accountTypes';
+import { WithAccount } from '../../accounts/WithAccount';
+import { isIos } from '../../platform/deviceInfo';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { CircularProgress } from '../../ui/CircularProgress';
+import { DetailsTabs } from '../../ui/DetailsTabs';
+import { Text } from '../../ui/Text';
+import { useSectionTabs } from '../../ui/useSectionTabs';
+import { CompanyOverview } from './CompanyOverview';
+import { getPercentage } from './completion';
+import { DeleteAccountBox } from './DeleteAccountBox';
+import { type Deletion, DeletionSheet } from './DeletionSheet';
+import { KeyContacts } from './KeyContacts';
+import { Offerings } from './Offerings';
+
+const TABS = [
+  'Company Overview',
+  'Key Contacts',
+  'Company Offerings',
+  ...(isIos() ? ['Delete Account'] : []),
+];
+const SECTION_TABS = TABS.map((title, section) => ({ title, section }));
+
+const Page = ({ account }: { readonly account: RoleDetail }) => {
+  const info = account.appUserInfoDto ?? {};
+  const { list, selected, layout, select, follow } = useSectionTabs(SECTION_TABS);
+  const [deletion, setDeletion] = useState<Deletion>();
+  const sections = [
+    <CompanyOverview info={info} key="overview" />,
+    <KeyContacts info={info} key="contacts" onDelete={setDeletion} />,
+    <Offerings key="offerings" onDelete={setDeletion} />,
+    ...(isIos() ? [<DeleteAccountBox key="deletion" />] : []),
+  ];
+  return (
+    <>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        ref={list}
+        scrollEventThrottle={16}
+        stickyHeaderIndices={[1]}
+      >
+        <View onLayout={layout.head} style={styles.head}>
+          <CircularProgress
+            bgRingWidth={6}
+            label="Profile completed"
+            percent={getPercentage(info)}
+            radius={34}
+            ringBgColor={Colors.colorBorderShadowGrey}
+            ringColor={Colors.primaryGreen}
+            textFontColor={Colors.darkSlateBlue}
+            textFontSize={15}
+          />
+          <Text style={styles.title}>Set Your Business Profile</Text>
+        </View>
+        <DetailsTabs items={TABS} onSelect={select} selected={selected} />
+        {sections.map((section, place) => (
+          <View key={section.key} onLayout={layout.section(place)}>
+            {section}
+          </View>
+        ))}
+        <View style={styles.end} />
+      </ScrollView>
+      <DeletionSheet deletion={deletion} onClose={() => setDeletion(undefined)} />
+    </>
+  );
+};
+
+/** The business profile: how complete it is, and what it says. */
+export const EditProfile = () => (
+  <WithAccount>{(account) => <Page account={account} />}</WithAccount>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: Metrics.doubleBasePadding,
+    backgroundColor: Colors.white,
+  },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 18 }),
+    flex: 1,
+    lineHeight: 24,
+    color: Colors.darkSlateBlue,
+  },
+  end: { height: 24 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Text } from '../../ui/Text';
+import type { ProfileRow } from './overviewRows';
+
+const Badge = ({ text }: { readonly text: string }) => (
+  <View style={styles.badge}>
+    <Text style={styles.badgeText}>{text}</Text>
+  </View>
+);
+
+/** Labels at the left, their values at the right. */
+export const ProfileRows = ({ rows }: { readonly rows: readonly ProfileRow[] }) => (
+  <View style={styles.rows}>
+    {rows.map(({ label, value, badge }) => (
+      <View key={label} style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        <View style={styles.side}>
+          <Text style={styles.value}>{value}</Text>
+          {badge ? <Badge text={badge} /> : null}
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 10 },
+  row: { flexDirection: 'row', gap: 10 },
+  label: { ...Fonts.make({ size: 13 }), flex: 4, lineHeight: 20, color: Colors.subText },
+  side: { flex: 7, alignItems: 'flex-start', gap: 4 },
+  value: { ...Fonts.make({ weight: 'Medium', size: 14 }), lineHeight: 20, color: Colors.textBlack },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: 'rgba(34, 197, 94, 0.12)',
+  },
+  badgeText: { ...Fonts.make({ weight: 'Medium', size: 12 }), lineHeight: 16, color: '#166534' },
+});
