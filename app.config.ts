@@ -15,10 +15,11 @@ const env = (name: string, fallback = ''): string => process.env[name] ?? fallba
 
 const apiUrl = env('API_URL', 'http://localhost:4300');
 /**
- * The development backend is a realtime database too. Its streams stay open, and a browser opens
- * only six connections to one host: under another name they take none from the requests.
+ * The development backend is a realtime database and a push service too. Their streams stay open,
+ * and a browser opens only six connections to one host: under another name they take none from the
+ * requests.
  */
-const realtimeDatabaseUrl = `${apiUrl.replace('//localhost', '//127.0.0.1')}/_realtime`;
+const streamsUrl = apiUrl.replace('//localhost', '//127.0.0.1');
 
 const feUrl = env('FE_URL', `${apiUrl}/web`);
 const feHosts = env('FE_HOSTS');
@@ -119,6 +120,17 @@ const sharing: [string, object] = [
   { ios: ['whatsapp', 'twitter'], android: ['com.whatsapp', 'com.twitter.android'] },
 ];
 
+const notifications: [string, object] = [
+  'expo-notifications',
+  {
+    // Android draws only its shape.
+    icon: './App/Images/notificationIcon.png',
+    color: '#006EFA',
+    defaultChannel: 'Corvanite',
+    mode: 'production',
+  },
+];
+
 const config: ExpoConfig = {
   name: 'Corvanite',
   slug: 'moxlet',
@@ -130,6 +142,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: androidPackage,
+    // Without it Android gets no messages.
+    googleServicesFile: env('GOOGLE_SERVICES_FILE') || undefined,
     versionCode: Number(env('BUILD_NUMBER', '1')),
     intentFilters: [
       {
@@ -152,7 +166,7 @@ const config: ExpoConfig = {
     infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
-  plugins: [['expo-font', fonts], 'expo-secure-store', sharing],
+  plugins: [['expo-font', fonts], 'expo-secure-store', sharing, notifications],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
     updatesUrl && updatesCertificate
@@ -171,7 +185,10 @@ const config: ExpoConfig = {
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
     CLEVERTAP_ACCOUNT_ID: engagementAccount.id,
-    REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', realtimeDatabaseUrl),
+    REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', `${streamsUrl}/_realtime`),
+    // Phones have a push service of their own.
+    BROWSER_PUSH_URL: env('BROWSER_PUSH_URL', `${streamsUrl}/_push`),
+    LINK_SHORTENER_HOST: env('LINK_SHORTENER_HOST', 'short.moxlet.example'),
     FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
     FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(
       'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',

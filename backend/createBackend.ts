@@ -13,6 +13,8 @@ import { createResultLookups } from './details/resultLookups';
 import { createCounts } from './lists/counts';
 import { createListSearch } from './lists/search';
 import type { Say } from './mail';
+import { createPush } from './notifications/push';
+import { createReminding } from './notifications/reminders';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
 import { accountChangeRoutes } from './routes/accountChangeRoutes';
 import { accountRoutes, placeIn } from './routes/accountRoutes';
@@ -26,8 +28,10 @@ import { frontEndRoutes } from './routes/frontEndRoutes';
 import { listRoutes } from './routes/listRoutes';
 import { locationRoutes } from './routes/locationRoutes';
 import { lookupRoutes } from './routes/lookupRoutes';
+import { notificationRoutes } from './routes/notificationRoutes';
 import { preferenceRoutes } from './routes/preferenceRoutes';
 import { profileRoutes } from './routes/profileRoutes';
+import { pushRoutes } from './routes/pushRoutes';
 import { savedFilterRoutes } from './routes/savedFilterRoutes';
 import { signInRoutes } from './routes/signInRoutes';
 import { suggestionRoutes } from './routes/suggestionRoutes';
@@ -63,6 +67,8 @@ export const createBackend = ({
   const responses = createContractResponses();
   const search = createListSearch(catalogue, responses, now);
   const control = createControl();
+  const push = createPush(accounts);
+  const tellOfDueReminders = createReminding(catalogue, push, now);
 
   const api = new Hono<Env>()
     .use(control.interfere)
@@ -75,6 +81,7 @@ export const createBackend = ({
     .route('/', locationRoutes(placeIn(country).city))
     .route('/', companyRoutes())
     .route('/', preferenceRoutes())
+    .route('/', notificationRoutes(push, tellOfDueReminders))
     .route('/', savedFilterRoutes(now))
     .route('/', profileRoutes(say))
     .route('/', detailRoutes(catalogue, responses, createResultLookups(catalogue), now))
@@ -88,6 +95,7 @@ export const createBackend = ({
     .use(cors({ origin: '*', maxAge: 600 }))
     .route('/_control', control.routes)
     .route('/_realtime', realtimeRoutes(realtimeFile))
+    .route('/_push', pushRoutes(push, tellOfDueReminders, accounts.find))
     .route('/', frontEndRoutes())
     .route('/', api)
     .notFound((c) =>

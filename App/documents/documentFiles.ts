@@ -51,6 +51,12 @@ export const getArchiveName = (recordName: string, link: string): string => {
   return pathPart(`${recordName}.${extension}`.replace(/[\\/]/g, ''));
 };
 
+/** The place of a file that belongs to no record, named as the link to it ends. */
+export const getSentFilePath = (folder: string, link: string): string => {
+  const name = link.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
+  return `${folder}/${pathPart(name.replaceAll('%20', '_'), 'document')}`;
+};
+
 /** Where a wanted file goes: a document beside the others of its record, an archive above them. */
 export const pathOf = (
   folder: string,

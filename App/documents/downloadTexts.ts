@@ -30,4 +30,8 @@ export const VIEWER_TEXTS = {
     noViewer: 'File download successfully, no app associated with this file type',
     failed: 'Not able to open file, please after some time.',
   },
+  sent: {
+    noViewer: 'None of the apps on your phone can open this type of file',
+    failed: 'Not able to open file, please try after some time.',
+  },
 } as const;

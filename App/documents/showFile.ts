@@ -11,6 +11,10 @@ import { VIEWER_TEXTS } from './downloadTexts';
 
 const fileNameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
 
+const preview = (url: string): void => {
+  appStore().dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
+};
+
 /** iOS shares a document, or previews it from its link, and leaves an archive in the app's folder. */
 const showOnIos = async (wanted: WantedFile, path: string, url: string): Promise<void> => {
   const { dispatch } = appStore();
@@ -20,12 +24,12 @@ const showOnIos = async (wanted: WantedFile, path: string, url: string): Promise
     // A sheet that is closed or fails has shared nothing, which its user sees.
     await shareFile(path, getMimeTypeFromExtension(path)).catch(() => {});
   } else {
-    dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
+    preview(url);
   }
 };
 
-const openInViewer = async (wanted: WantedFile, path: string): Promise<void> => {
-  const texts = VIEWER_TEXTS[wanted.document ? 'document' : 'archive'];
+const openInViewer = async (path: string, kind: keyof typeof VIEWER_TEXTS): Promise<void> => {
+  const texts = VIEWER_TEXTS[kind];
   try {
     await openFile(path, getMimeTypeFromExtension(path));
   } catch (error) {
@@ -40,4 +44,12 @@ const openInViewer = async (wanted: WantedFile, path: string): Promise<void> => 
 
 /** Hands a downloaded file to what shows it. */
 export const showFile = (wanted: WantedFile, path: string, url: string): Promise<void> =>
-  isIos() ? showOnIos(wanted, path, url) : openInViewer(wanted, path);
+  isIos()
+    ? showOnIos(wanted, path, url)
+    : openInViewer(path, wanted.document ? 'document' : 'archive');
+
+/** The same for a file that belongs to no record. */
+export const showSentFile = async (path: string, url: string): Promise<void> => {
+  if (isIos()) preview(url);
+  else await openInViewer(path, 'sent');
+};

@@ -29,14 +29,14 @@ const runJob = (url: string, path: string) =>
 export function* transfer(
   url: string,
   path: string,
-  told: (received: number, total: number) => Action,
+  told?: (received: number, total: number) => Action,
 ) {
   const job = yield* call(runJob, url, path);
   try {
     while (true) {
       const news = yield* take(job);
       if (!('received' in news)) return news.problem;
-      yield* put(told(news.received, news.total));
+      if (told) yield* put(told(news.received, news.total));
     }
   } finally {
     job.close();

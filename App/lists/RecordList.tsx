@@ -12,21 +12,21 @@ import type { RowsView } from './tenderListView';
 
 drawRowsWhileBusy();
 
-interface Props extends Pick<FlatListProps<ListRecord>, 'renderItem' | 'onScroll'> {
-  readonly rows: readonly ListRecord[];
+interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll'> {
+  readonly rows: readonly Row[];
+  readonly keyOf?: (row: Row, index: number) => string;
   readonly view: RowsView;
   /** How much of its top and its foot lies under the bars of the screen. */
-  readonly topInset: number;
+  readonly topInset?: number;
   readonly footInset?: number;
   /** Fetches the rows anew. Only some lists are pulled down for it. */
   readonly onRetry: () => void;
   readonly onRefresh?: () => void;
   readonly onFetchNext: () => void;
-  readonly ref?: Ref<FlatList<ListRecord>>;
+  readonly ref?: Ref<FlatList<Row>>;
 }
 
-const keyOf = (record: ListRecord, index: number): string =>
-  getEffectiveId(record) ?? String(index);
+const idOf = (record: ListRecord, index: number): string => getEffectiveId(record) ?? String(index);
 
 const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | null => {
   if (footer === 'loading') {
@@ -41,17 +41,18 @@ const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | n
   ) : null;
 };
 
-/** Draws the records of any list, page after page. */
-export const RecordList = ({
+/** Draws the rows of any list, page after page. */
+export const RecordList = <Row extends object = ListRecord>({
   rows,
+  keyOf = idOf,
   view,
-  topInset,
+  topInset = 0,
   footInset = 0,
   onRetry,
   onRefresh,
   onFetchNext,
   ...list
-}: Props) => {
+}: Props<Row>) => {
   const contentStyle = useMemo(
     () => [columns.list, { paddingTop: topInset, paddingBottom: 12 + footInset }],
     [topInset, footInset],

@@ -6,6 +6,7 @@ import { listingScreen } from '../analytics/screenNames';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
+import { setIconBadge } from '../platform/push';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
@@ -20,10 +21,11 @@ const unseen = ({ notifications }: AppState): number => notifications.unseenCoun
 
 const openNotifications = (): void => {
   const screen = listingScreen(appStore().getState().tenders.tenderMode);
-  checkAndInitiateLogin(() => void rootNavigation.navigate('Notifications'), {
-    screen,
-    loginFlowPersist: true,
-  });
+  const open = () => {
+    setIconBadge(0);
+    rootNavigation.navigate('Notifications');
+  };
+  checkAndInitiateLogin(open, { screen, loginFlowPersist: true });
 };
 
 const NotificationCount = () => {

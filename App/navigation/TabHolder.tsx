@@ -10,6 +10,7 @@ import { ListActionBar } from '../lists/ListActionBar';
 import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
+import { usePushMessages } from '../notifications/push/usePushMessages';
 import { KeptView } from '../platform/keptView';
 import {
   currentSelectedTenderTypeSelector,
@@ -67,6 +68,7 @@ export const TabHolder = () => {
   useEffect(fetchIfDue, []);
   useModeOfCountry(isIndianUser);
   useSignInPrompt();
+  usePushMessages();
 
   return (
     <View style={styles.screen}>

@@ -1,15 +1,24 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
+import { notificationsPage } from './notificationItem';
+
+export interface PageRequest {
+  /** From 0. */
+  readonly pageNumber: number;
+  readonly pageSize: number;
+}
 
 export const notificationEndpoints = (client: ApiClient) => ({
-  getNotifications: (page: object) => client.post<unknown>('/api/v1/notification', page),
+  getNotifications: (page: PageRequest) =>
+    shapedReply(notificationsPage, client.post('/api/v1/notification', page)),
 
   getNotificationsUnseenCount: () => client.get<number>('/api/v1/notification/unseen/count'),
 
   markAllNotificationsAsSeen: () => client.post<unknown>('/api/v1/notification/seen'),
 
   getNotificationDocumentLink: (downloadData: string) =>
-    client.get<unknown>(address`/api/v1/notification/download?downloadData=${downloadData}`),
+    client.get<string>(address`/api/v1/notification/download?downloadData=${downloadData}`),
 });
 
 export type NotificationEndpoints = ReturnType<typeof notificationEndpoints>;

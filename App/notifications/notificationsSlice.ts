@@ -1,4 +1,6 @@
 import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import type { PageRequest } from './notificationEndpoints';
+import type { NotificationItem, NotificationsPage } from './notificationItem';
 
 declare module '../core/AppState' {
   interface AppState {
@@ -9,22 +11,107 @@ declare module '../core/AppState' {
 export interface NotificationsState {
   /** The badge on the bell. */
   readonly unseenCounts: number;
+  /** The messages of all pages that have come so far; nothing before the first one. */
+  readonly notificationsData: NotificationsPage;
+  /** The last page that has come. */
+  readonly pageNumber: number;
+  readonly isFetching: boolean;
+  /** A further page is on its way. */
+  readonly isPushing: boolean;
+  readonly error: string;
+  /** The error is that of a further page. */
+  readonly isNextFailed: boolean;
+  /** The documents that are on their way, by the server's names of them. */
+  readonly downloading: readonly string[];
 }
 
-export const INITIAL_STATE: NotificationsState = { unseenCounts: 0 };
+export const PAGE_SIZE = 40;
+
+export const INITIAL_STATE: NotificationsState = {
+  unseenCounts: 0,
+  notificationsData: {},
+  pageNumber: 0,
+  isFetching: false,
+  isPushing: false,
+  error: '',
+  isNextFailed: false,
+  downloading: [],
+};
 
 const { creators, types } = createActions('notifications', {
+  fetchNotificationsUnseenCount: () => ({}),
   setNotificationsUnseenCount: (count: number) => ({ count }),
+  markAsSeen: () => ({}),
+  markAsSeenSuccess: () => ({}),
+  getNotifications: (payload: PageRequest) => ({ payload }),
+  getNotificationsSuccess: (result: NotificationsPage, pageNumber: number) => ({
+    result,
+    pageNumber,
+  }),
+  getNotificationsFailure: (error: string) => ({ error }),
+  /** Brings the document, too, and opens it. `index` is the message's place in the inbox. */
+  getNotificationDocumentLink: (
+    downloadData: string,
+    dateCreated: number | undefined,
+    index: number,
+  ) => ({
+    downloadData,
+    dateCreated,
+    index,
+  }),
+  notificationDocumentEnded: (downloadData: string) => ({ downloadData }),
 });
 
 export const NotificationsTypes = types;
 export type NotificationsAction = ActionsOf<typeof creators>;
 export default creators;
 
+const isSame = (one: NotificationItem, other: NotificationItem): boolean =>
+  one.dateCreated !== undefined &&
+  one.dateCreated === other.dateCreated &&
+  one.title === other.title &&
+  one.message === other.message;
+
+/** A message that came meanwhile has moved the others on, and the last of a page comes again. */
+const withPage = (held: NotificationsPage, page: NotificationsPage): NotificationsPage => {
+  const items = held.content ?? [];
+  const added = page.content?.filter((item) => !items.some((other) => isSame(other, item))) ?? [];
+  return { ...held, ...page, content: [...items, ...added] };
+};
+
 export const reducer = createReducer<NotificationsState, NotificationsAction>(
   INITIAL_STATE,
   {
     SET_NOTIFICATIONS_UNSEEN_COUNT: (state, { count }) => ({ ...state, unseenCounts: count }),
+    MARK_AS_SEEN_SUCCESS: (state) => ({ ...state, unseenCounts: 0 }),
+    GET_NOTIFICATIONS: (state, { payload: { pageNumber } }) => ({
+      ...state,
+      isFetching: pageNumber === 0,
+      isPushing: pageNumber > 0,
+      error: '',
+    }),
+    GET_NOTIFICATIONS_SUCCESS: (state, { result, pageNumber }) => ({
+      ...state,
+      isFetching: false,
+      isPushing: false,
+      pageNumber,
+      notificationsData: pageNumber === 0 ? result : withPage(state.notificationsData, result),
+    }),
+    GET_NOTIFICATIONS_FAILURE: (state, { error }) => ({
+      ...state,
+      isFetching: false,
+      isPushing: false,
+      error,
+      isNextFailed: state.isPushing,
+    }),
+    GET_NOTIFICATION_DOCUMENT_LINK: (state, { downloadData }) => ({
+      ...state,
+      downloading: [...state.downloading, downloadData],
+    }),
+    NOTIFICATION_DOCUMENT_ENDED: (state, { downloadData }) => ({
+      ...state,
+      downloading: state.downloading.filter((other) => other !== downloadData),
+    }),
   },
   { onSignOut: 'reset' },
 );

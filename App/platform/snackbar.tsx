@@ -8,6 +8,8 @@ export interface Snackbar {
   readonly text: string;
   readonly duration?: 'short' | 'long' | 'indefinite';
   readonly backgroundColor?: string;
+  /** Where a tap leads; it takes the snackbar away in any case. */
+  readonly onPress?: () => void;
 }
 
 const SHOWN_MS = { short: 3000, long: 6000 } as const;
@@ -89,8 +91,11 @@ export const SnackbarHost = () => {
       >
         {shown && (
           <Pressable
-            accessibilityHint="Tap to dismiss"
-            onPress={dismissSnackbar}
+            accessibilityHint={shown.onPress ? 'Tap to open' : 'Tap to dismiss'}
+            onPress={() => {
+              dismissSnackbar();
+              shown.onPress?.();
+            }}
             style={[
               styles.bar,
               shown.backgroundColor ? { backgroundColor: shown.backgroundColor } : null,

@@ -5,6 +5,7 @@ import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
 import { downloadWatchers } from '../documents/downloadWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
+import { notificationWatchers } from '../notifications/notificationWatchers';
 import { preferencesWatchers } from '../preferences/preferencesWatchers';
 import { profileWatchers } from '../profile/profileWatchers';
 import { itemWatchers } from '../search/items/itemWatchers';
@@ -28,6 +29,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...itemWatchers(api),
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
+  ...notificationWatchers(api),
   ...preferencesWatchers(api),
   ...profileWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),

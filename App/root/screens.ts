@@ -61,7 +61,10 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     PreferenceAuthorities: planned('Authority'),
     Keywords: planned('Preference Keyword'),
     NotificationSettings: planned('Notification Settings'),
-    Notifications: planned('Notifications'),
+    Notifications: {
+      load: async () => (await import('../notifications/inbox/Notifications')).Notifications,
+      title: 'Notifications',
+    },
     ContactUs: planned('Contact Us'),
     ChangeMobileNumber: {
       load: async () => (await accountScreens()).ChangeMobileNumber,

@@ -5,6 +5,7 @@ import type { ServerKind } from '../../App/core/listKinds';
 import type { TextMap } from '../../App/core/textMap';
 import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { InboxEntry } from '../notifications/inbox';
 import { createPreference, type Preference } from './preference';
 import { rewardEventsOf } from './rewardEvents';
 import type { SavedFilterBook } from './savedFilters';
@@ -22,7 +23,8 @@ export interface Account {
   mobile: string;
   userInfo: AppUserInfo;
   preference: Preference;
-  unseenNotifications: number;
+  /** The newest first. */
+  inbox: readonly InboxEntry[];
   /** When the user asked for the account's deletion, until they sign in again. */
   deletionAsked?: number;
   readonly savedFilters: SavedFilterBook;
@@ -52,7 +54,7 @@ export const createAccount = ({
   mobile,
   userInfo: { mobile, profileIncomplete: true, submittedBanners: [], ...userInfo },
   preference: createPreference(accountId),
-  unseenNotifications: 0,
+  inbox: [],
   savedFilters: new Map(),
   marks: { VIEWED: new Map(), FOLLOWED: new Map(), DOWNLOADED: new Map(), INTERESTED: new Map() },
   contacts: [],

@@ -4,10 +4,16 @@ import type { SearchItem } from '../../App/search/lists/searchTypes';
 import type { RequestFilter } from '../lists/filters';
 import { refuse, textList } from '../replies';
 
+interface Reminder {
+  readonly reminderTime: number;
+  /** The user has been told. */
+  readonly isSent?: boolean;
+}
+
 export interface Preference extends UserPreference {
   /** The recent searches, the oldest first. */
   readonly searchWords: readonly SearchItem[];
-  readonly tenderReminderDtoMap: TextMap<{ readonly reminderTime: number }>;
+  readonly tenderReminderDtoMap: TextMap<Reminder>;
 }
 
 const NO_RANGE = { first: 0, second: 0 };

@@ -3,6 +3,7 @@ import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
 import { OFFERINGS } from '../company/offerings';
 import type { Catalogue } from '../data/catalogue';
+import { createSeededInbox } from '../notifications/seededInbox';
 import { type Account, type Activity, createAccount } from './account';
 import { saveFilter } from './savedFilters';
 
@@ -71,7 +72,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
     },
   ];
   account.offerings = OFFERINGS.filter(({ offeringName }) => offeringName === 'Road Construction');
-  account.unseenNotifications = 3;
+  account.inbox = createSeededInbox(catalogue, now);
   // Lists that aren't narrowed show all that the backend has.
   answerOnboarding(account, {});
   for (const { entity, ...counts } of MARKED) {

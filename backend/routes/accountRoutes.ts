@@ -24,16 +24,6 @@ export const accountRoutes = (country: string, now: () => number): Hono<Env> => 
   return new Hono<Env>()
     .get('/api/internal/address', (c) => succeed(c, place))
     .get('/api/v1/login/account/roledetail', (c) => succeed(c, roleDetail(signedIn(c))))
-    .post('/api/v2/login/app/info', async (c) => {
-      signedIn(c);
-      await readBody(c);
-      return succeed(c, null);
-    })
-    .get('/api/v1/notification/unseen/count', (c) => succeed(c, signedIn(c).unseenNotifications))
-    .post('/api/v1/notification/seen', (c) => {
-      signedIn(c).unseenNotifications = 0;
-      return succeed(c, null);
-    })
     .put('/api/v1/admin/user-misc/submitRating', async (c) => {
       const account = signedIn(c);
       const { rating } = await readBody(c);

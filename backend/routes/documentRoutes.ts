@@ -52,6 +52,14 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
       // The contract's own id stands for the archive, too.
       return answer(c, entityId, ombrelDocumentId === entityId ? undefined : ombrelDocumentId);
     })
+    .get('/api/v1/notification/download', (c) => {
+      signedIn(c);
+      const [documentId, id = ''] = /^doc-(.+)-\d+$/.exec(c.req.query('downloadData') ?? '') ?? [];
+      const wanted =
+        find(id).documents.find(({ document }) => document.ombrelDocumentId === documentId) ??
+        refuse(404, 'This document is no longer available.');
+      return succeed(c, links.write(new URL(c.req.url).origin, `/files/${id}/${wanted.name}`));
+    })
     .post('/api/v1/user-preference/unsuccessful-tenderDownload/:id', (c) => {
       say(`${signedIn(c).userInfo.name} could not download documents of ${c.req.param('id')}`);
       return succeed(c, null);

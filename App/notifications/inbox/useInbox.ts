@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { type TenderListView, tenderListView } from '../../lists/tenderListView';
+import type { NotificationItem } from '../notificationItem';
+import NotificationsActions, { type NotificationsState, PAGE_SIZE } from '../notificationsSlice';
+
+const NO_ITEMS: readonly NotificationItem[] = [];
+
+/** While the first page is on its way, the old one isn't shown. */
+export const inboxView = (state: NotificationsState): TenderListView => {
+  const { notificationsData, pageNumber, isFetching, isPushing, error, isNextFailed } = state;
+  const { content, totalElements = 0 } = notificationsData;
+  return tenderListView({
+    hasRows: Boolean(content?.length) && !isFetching,
+    isFetching: isFetching || (!content && !error),
+    isFetchingNext: isPushing,
+    hasArrived: content !== undefined,
+    isLast: (pageNumber + 1) * PAGE_SIZE >= totalElements,
+    error,
+    isNextFailed,
+  });
+};
+
+export const useInbox = () => {
+  const dispatch = useDispatch();
+  const state = useSelector(({ notifications }: AppState) => notifications);
+  const { unseenCounts, pageNumber } = state;
+  const isFocused = useIsFocused();
+
+  const fetchPage = useCallback(
+    (number: number) =>
+      dispatch(NotificationsActions.getNotifications({ pageNumber: number, pageSize: PAGE_SIZE })),
+    [dispatch],
+  );
+  const refresh = useCallback(() => fetchPage(0), [fetchPage]);
+  const fetchNext = useCallback(() => fetchPage(pageNumber + 1), [fetchPage, pageNumber]);
+
+  useEffect(() => {
+    refresh();
+  }, [refresh]);
+  useEffect(() => {
+    if (isFocused && unseenCounts) dispatch(NotificationsActions.markAsSeen());
+  }, [dispatch, isFocused, unseenCounts]);
+
+  return {
+    items: state.notificationsData.content ?? NO_ITEMS,
+    view: inboxView(state),
+    downloading: state.downloading,
+    refresh,
+    fetchNext,
+  };
+};

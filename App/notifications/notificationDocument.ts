@@ -1,0 +1,62 @@
+import { call, put } from 'typed-redux-saga';
+import { getAccountBasicInfo } from '../analytics/accountInfo';
+import { dateOf } from '../analytics/eventValues';
+import { recordEvent } from '../analytics/recordEvent';
+import { getSubScreenName } from '../analytics/screenNames';
+import { handleRequest } from '../core/api/handleRequest';
+import SnackBarActions from '../core/SnackBarSlice';
+import { getSentFilePath } from '../documents/documentFiles';
+import { checkAndRequestDownloadPermission } from '../documents/downloadPermission';
+import { NOT_ABLE, PROBLEMS } from '../documents/downloadTexts';
+import { showSentFile } from '../documents/showFile';
+import { transfer } from '../documents/transfer';
+import { documentsFolder } from '../platform/downloads';
+import type { NotificationEndpoints } from './notificationEndpoints';
+import NotificationsActions from './notificationsSlice';
+
+type Wanted = ReturnType<typeof NotificationsActions.getNotificationDocumentLink>;
+
+export const recordListDownload = (
+  flowAction: 'Initiated' | 'Downloaded',
+  { dateCreated, index }: Pick<Wanted, 'dateCreated' | 'index'>,
+): void => {
+  void recordEvent('NOTIFICATION_TENDER_LIST_DOWNLOAD', {
+    ...getAccountBasicInfo(),
+    'Tender list download date': new Date(),
+    'Tender list notification card position': index + 1,
+    'Tender list notification date': dateOf(dateCreated),
+    'Flow action': flowAction,
+    SubScreen: getSubScreenName(),
+  });
+};
+
+function* bring(api: NotificationEndpoints, wanted: Wanted) {
+  const { value: link } = yield* handleRequest(
+    {},
+    {
+      ask: () => api.getNotificationDocumentLink(wanted.downloadData),
+      read: (sent) => sent || undefined,
+      fallback: NOT_ABLE,
+      tellsFailure: true,
+    },
+  );
+  // Whoever refuses has read what it is needed for.
+  if (!link || !(yield* call(checkAndRequestDownloadPermission))) return;
+  const path = getSentFilePath(documentsFolder(), link);
+  const problem = yield* transfer(link, path);
+  if (problem) {
+    yield* put(SnackBarActions.showErrorShort(PROBLEMS[problem]));
+    return;
+  }
+  recordListDownload('Downloaded', wanted);
+  yield* call(showSentFile, path, link);
+}
+
+/** Brings the document of a message and opens it. */
+export function* getNotificationDocumentLink(api: NotificationEndpoints, wanted: Wanted) {
+  try {
+    yield* call(bring, api, wanted);
+  } finally {
+    yield* put(NotificationsActions.notificationDocumentEnded(wanted.downloadData));
+  }
+}

@@ -1,0 +1,30 @@
+import { flag, listOf, number, recordOf, type Shaped, text } from '../core/shapes';
+
+/** One message of the inbox. Its texts may hold markup. */
+export type NotificationItem = Shaped<typeof notificationItem>;
+
+const notificationItem = recordOf({
+  /** Epoch milliseconds. */
+  dateCreated: number,
+  /** Its kind, such as "MATCH_MAKING"; see `NOTIFICATION_EVENT`. */
+  notificationEvent: text,
+  title: text,
+  message: text,
+  isRead: flag,
+  meta: recordOf({
+    actionUrl: text,
+    /** These two come before the one for every platform. */
+    iosUrl: text,
+    androidUrl: text,
+    /** The server's name of the document that comes with the message. */
+    downloadData: text,
+  }),
+});
+
+export type NotificationsPage = Shaped<typeof notificationsPage>;
+
+export const notificationsPage = recordOf({
+  content: listOf(notificationItem),
+  /** Of all pages. */
+  totalElements: number,
+});

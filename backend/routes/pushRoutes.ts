@@ -1,0 +1,36 @@
+import { Hono } from 'hono';
+import { streamSSE } from 'hono/streaming';
+import type { Account } from '../accounts/account';
+import type { Push } from '../notifications/push';
+import type { Reminding } from '../notifications/reminders';
+import { readBody, refuse, succeed } from '../replies';
+
+const LOOK_MS = 500;
+
+/** Where a browser hears its messages, and where developers send one. */
+export const pushRoutes = (
+  push: Push,
+  tellOfDueReminders: Reminding,
+  find: (name: string) => Account | undefined,
+): Hono =>
+  new Hono()
+    .get('/:address', (c) =>
+      streamSSE(c, async (stream) => {
+        const address = c.req.param('address');
+        const stop = push.listen(address, (message) => {
+          void stream.writeSSE({ event: 'push', data: JSON.stringify(message) });
+        });
+        while (!stream.aborted && !stream.closed) {
+          const owner = push.ownerOf(address);
+          if (owner) tellOfDueReminders(owner);
+          await stream.sleep(LOOK_MS);
+        }
+        stop();
+      }),
+    )
+    .post('/', async (c) => {
+      const { to, ...message } = await readBody(c);
+      const account = typeof to === 'string' ? find(to) : undefined;
+      if (to !== undefined && !account) return refuse(404, `There is no account of ${to}.`);
+      return succeed(c, { apps: push.send(message, account) });
+    });

@@ -1,0 +1,77 @@
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+
+afterEach(() => person.close());
+
+const LEADS_TO_TENDER = { actionUri: '/tender/detail/100000001' };
+
+const push = async (data: object) => {
+  const message = { method: 'POST', body: JSON.stringify({ data }) };
+  const send = async () => (await (await person.ask('/_push', message)).json()).data.apps;
+  // The app tells its address once it is idle.
+  while ((await send()) === 0) await new Promise((resolve) => setTimeout(resolve, 200));
+};
+
+test('the bell counts until the inbox is opened, whose pages join; a message leads on and brings its document', async () => {
+  person = await openForPerson();
+  const { page, button, signIn, control } = person;
+  await signIn('9800000001');
+  const bell = page.getByRole('banner');
+  await bell.getByText('3', { exact: true }).waitFor();
+  await button('Notifications').click();
+  await page.getByText('New tenders that match your preferences').first().waitFor();
+
+  const sheet = page.waitForEvent('download');
+  await button('Download').first().click();
+  expect((await sheet).suggestedFilename()).toBe('Bill_of_Quantities.xlsx');
+  await button('View Now').nth(1).click();
+  await page.getByRole('heading', { name: 'Summary' }).waitFor();
+  await button('Go back').click();
+
+  await control({ path: '/api/v1/notification', status: 500, message: 'Down', times: 1 });
+  const scrollTo = async (text: string) => {
+    await page.mouse.move(200, 500);
+    while (!(await page.getByText(text).last().isVisible())) {
+      await page.mouse.wheel(0, 1000);
+      await page.waitForTimeout(50);
+    }
+  };
+  await scrollTo('More entries could not be loaded.');
+  await button('Try again').click();
+  await page.getByText('More entries could not be loaded.').waitFor({ state: 'detached' });
+  await button('Go back').click();
+  await button('Account').waitFor();
+  expect(await bell.getByText(/^\d+$/).count()).toBe(0);
+});
+
+test('a message shows in the page where the browser shows none, and a tap opens its record', async () => {
+  person = await openForPerson();
+  const { page, signIn } = person;
+  await signIn('9800000001');
+  await push({ title: 'Look at <b>this</b>', ...LEADS_TO_TENDER });
+  await page.getByText('Look at this').last().click();
+  await page.getByText('Specimen with everything').first().waitFor();
+});
+
+test("a message shows as the browser's notification; one that starts the app opens after the start", async () => {
+  person = await openForPerson({ demoToken: 'demo' });
+  const { context, restartSignedIn } = person;
+  await context.grantPermissions(['notifications']);
+  const page = await restartSignedIn();
+  await push({ title: 'Look at this', ...LEADS_TO_TENDER });
+  const shown = () =>
+    page.evaluate(() =>
+      navigator.serviceWorker
+        .getRegistration()
+        .then((worker) => worker?.getNotifications())
+        .then((notifications = []) => notifications.map(({ title }) => title)),
+    );
+  while ((await shown()).length === 0) await page.waitForTimeout(50);
+  expect((await shown())[0]).toBe('Look at this');
+
+  const message = encodeURIComponent(JSON.stringify(LEADS_TO_TENDER));
+  const started = await person.restart(`/?message=${message}`);
+  await started.getByText('Specimen with everything').first().waitFor();
+  expect(new URL(started.url()).search).toBe('');
+});
