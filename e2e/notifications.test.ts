@@ -75,3 +75,28 @@ test("a message shows as the browser's notification; one that starts the app ope
   await started.getByText('Specimen with everything').first().waitFor();
   expect(new URL(started.url()).search).toBe('');
 });
+
+test('the ways in which alerts come are kept, also when a save fails at first', async () => {
+  person = await openForPerson({ demoToken: 'demo' });
+  const { control, restartSignedIn, restart } = person;
+  await (await restartSignedIn()).getByRole('button', { name: 'Account' }).waitFor();
+  const page = await restart('/notification-settings');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Remove Email');
+  for (const medium of ['EMAIL', 'WHATSAPP'])
+    await page.getByRole('combobox', { name: 'Medium' }).selectOption(medium);
+  await page.getByRole('combobox', { name: 'Frequency' }).selectOption('WEEKLY');
+  await page.getByRole('textbox').fill('office@example.com');
+  await press('+ Add');
+
+  await control({ path: 'notificationChannel', status: 500, message: 'Not just now', times: 1 });
+  await press('Save');
+  await page.getByText('Not just now').waitFor();
+  await press('Save');
+  await page.getByText('Notification Settings successfully saved').waitFor();
+
+  const again = await restart('/notification-settings');
+  for (const name of ['Remove Email', 'Remove Whatsapp', 'Remove office@example.com'])
+    await again.getByRole('button', { name }).waitFor();
+  expect(await again.getByRole('combobox', { name: 'Frequency' }).inputValue()).toBe('WEEKLY');
+});

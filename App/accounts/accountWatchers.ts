@@ -23,7 +23,7 @@ export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly W
   on(LoginTypes.SAVE_KEYWORDS_CAPTURE, 'every', saveKeywordsCapture, api),
   on(LoginTypes.GET_ROLE_DETAIL, 'latest', getRoleDetail, api),
   on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', getRoleDetail, api),
-  on(LoginTypes.FETCH_PREFS, 'latest', () => fetchPrefs(api)),
+  on(LoginTypes.FETCH_PREFS, 'latest', fetchPrefs, api),
   on(LoginTypes.SYNC_APP_INFO, 'every', sync, api),
   on(LoginTypes.SET_PUSH_TOKEN, 'every', () => sync(api, {})),
   on(LoginTypes.LOGOUT, 'latest', logout, api),

@@ -18,6 +18,7 @@ const PREFERENCES_AFTER_MS = 500;
 const FIRST_PAUSE_MS = 1000;
 
 const accountOf = (state: AppState) => state.login.account;
+const remindersOf = (state: AppState) => state.reminder.tenderReminders;
 
 /** Asks for the account of the current session. */
 function* askForAccount(api: AccountApi) {
@@ -80,22 +81,32 @@ export function* getRoleDetail(
   yield* put(LoginActions.syncAppInfo());
 }
 
-export function* fetchPrefs(api: AccountApi & PreferenceEndpoints) {
+export function* fetchPrefs(
+  api: AccountApi & PreferenceEndpoints,
+  { resolve, reject }: Awaited = {},
+) {
   if (!(yield* select(getIsLoggedIn))) {
     yield* put(LoginActions.fetchPrefsFailure('notLoggedIn'));
+    reject?.('notLoggedIn');
     return;
   }
   yield* delay(PREFERENCES_AFTER_MS);
   yield* call(setTokenIfNeeded, api);
   const token = api.getToken();
+  const reminders = yield* select(remindersOf);
   const reply = yield* apiCall(api.getPreference);
   const preference = reply.data?.data;
   if (!reply.ok || !preference || api.getToken() !== token) {
     yield* put(LoginActions.fetchPrefsFailure(reply.data?.errorMessage));
+    reject?.(reply.data?.errorMessage);
     return;
   }
   yield* put(LoginActions.fetchPrefsSuccess({ ...preference, isPreferenceFromLoginFetched: true }));
-  yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
+  // What the user has set meanwhile is newer than the reply.
+  if ((yield* select(remindersOf)) === reminders) {
+    yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
+  }
+  resolve?.();
 }
 
 /** Tells the server on which phone the account is signed in, and how to reach it. */

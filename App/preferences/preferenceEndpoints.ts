@@ -26,7 +26,10 @@ export const preferenceEndpoints = (client: ApiClient) => ({
   getStatesList: () => shapedReply(listOf(namedChoice), client.get('/api/v1/states')),
 
   saveNotificationChannel: (payload: object) =>
-    client.post<unknown>('/api/v1/user-preference/notificationChannel', payload),
+    shapedReply(
+      userPreference,
+      client.post('/api/v1/user-preference/notificationChannel', payload),
+    ),
 });
 
 export type PreferenceEndpoints = ReturnType<typeof preferenceEndpoints>;

@@ -63,7 +63,16 @@ export const INITIAL_STATE: PreferencesState = {
   isFetchingAuthoritiesNext: forEachMode(false),
 };
 
+/** How the backend tells of new tenders. */
+export interface NotificationChannelPayload {
+  readonly notificationChannels: readonly string[];
+  readonly notificationFrequency: string;
+  readonly otherEmailIds: readonly string[];
+  readonly whatsAppAlerts: boolean;
+}
+
 const { creators, types } = createActions('preferences', {
+  saveNotificationChannel: (payload: NotificationChannelPayload) => ({ payload }),
   getStatesList: () => ({}),
   getStatesListSuccess: (statesList: readonly NamedChoice[]) => ({ statesList }),
   getStatesListFailed: (statesListError: string) => ({ statesListError }),

@@ -1,7 +1,9 @@
-import { delay, race, select, take } from 'typed-redux-saga';
+import { delay, put, race, select, take } from 'typed-redux-saga';
+import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/AppState';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
+import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
 import { isEmptyRecord } from '../core/textMap';
 import type { CountPage } from '../search/lists/pageShapes';
@@ -83,4 +85,20 @@ export function* fetchAuthoritiesNext(
     }),
     replaced: take(PreferencesTypes.FETCH_AUTHORITIES),
   });
+}
+
+export function* saveNotificationChannel(
+  api: PreferenceEndpoints,
+  action: Awaited & ReturnType<typeof PreferencesActions.saveNotificationChannel>,
+) {
+  const { error } = yield* handleRequest(action, {
+    ask: () => api.saveNotificationChannel(action.payload),
+    read: (preference) => preference,
+    succeeded: LoginActions.fetchPrefsSuccess,
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+  if (error === undefined) {
+    yield* put(SnackBarActions.show('Notification Settings successfully saved'));
+  }
 }

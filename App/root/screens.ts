@@ -60,7 +60,12 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     PreferenceStates: planned('Location'),
     PreferenceAuthorities: planned('Authority'),
     Keywords: planned('Preference Keyword'),
-    NotificationSettings: planned('Notification Settings'),
+    NotificationSettings: {
+      load: async () =>
+        (await import('../notifications/settings/NotificationSettings')).NotificationSettings,
+      title: 'Notification Settings',
+      width: 'form',
+    },
     Notifications: {
       load: async () => (await import('../notifications/inbox/Notifications')).Notifications,
       title: 'Notifications',

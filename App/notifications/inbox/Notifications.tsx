@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { WithAccount } from '../../accounts/WithAccount';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { FailedView } from '../../lists/FailedView';
 import { ListMessage } from '../../lists/ListMessage';
@@ -26,8 +27,7 @@ const navigateFromNotification = (item: NotificationItem): void => {
   else navigateToUrlIfExist({ url });
 };
 
-/** The inbox: what the backend has told the user, the newest first. */
-export const Notifications = () => {
+const Inbox = () => {
   const dispatch = useDispatch();
   const { items, view, downloading, refresh, fetchNext } = useInbox();
 
@@ -91,5 +91,8 @@ export const Notifications = () => {
       );
   }
 };
+
+/** What the backend has told the user, the newest first. */
+export const Notifications = () => <WithAccount>{() => <Inbox />}</WithAccount>;
 
 const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

@@ -25,13 +25,18 @@ const readable = (reason: unknown): string | undefined => {
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
  * that rejects without a reason has told the user in another way. Call this in a component that
  * leaves the screen with the form, such as the content of a `Modal`: in one that stays, the button
- * would be busy when the form opens again.
+ * would be busy when the form opens again. Only a form that is still there after its success, to be
+ * sent again, `stays`.
  */
-export const useSubmit = () => {
+export const useSubmit = ({ stays = false } = {}) => {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<string>();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
+  const giveBack = () => {
+    isSent.current = false;
+    setIsBusy(false);
+  };
   return {
     isBusy,
     error,
@@ -44,9 +49,9 @@ export const useSubmit = () => {
       setError(undefined);
       try {
         await send();
+        if (stays) giveBack();
       } catch (reason) {
-        isSent.current = false;
-        setIsBusy(false);
+        giveBack();
         setError(readable(reason));
       }
     },

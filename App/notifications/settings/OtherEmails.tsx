@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button } from '../../ui/Button';
+import { DataChips } from '../../ui/DataChips';
+import { easeLayout } from '../../ui/easeLayout';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { emailProblem, tidyEmail } from './alertSettings';
+
+interface Props {
+  readonly emails: readonly string[];
+  readonly primaryEmail?: string;
+  readonly onChange: (emails: readonly string[]) => void;
+}
+
+/** Further addresses that get the alerts. */
+export const OtherEmails = ({ emails, primaryEmail, onChange }: Props) => {
+  const [typed, setTyped] = useState('');
+  const [error, setError] = useState('');
+
+  const add = () => {
+    Keyboard.dismiss();
+    const email = tidyEmail(typed);
+    const problem = emailProblem(email, primaryEmail);
+    setError(problem);
+    if (problem) return;
+    if (!emails.includes(email)) onChange([...emails, email]);
+    setTyped('');
+  };
+  const remove = (_: string, removed: number) => {
+    Keyboard.dismiss();
+    setError('');
+    easeLayout();
+    onChange(emails.filter((_email, index) => index !== removed));
+  };
+
+  return (
+    <View>
+      <View style={styles.line}>
+        <View style={styles.field}>
+          <CustomTextBox
+            autoCapitalize="none"
+            autoComplete="email"
+            autoCorrect={false}
+            clearButtonMode="while-editing"
+            error={error}
+            hasError={error !== ''}
+            inputMode="email"
+            label="Other Email ID’s"
+            onChange={setTyped}
+            onSubmitEditing={add}
+            placeholder="Enter Email ID"
+            value={typed}
+          />
+        </View>
+        <Button isOutlined onPress={add} style={styles.add} text="+ Add" />
+      </View>
+      <DataChips list={emails} onCross={remove} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  // Beside the box, below its label.
+  add: { alignSelf: 'flex-start', marginTop: 26, paddingHorizontal: 14 },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RoleDetail } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/AppState';
+import { asyncDispatch } from '../../core/StoreUtil';
+import PreferencesActions from '../../preferences/preferencesSlice';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { CheckBox } from '../../ui/CheckBox';
+import { DataChips } from '../../ui/DataChips';
+import { FootBar } from '../../ui/FootBar';
+import { CustomSelect } from '../../ui/form/CustomSelect';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Icon } from '../../ui/Icon';
+import { ScreenView } from '../../ui/ScreenView';
+import { Text } from '../../ui/Text';
+import {
+  type AlertSettings,
+  channelName,
+  FREQUENCIES,
+  firstMedium,
+  mediaFor,
+  payloadOf,
+  readSettings,
+} from './alertSettings';
+import { OtherEmails } from './OtherEmails';
+
+/** How the backend tells of new tenders. What is typed here stays until the screen is left. */
+export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
+  const { preference, isIndianUser } = useSelector(({ login }: AppState) => login);
+  const media = mediaFor(isIndianUser);
+  const [medium, setMedium] = useState(() => firstMedium(preference, media));
+  const [settings, setSettings] = useState(() => readSettings(preference, isIndianUser));
+  const { isBusy, submit } = useSubmit({ stays: true });
+  const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
+  const { email, loginEmail } = account.appUserInfoDto ?? {};
+
+  const change = (changed: Partial<AlertSettings>) => setSettings({ ...settings, ...changed });
+  const addMedium = (value: string) => {
+    setMedium(value);
+    change({ channels: [...new Set([...channels, value])] });
+  };
+  const removeMedium = (_: string, removed: number) =>
+    change({ channels: channels.filter((_channel, index) => index !== removed) });
+  const save = () =>
+    submit(() => asyncDispatch(PreferencesActions.saveNotificationChannel(payloadOf(settings))));
+
+  return (
+    <ScreenView floatingFoooter={<FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} />}>
+      <View style={styles.form}>
+        <Text style={styles.intro}>Notify me for latest tenders as per my preferences</Text>
+        <View>
+          <CustomSelect
+            choices={media}
+            label="Medium"
+            onChange={addMedium}
+            placeholder="Select medium"
+            // A menu tells only of another choice: one that isn't in use must stay to be chosen.
+            value={channels.includes(medium) ? medium : ''}
+          />
+          <DataChips list={channels.map(channelName)} onCross={removeMedium} />
+        </View>
+        <CustomSelect
+          choices={FREQUENCIES}
+          label="Frequency"
+          onChange={(value) => change({ frequency: value })}
+          placeholder="Select frequency"
+          value={frequency}
+        />
+        <View style={styles.primary}>
+          <Text style={styles.label}>Primary Email ID</Text>
+          <Text selectable style={styles.value}>
+            {email || '-'}
+          </Text>
+        </View>
+        <OtherEmails
+          emails={otherEmailIds}
+          onChange={(emails) => change({ otherEmailIds: emails })}
+          primaryEmail={email}
+        />
+        {!loginEmail && (
+          <CheckBox
+            isChecked={whatsAppAlerts}
+            label="Receive Tender Alerts & Information on Whatsapp"
+            onChange={(isChecked) => change({ whatsAppAlerts: isChecked })}
+          >
+            <Text style={styles.consent}>
+              Receive Tender Alerts & Information on{'\n'}
+              {account.mobile || 'Whatsapp number'}.
+            </Text>
+            <Icon name="WhatsAppLogo" style={styles.whatsApp} width={24} />
+          </CheckBox>
+        )}
+      </View>
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 18, padding: Metrics.doubleBasePadding },
+  intro: {
+    ...Fonts.make({ weight: 'SemiBold', size: 16 }),
+    lineHeight: 22,
+    color: Colors.darkSlateBlue,
+  },
+  primary: { gap: 4 },
+  label: { ...Fonts.make({ size: 14 }), color: Colors.subText },
+  value: { ...Fonts.make({ weight: 'Medium', size: 15 }), color: Colors.textBlack },
+  whatsApp: { marginLeft: 8 },
+  consent: { ...Fonts.make({ size: 14 }), flexShrink: 1, lineHeight: 20, color: Colors.textBlack },
+});

@@ -1,0 +1,53 @@
+import { emailProblem, firstMedium, mediaFor, payloadOf, readSettings } from './alertSettings';
+
+test.each([
+  ['nothing', {}, true, 'SMS', ['SMS'], 'MONTHLY'],
+  ['nothing abroad', {}, false, 'EMAIL', ['EMAIL'], 'MONTHLY'],
+  [
+    'two media',
+    { notificationChannels: ['EMAIL', 'WHATSAPP'], notificationFrequency: 'DAILY' },
+    true,
+    'SMS',
+    ['EMAIL', 'WHATSAPP'],
+    'DAILY',
+  ],
+  [
+    'one in another spelling',
+    { notificationChannels: ['Whatsapp'] },
+    true,
+    'WHATSAPP',
+    ['WHATSAPP'],
+    'MONTHLY',
+  ],
+  [
+    'what the app does not know',
+    { notificationChannels: ['PAGER'], notificationFrequency: 'HOURLY' },
+    true,
+    'SMS',
+    ['PAGER'],
+    'WEEKLY',
+  ],
+])(
+  'a user with %s stored saves it unchanged',
+  (_, stored, isIndianUser, medium, channels, frequency) => {
+    const preference = { ...stored, otherEmailIds: ['a@example.com'], whatsAppAlerts: true };
+    expect(firstMedium(preference, mediaFor(isIndianUser))).toBe(medium);
+    expect(payloadOf(readSettings(preference, isIndianUser))).toEqual({
+      notificationChannels: channels,
+      notificationFrequency: frequency,
+      otherEmailIds: ['a@example.com'],
+      whatsAppAlerts: true,
+    });
+  },
+);
+
+test.each([
+  ['', 'me@example.com', /empty/],
+  ['a@b.', 'me@example.com', /^Invalid/],
+  ['me at example.com', 'me@example.com', /^Invalid/],
+  ['you@example.com', undefined, /enter your Primary/],
+  ['ME@example.com', 'me@example.com', /other than primary/],
+  ['you@example.com', 'me@example.com', /^$/],
+])('the address "%s" beside %s: %s', (email, primary, problem) => {
+  expect(emailProblem(email, primary)).toMatch(problem);
+});

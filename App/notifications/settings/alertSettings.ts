@@ -1,0 +1,86 @@
+import type { UserPreference } from '../../accounts/accountTypes';
+import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
+import { flag, listOf, text } from '../../core/shapes';
+import type { NotificationChannelPayload } from '../../preferences/preferencesSlice';
+import type { Choice } from '../../ui/form/fieldProps';
+
+const SMS: Choice = { value: 'SMS', label: 'SMS' };
+const EMAIL: Choice = { value: 'EMAIL', label: 'Email' };
+const WHATSAPP: Choice = { value: 'WHATSAPP', label: 'Whatsapp' };
+
+/** The ways in which alerts can come. The first is offered to somebody who has chosen none. */
+export const mediaFor = (isIndianUser: boolean): readonly Choice[] =>
+  isIndianUser ? [SMS, EMAIL, WHATSAPP] : [EMAIL];
+
+export const FREQUENCIES: readonly Choice[] = [
+  { value: 'DAILY', label: 'Daily' },
+  { value: 'WEEKLY', label: 'Weekly' },
+  { value: 'MONTHLY', label: 'Monthly' },
+];
+
+/** What the user edits. */
+export interface AlertSettings {
+  /** In the order in which they were chosen. */
+  readonly channels: readonly string[];
+  /** Empty where the backend has one that isn't offered. */
+  readonly frequency: string;
+  readonly otherEmailIds: readonly string[];
+  readonly whatsAppAlerts: boolean;
+}
+
+/** The backend writes the names of media in more than one way. */
+const channelsOf = (stored: unknown): readonly string[] => [
+  ...new Set(listOf(text)(stored)?.map((name) => name.toUpperCase())),
+];
+
+export const readSettings = (preference: UserPreference, isIndianUser: boolean): AlertSettings => {
+  const stored = channelsOf(preference.notificationChannels);
+  const frequency = text(preference.notificationFrequency) || 'MONTHLY';
+  return {
+    channels:
+      stored.length > 0
+        ? stored
+        : mediaFor(isIndianUser)
+            .slice(0, 1)
+            .map(({ value }) => value),
+    frequency: FREQUENCIES.some(({ value }) => value === frequency) ? frequency : '',
+    otherEmailIds: listOf(text)(preference.otherEmailIds) ?? [],
+    whatsAppAlerts: flag(preference.whatsAppAlerts) ?? false,
+  };
+};
+
+/** What the list of media shows at first: the only medium in use, if there is one. */
+export const firstMedium = (
+  { notificationChannels }: UserPreference,
+  media: readonly Choice[],
+): string => {
+  const [only = '', ...others] = channelsOf(notificationChannels);
+  const isOffered = others.length === 0 && media.some(({ value }) => value === only);
+  return isOffered ? only : (media[0]?.value ?? '');
+};
+
+export const channelName = (channel: string): string =>
+  [SMS, EMAIL, WHATSAPP].find(({ value }) => value === channel)?.label ?? channel;
+
+export const payloadOf = ({
+  channels,
+  frequency,
+  ...others
+}: AlertSettings): NotificationChannelPayload => ({
+  ...others,
+  notificationChannels: channels,
+  notificationFrequency: frequency || 'WEEKLY',
+});
+
+export const tidyEmail = (typed: string): string => typed.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
+
+/** What is wrong with a further address; nothing for a good one. */
+export const emailProblem = (email: string, primaryEmail = ''): string => {
+  if (!email) return 'Email cannot be empty';
+  if (!EMAIL_REGEX_LENGTH.test(email) || !EMAIL_REGEX.test(email)) return 'Invalid email';
+  if (!primaryEmail)
+    return "Please enter your Primary email id. Go to 'My Profile' , enter Email and click Save.";
+  return email.toLowerCase() === primaryEmail.toLowerCase()
+    ? 'Please enter email other than primary email id'
+    : '';
+};
