@@ -7,15 +7,16 @@ import { FailedView } from '../lists/FailedView';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../search/items/detailWorkers';
 import type { ListRecord } from '../search/records/listRecords';
-import { getEffectiveId, getPurchaserName } from '../search/records/recordHelpers';
+import { getPurchaserName } from '../search/records/recordHelpers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { FailureLine } from '../ui/FailureLine';
 import { Spinner } from '../ui/Spinner';
 import { DetailBody } from './DetailBody';
-import { DetailLoader } from './DetailLoader';
+import { useAccess } from './useAccess';
 import { useDetail } from './useDetail';
-import { useVisit } from './useVisit';
+import { useLinkedDownload } from './useLinkedDownload';
+import { detailScreen, useVisit } from './useVisit';
 
 /** A link only says which record it is: there is nothing to show or to do yet. */
 const isStub = (record: ListRecord): boolean =>
@@ -25,15 +26,12 @@ const isStub = (record: ListRecord): boolean =>
   !record.aocDescription &&
   !record.workDescription;
 
-const useTitle = (tenderMode: TenderMode, id: string): void => {
+const useTitle = (tenderMode: TenderMode): void => {
   const { setOptions } = useNavigation();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   useLayoutEffect(() => {
-    setOptions({
-      title: `${TENDER_ENTITY(isIndianUser)[tenderMode].singular} Details`,
-      headerRight: () => <DetailLoader id={id} />,
-    });
-  }, [id, isIndianUser, setOptions, tenderMode]);
+    setOptions({ title: `${TENDER_ENTITY(isIndianUser)[tenderMode].singular} Details` });
+  }, [isIndianUser, setOptions, tenderMode]);
 };
 
 /**
@@ -49,8 +47,14 @@ export const Detail = () => {
   const { detail, error, isFetching, fetch } = useDetail(tender);
   const record = detail ?? tender;
   const tenderMode = modeToOpen(record, openedIn);
-  useTitle(tenderMode, getEffectiveId(tender) ?? '');
+  useTitle(tenderMode);
+  const access = useAccess();
   useVisit({ tender, tenderMode, index });
+  useLinkedDownload(
+    params.query,
+    { record, tenderMode, tenderIndex: index, screenName: detailScreen(tenderMode) },
+    access !== 'walled' && Boolean(detail),
+  );
 
   const refresh = useCallback(() => {
     setRefreshing(true);
@@ -67,6 +71,7 @@ export const Detail = () => {
   }
   return (
     <DetailBody
+      isAtNotes={params.action === 'SCROLL_TO_EVALUTION_SECTION'}
       isComplete={Boolean(detail)}
       isLoading={isFetching && !detail}
       isRefreshing={isRefreshing && isFetching}

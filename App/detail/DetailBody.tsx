@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -22,11 +22,16 @@ import { useAccess } from './useAccess';
 import { useScrolling } from './useScrolling';
 import { detailScreen } from './useVisit';
 
+/** Every box of the full record has its place by then. */
+const LAID_OUT_AFTER_MS = 300;
+
 interface Props {
   readonly record: ListRecord;
   readonly isComplete: boolean;
   readonly tenderMode: TenderMode;
   readonly tenderIndex: number;
+  /** The page opens at the user's notes. */
+  readonly isAtNotes: boolean;
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
   /** Stands above the record. */
@@ -41,6 +46,7 @@ export const DetailBody = ({
   isComplete,
   tenderMode,
   tenderIndex,
+  isAtNotes,
   isRefreshing,
   onRefresh,
   notice,
@@ -64,6 +70,13 @@ export const DetailBody = ({
       refresh: onRefresh,
     };
   }, [onRefresh, select, tabs]);
+  const isDue = isAtNotes && isComplete;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, then the user moves the page
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(page.showNotes, LAID_OUT_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isDue]);
   const box = { record, isComplete, tenderMode, tenderIndex, access: useAccess(), page };
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

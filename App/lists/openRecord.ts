@@ -5,3 +5,8 @@ import type { ListRecord } from '../search/records/listRecords';
 export const openRecord = (tender: ListRecord, index: number): void => {
   rootNavigation.navigate('Detail', { tender, index });
 };
+
+/** The same, at the notes that the user has on it. */
+export const openNotes = (tender: ListRecord, index: number): void => {
+  rootNavigation.navigate('Detail', { tender, index, action: 'SCROLL_TO_EVALUTION_SECTION' });
+};

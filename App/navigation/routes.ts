@@ -18,7 +18,8 @@ export type RootParams = {
     /** The query of the link that opened the record. */
     readonly query?: LinkQuery;
     readonly accountTenderMode?: TenderMode;
-    readonly title?: string;
+    /** The page opens at the user's notes. */
+    readonly action?: 'SCROLL_TO_EVALUTION_SECTION';
   };
   /** A link may ask for one of the screen's actions. */
   Account: { readonly action?: 'RATE_ON_PLAY_STORE' | 'SHARE_US' } | undefined;

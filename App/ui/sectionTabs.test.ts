@@ -14,7 +14,7 @@ test.each([
   ['the second section', 1200, 1],
   ['a section after an empty one', 1500, 2],
   ['the end, where the last section is shorter than the screen', 1250, 2, 1250],
-  ['a page that fits on the screen', 0, 0, 0],
+  ['the end of a page that hardly scrolls', 150, 0, 150],
 ])('%s', (_, y, tab, end = 1700) => {
   expect(tabAt(TABS, HEIGHTS, { y, end })).toBe(tab);
 });

@@ -23,13 +23,16 @@ interface View {
 /** A section is read until so little of it is left. */
 const REST = 60;
 
-/** The tab of what is read. The end of a page belongs to its last one, however short that is. */
+/**
+ * The tab of what is read. The end of a page belongs to its last one, however short that is, unless
+ * its first section is still whole on the screen.
+ */
 export const tabAt = (
   tabs: readonly SectionTab[],
   heights: PageHeights,
   { y, end }: View,
 ): number => {
-  if (y > 0 && y >= end - 1) return tabs.length - 1;
+  if (y > heights.head && y >= end - 1) return tabs.length - 1;
   const passed = tabs.findLastIndex(({ section }) => startOf(heights, section) <= y + REST);
   return Math.max(passed, 0);
 };

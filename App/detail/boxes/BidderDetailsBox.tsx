@@ -5,7 +5,7 @@ import type { BidderDetail } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
-import { TextLink } from '../../ui/TextLink';
+import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
 import { Facts } from '../frame/Facts';
@@ -27,7 +27,7 @@ interface BidderProps {
 const Bidder = ({ bidder, tenderMode }: BidderProps) => (
   <View role="listitem" style={styles.bidder}>
     <Facts facts={bidderFacts(bidder, tenderMode)} />
-    <TextLink isLink onPress={openProfiles} text="Know More" />
+    <BoxLink isLink onPress={openProfiles} text="Know More" />
     {bidder.awarded && (
       <View aria-label="Winner" role="img" style={styles.badge}>
         <Icon name="AwardBadge" width={17} />
@@ -54,6 +54,12 @@ export const BidderDetailsBox = ({ record, tenderMode, access }: BoxProps) => {
 };
 
 const styles = StyleSheet.create({
-  bidder: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.colorBorder },
+  bidder: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.colorBorder,
+  },
   badge: { position: 'absolute', top: 12, right: 12 },
 });

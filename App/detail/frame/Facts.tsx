@@ -28,9 +28,8 @@ export interface DetailFact {
 }
 
 const Value = ({ value, tone = 'plain', onPress }: DetailFact) => {
-  if (!value || !onPress) {
-    return <Text style={[styles.value, { color: TONES[tone] }]}>{value || '-'}</Text>;
-  }
+  if (!value) return <Text style={[styles.value, { color: TONES.plain }]}>-</Text>;
+  if (!onPress) return <Text style={[styles.value, { color: TONES[tone] }]}>{value}</Text>;
   return (
     <Pressable hitSlop={Metrics.baseMargin} onPress={onPress} role="link" style={styles.link}>
       <Text style={[styles.value, styles.linkText]}>{value}</Text>

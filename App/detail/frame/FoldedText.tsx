@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { easeLayout } from '../../ui/easeLayout';
 import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { BoxLink } from './BoxLink';
 import { foldTexts } from './foldText';
 
 interface Props {
@@ -34,7 +34,7 @@ export const FoldedText = ({ text, translatedText, length, isTeaser = false }: P
           {paragraph}
         </Text>
       ))}
-      {isFolded && !isTeaser && <TextLink onPress={open} text="...more" />}
+      {isFolded && !isTeaser && <BoxLink onPress={open} text="...more" />}
     </>
   );
 };

@@ -1,6 +1,6 @@
 import { initiateLogin } from '../../accounts/loginGate';
 import { LOGIN_MESSAGE } from '../../core/Constants';
-import { TextLink } from '../../ui/TextLink';
+import { BoxLink } from './BoxLink';
 import { DetailBox } from './DetailBox';
 
 interface Props {
@@ -11,6 +11,6 @@ interface Props {
 /** Stands for a box that only signed-in users may read, and signs them in. */
 export const HideDetailField = ({ title, message = LOGIN_MESSAGE }: Props) => (
   <DetailBox title={title}>
-    <TextLink onPress={() => initiateLogin()} text={message} />
+    <BoxLink onPress={() => initiateLogin()} text={message} />
   </DetailBox>
 );

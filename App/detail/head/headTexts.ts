@@ -30,6 +30,9 @@ export interface HeadContext {
   readonly now: number;
 }
 
+/** A missing date is shown as every missing value. */
+const dateOf = (date?: number): string => getDateString(date, '');
+
 const toneOf = (record: ListRecord, now: number): DetailFact['tone'] =>
   isExpired(record, now) || isExpiringInDays(record, SOON_DAYS, now) ? 'urgent' : 'open';
 
@@ -55,7 +58,7 @@ const auctionFacts = (record: ListRecord, updated: ReturnType<typeof getUpdatedF
       ? [
           {
             title: field === 'auctionStartDate' ? 'Auction Start Date' : 'Auction End Date',
-            value: getDateString(record[field]),
+            value: dateOf(record[field]),
             tone: 'open',
             isUpdated: Object.hasOwn(updated, field),
           },
@@ -74,13 +77,13 @@ export const tenderHeadFacts = (
   return [
     {
       title: 'Opening Date',
-      value: getDateString(record.postingDate),
+      value: dateOf(record.postingDate),
       tone,
       estimate: record.estimatedPostingDatePresent ? ESTIMATED_DATE : undefined,
     },
     {
       title: 'Closing Date',
-      value: isCancelled ? 'Cancelled' : getDateString(getClosingDate(record)),
+      value: isCancelled ? 'Cancelled' : dateOf(getClosingDate(record)),
       tone: isCancelled ? 'urgent' : tone,
       isUpdated: Object.hasOwn(updated, 'bidDeadline'),
       estimate: record.estimatedBidDeadlineDatePresent ? ESTIMATED_DATE : undefined,
@@ -116,7 +119,7 @@ export const resultHeadFacts = (
   return [
     {
       title: 'Contract Date',
-      value: getDateString(record.contractDate),
+      value: dateOf(record.contractDate),
       tone,
       estimate: record.estimatedContractDatePresent ? ESTIMATED_CONTRACT_DATE : undefined,
     },
@@ -144,8 +147,8 @@ export const contractHeadFacts = (
 ): readonly DetailFact[] => {
   const tone = toneOf(record, now);
   return [
-    { title: 'Opening Date', value: getDateString(record.startDate), tone },
-    { title: 'Closing Date', value: getDateString(record.endDate), tone },
+    { title: 'Opening Date', value: dateOf(record.startDate), tone },
+    { title: 'Closing Date', value: dateOf(record.endDate), tone },
     {
       title: 'Contract Amount',
       value: exactAmount(record.contractAmount, tenderMode, getCurrency(record)),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { chipsOf } from '../../lists/rows/cardTexts';
-import { getPurchaserName } from '../../search/records/recordHelpers';
+import type { ListRecord } from '../../search/records/listRecords';
+import { getPurchaserName, getSafeTextFromHtml } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../../ui/Icon';
@@ -29,12 +30,20 @@ const Popularity = ({ record }: Pick<BoxProps, 'record'>) => {
   );
 };
 
+/** A record without an authority is known by what it says. */
+const titleOf = (record: ListRecord): string =>
+  getPurchaserName(record) ||
+  record.contractorName ||
+  getSafeTextFromHtml(
+    record.tenderDescription ?? record.aocDescription ?? record.workDescription ?? '',
+  );
+
 export const TenderHead = (box: BoxProps) => (
   <HeadCard
     {...box}
     chips={chipsOf(box.record)}
     factsAt={(now) => tenderHeadFacts(box.record, { ...box, now })}
-    title={getPurchaserName(box.record)}
+    title={titleOf(box.record)}
   >
     <Popularity record={box.record} />
   </HeadCard>
@@ -47,14 +56,16 @@ export const ResultHead = (box: BoxProps) => {
       {...box}
       chips={chipsOf(record)}
       factsAt={(now) => resultHeadFacts(record, { ...box, now })}
-      title={getPurchaserName(record)}
+      title={titleOf(record)}
     >
-      <Text style={styles.text}>
-        AOC Document :{' '}
-        <Text style={record.aocDetailsAvailable ? styles.there : styles.missing}>
-          {record.aocDetailsAvailable ? 'Available' : 'Not Available'}
+      {record.aocDetailsAvailable !== undefined && (
+        <Text style={styles.text}>
+          AOC Document :{' '}
+          <Text style={record.aocDetailsAvailable ? styles.there : styles.missing}>
+            {record.aocDetailsAvailable ? 'Available' : 'Not Available'}
+          </Text>
         </Text>
-      </Text>
+      )}
     </HeadCard>
   );
 };
@@ -64,7 +75,7 @@ export const ContractHead = (box: BoxProps) => (
     {...box}
     chips={chipsOf(box.record)}
     factsAt={(now) => contractHeadFacts(box.record, { ...box, now })}
-    title={box.record.contractorName ?? ''}
+    title={titleOf(box.record)}
   />
 );
 

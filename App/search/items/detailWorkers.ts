@@ -19,6 +19,7 @@ import {
   type TenderEntityKey,
   type TenderMode,
 } from '../tenderModes';
+import { filterChoicesOf } from './filterChoices';
 import { correctFollowMarks, thisMoment } from './followMarks';
 
 const MODES: { readonly [Entity in TenderEntityKey]?: TenderMode } = {
@@ -95,6 +96,7 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   }
   const detailBanners = seoInfo?.promotionArtifactsData ?? {};
   yield* put(tendersActions.fetchDetailSuccess({ ...detail, detailBanners }, id));
+  yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
   yield* correctFollowMarks([detail], mode, askedAt);
   action.resolve?.();

@@ -42,22 +42,22 @@ test('a detail that is fetched again shows no older error, and keeps its result'
   });
 });
 
-test('a note shows in its row at once, if the row is still there', () => {
+test('a note shows in the rows of its tender, and leaves them with it', () => {
+  const rows = [{ tenderId: '2' }, { tenderId: '1', value: 5 }];
   const listed = changed(
     INITIAL_STATE,
-    actions.tendersSuccess('active', { number: 0 }, { content: [{ tenderId: '1', value: 5 }] }),
+    actions.tendersSuccess('active', { number: 0 }, { content: rows }),
   );
-  const note = (index: number) =>
-    actions.updateTenderWithModeTypeAndIndex(
-      { userNotePresent: true },
-      index,
-      'active',
-      'ALL_TENDERS',
-    );
-  expect(changed(listed, note(0)).tenders.ALL_TENDERS?.active).toEqual([
-    { tenderId: '1', value: 5, userNotePresent: true },
-  ]);
-  expect(changed(listed, note(1))).toBe(listed);
+  const rowsAfter = (...notes: boolean[]) =>
+    changed(
+      listed,
+      ...notes.map((userNotePresent) =>
+        actions.fetchDetailSuccess({ tenderId: '1', userNotePresent }),
+      ),
+    ).tenders.ALL_TENDERS?.active;
+  expect(rowsAfter(true)).toEqual([rows[0], { ...rows[1], userNotePresent: true }]);
+  expect(rowsAfter(true, false)).toEqual([rows[0], { ...rows[1], userNotePresent: false }]);
+  expect(rowsAfter(false)).toBe(listed.tenders.ALL_TENDERS?.active);
 });
 
 test('counts are kept for each mode and criterion, with the time of their arrival', () => {

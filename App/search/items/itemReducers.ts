@@ -28,11 +28,30 @@ const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRe
   return fetched;
 };
 
+/** The rows of a tender tell, too, whether the user has notes on it. */
+const withNoteInLists = (
+  lists: TendersState['tenders'],
+  { userNote, userNotePresent }: DetailRecord,
+  id: string,
+): TendersState['tenders'] => {
+  const withNote = (rows: readonly ListRecord[] = []) =>
+    rows.map((row) => (idOf(row) === id ? { ...row, userNote, userNotePresent } : row));
+  const isOutdated = (row: ListRecord) =>
+    idOf(row) === id && Boolean(row.userNotePresent || userNotePresent);
+  const changed = Object.entries(lists.ALL_TENDERS ?? {}).filter(([, rows]) =>
+    rows?.some(isOutdated),
+  );
+  if (changed.length === 0) return lists;
+  const noted = Object.fromEntries(changed.map(([kind, rows]) => [kind, withNote(rows)]));
+  return { ...lists, ALL_TENDERS: { ...lists.ALL_TENDERS, ...noted } };
+};
+
 const storeDetail = (
   state: TendersState,
   { tender, id = '' }: { readonly tender: DetailRecord; readonly id?: string },
 ): TendersState => ({
   ...state,
+  tenders: isTender(tender) ? withNoteInLists(state.tenders, tender, id) : state.tenders,
   detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id))),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
@@ -102,13 +121,6 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
   SET_CURRENT_DETAILED_ITEM: storeFields('currentDetailedItem'),
   SET_SWIPE_HINT_SHOWN: (state, { flag }) => ({ ...state, swipeHintShown: flag }),
   SET_INTEREST_CHANGED: storeFields('interestChanged'),
-  UPDATE_TENDER_WITH_MODE_TYPE_AND_INDEX: (state, { payload, index, tenderType, tenderMode }) => {
-    const rows = state.tenders[tenderMode]?.[tenderType];
-    if (!rows?.[index]) return state;
-    const changed = rows.map((row, at) => (at === index ? { ...row, ...payload } : row));
-    const lists = { ...state.tenders[tenderMode], [tenderType]: changed };
-    return { ...state, tenders: { ...state.tenders, [tenderMode]: lists } };
-  },
 
   GET_RESULT_DETAILS: (state, { tenderId }) => ({
     ...state,

@@ -129,8 +129,11 @@ export const getUpdatedFiledsMap = (record: Maybe<ListRecord>): TextMap<string> 
 export const getPurchaserName = (record: Maybe<ListRecord>): string =>
   record?.purchaserName || record?.purchaser?.purchaserName || '';
 
+/** Results name their sectors in another way. */
 export const getSectors = (record: Maybe<ListRecord>): readonly string[] =>
-  record?.sectorNames ?? NONE;
+  record?.sectorNames ??
+  record?.sectors?.flatMap(({ sectorName }) => (sectorName ? [sectorName] : [])) ??
+  NONE;
 
 export const getSectorString = (record: Maybe<ListRecord>, separator = ','): string =>
   getSectors(record).join(separator);

@@ -135,12 +135,6 @@ const { creators, types } = createActions('tenders', {
   resetUncheckSaved: () => ({}),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
-  updateTenderWithModeTypeAndIndex: (
-    payload: Partial<ListRecord> & ServerRecord,
-    index: number,
-    tenderType: ListKind,
-    tenderMode: TenderMode,
-  ) => ({ payload, index, tenderType, tenderMode }),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
   takeSortSnapshot: (tenderMode?: TenderMode) => ({ tenderMode }),

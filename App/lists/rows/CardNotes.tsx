@@ -1,0 +1,34 @@
+import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
+import { Icon } from '../../ui/Icon';
+import { openNotes } from '../openRecord';
+import type { ItemPlace } from './itemActions';
+import { RowStyles } from './RowStyles';
+
+/** Leads to the notes that the user has on a card's tender. */
+export const CardNotes = ({ item, index }: ItemPlace) => (
+  <Pressable
+    aria-label="Your notes"
+    onPress={() => openNotes(item, index)}
+    role="button"
+    style={buttonStyle}
+  >
+    <Icon fill={Colors.greenDarkColor} name="Edit" width={16} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: Metrics.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderRightColor: '#f1f5f9',
+  },
+});
+
+const buttonStyle = ({ pressed }: PressableStateCallbackType) => [
+  styles.button,
+  pressed && RowStyles.footPressed,
+];
