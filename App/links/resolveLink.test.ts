@@ -23,9 +23,10 @@ const opened = (link: string): string => {
   if (!target) return 'nothing';
   const signIn = target.isSignInRequired ? ' after sign-in' : '';
   if ('route' in target) {
-    const { name, params = {} } = target.route;
-    const shown = 'tender' in params ? { ...params.tender, mode: params.tenderMode } : params;
-    return [name, ...Object.values(shown)].join(' ') + signIn;
+    const { name, params } = target.route;
+    const shown =
+      params && 'tender' in params ? { ...params.tender, mode: params.tenderMode } : params;
+    return [name, ...Object.values(shown ?? {})].join(' ') + signIn;
   }
   const {
     tenderMode,
