@@ -13,8 +13,25 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeptView } from './keptView';
+
+/** As long as a phone slides from one screen to the next. */
+const SLIDE_MS = 250;
+
+/**
+ * Takes the second press of a double one, as a phone does while it slides. It would else press
+ * whatever the next screen has at that place.
+ */
+const PressGuard = ({ top }: { readonly top: string | undefined }) => {
+  const [settled, setSettled] = useState(top);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(top), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [top]);
+  return settled === top ? null : <View style={styles.guard} />;
+};
 
 /**
  * The screens of a stack, one over the other. The phone's stack has a browser form too, but it
@@ -46,6 +63,7 @@ const Stack = ({
           </KeptView>
         );
       })}
+      <PressGuard top={state.routes[state.index]?.key} />
     </View>,
   );
 };
@@ -55,4 +73,5 @@ export const createStack: typeof createNativeStackNavigator = createNavigatorFac
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   content: { flex: 1 },
+  guard: { position: 'absolute', inset: 0, zIndex: 1 },
 });
