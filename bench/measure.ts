@@ -122,7 +122,10 @@ export const tapToFrame = async (browser: Browser, url: string): Promise<number[
   await beSlow(page);
   await watchFrames(page, 'touchend');
   for (let tap = 0; tap < 10; tap++) {
-    const box = await page.getByRole('checkbox', { checked: false }).nth(1).boundingBox();
+    const box = await page
+      .getByRole('checkbox')
+      .nth(tap % 5)
+      .boundingBox();
     if (box) await page.touchscreen.tap(box.x + 50, box.y + box.height / 2);
     await page.waitForTimeout(300);
   }

@@ -3,19 +3,21 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
+import { format } from '../search/filters/amountUnits';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterKey } from '../search/filters/filterTypes';
+import { currentSelectedTenderTypeSelector, getSafeData } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { easeLayout } from '../ui/easeLayout';
 import { FootBar } from '../ui/FootBar';
 import { SheetHeader } from '../ui/SheetHeader';
+import { useAfterFrame } from '../ui/useAfterFrame';
 import { FilterAccordion } from './FilterAccordion';
 import { FilterCues } from './FilterCues';
 import { FilterDetail } from './FilterDetail';
 import { choiceCount, type FilterRow } from './filterRows';
 import { SavedFilters } from './SavedFilters';
-import { totalText } from './totalText';
 
 /** Opens the editors of a list of filters, one at a time. */
 const useOpenFilter = () => {
@@ -48,6 +50,10 @@ const canReset = ({ tenders }: AppState): boolean =>
   resetWith(tenders.selectedTenderFilterName).some((name) =>
     isFilterChanged(tenders.filters[name]),
   );
+const totalOnScreen = ({ tenders }: AppState): number | undefined =>
+  getSafeData(tenders, { tenderType: currentSelectedTenderTypeSelector(tenders) }).totalElements;
+/** Nothing while it isn't known. */
+const totalText = (total?: number): string => (total === undefined ? '' : ` (${format(total)})`);
 const savedCount = ({ saveFilter }: AppState): number =>
   Object.keys(saveFilter.savedFiltersObj.savedFilters ?? {}).length;
 
@@ -82,17 +88,19 @@ interface EditorFootProps extends Pick<Props, 'onLeave'> {
 }
 
 const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
-  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name]));
+  const count = useAfterFrame(
+    useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name])),
+  );
   return <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />;
 };
 
 /** All filters and the sort of the mode. What is changed here counts once it is left. */
 export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const { open, change, close } = useOpenFilter();
-  const total = useSelector(totalText);
+  const total = useSelector(totalOnScreen);
   const saved = useSelector(savedCount);
   const hasSaved = useSelector(getIsLoggedIn) && SavedFilters;
-  const view = { text: `View Tenders${total}`, onPress: onLeave };
+  const view = { text: `View Tenders${totalText(total)}`, onPress: onLeave };
   return (
     <View style={styles.panel}>
       {open?.isFullView ? (

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
@@ -21,8 +21,7 @@ interface Props
   readonly ref?: Ref<Pick<TextInput, 'focus' | 'blur'>>;
 }
 
-/** The field in which a list is searched. */
-export const SearchField = ({ value, onChangeText, placeholder, error, ref, ...input }: Props) => {
+const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props) => {
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
@@ -71,6 +70,9 @@ export const SearchField = ({ value, onChangeText, placeholder, error, ref, ...i
     </View>
   );
 };
+
+/** The field in which a list is searched. Ticks in that list don't draw it again. */
+export const SearchField = memo(Field);
 
 const styles = StyleSheet.create({
   box: {

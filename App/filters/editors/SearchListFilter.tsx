@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
@@ -11,6 +11,7 @@ import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { pressChoice } from '../../ui/choices/tickRules';
 import { SearchField } from '../../ui/SearchField';
 import { Text } from '../../ui/Text';
+import { useAfterFrame } from '../../ui/useAfterFrame';
 import { Alphabets } from './Alphabets';
 import { CategoryRow } from './CategoryRow';
 import { ChosenChips } from './ChosenChips';
@@ -30,8 +31,7 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   useFirstQuestion(ask, first);
 
   const chosen = useMemo(() => chosenOf(filter), [filter]);
-  // A tap shows its tick first; the chips follow.
-  const listed = useDeferredValue(chosen);
+  const listed = useAfterFrame(chosen);
   const press = useCallback(
     (choice: Suggestion) => changeValues(name, (before) => pressChoice(before, choice.name)),
     [name],
