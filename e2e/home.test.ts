@@ -92,6 +92,18 @@ test('the keyboard comes to the header before the endless list', async () => {
   expect(first).toBe('Menu');
 });
 
+test('a list that still glides when it has left the screen moves nothing there', async () => {
+  const { page } = app;
+  await page.evaluate(() => {
+    const list = document.querySelector('[role=list]');
+    setInterval(() => list?.scrollBy(0, 100), 16);
+  });
+  await tab('Tender Results').click();
+  await page.getByText('Contract Amount').first().waitFor();
+  await page.waitForTimeout(500);
+  expect(await page.getByRole('button', { name: 'Menu' }).isVisible()).toBe(true);
+});
+
 test('a list that was opened without a connection comes with the connection', async () => {
   await app.context.setOffline(true);
   await tab('Tender Results').click();

@@ -23,7 +23,7 @@ test('a signed-out user picks a suggestion, searches for something else and clea
   await field(page).fill('road');
   await row(page, 'road in All Tender Details').click();
   await cardsWith(page, /road/i);
-  expect(await field(page).getAttribute('placeholder')).toBe('road');
+  expect(await field(page).inputValue()).toBe('road');
 
   await field(page).fill('bridge');
   await field(page).press('Enter');
@@ -31,6 +31,25 @@ test('a signed-out user picks a suggestion, searches for something else and clea
 
   await page.getByRole('button', { name: 'Clear search' }).click();
   await cardsWith(page, newest);
+});
+
+test('a late reply leaves alone who types the next search', async () => {
+  const { page } = app;
+  await app.control({ path: '/api/tender/v2', delayMs: 1000, times: 1 });
+  await field(page).fill('bridge');
+  const reply = page.waitForResponse(/tender\/v2/);
+  await field(page).press('Enter');
+  await page.mouse.move(200, 500);
+  await page.waitForTimeout(300);
+  // The reply moves the list back to its top.
+  await page.mouse.wheel(0, 600);
+  await page.waitForTimeout(200);
+  await field(page).click();
+  await page.keyboard.type('ro');
+  await reply;
+  await page.waitForTimeout(300);
+  await page.keyboard.type('ad');
+  expect(await field(page).inputValue()).toBe('road');
 });
 
 test('a keyboard picks a suggestion, closes the box and takes a recent search up again', async () => {

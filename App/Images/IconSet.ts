@@ -157,6 +157,7 @@ export const IconSet = {
     color: Colors.white,
     disc: Colors.secondaryRed,
   },
+  Failed: { symbol: () => TriangleAlert, color: Colors.yellowDark, disc: CREAM },
   Faq: { line: () => CircleQuestionMark },
   Favicon: { picture: () => LogoMark },
   ForwardArrow: { line: () => ArrowRight, viewBox: TIGHT },

@@ -50,6 +50,9 @@ function* logoutCommon(api: AccountApi) {
     signInSlots.isUserLeaving = false;
     // The next sign-in starts with its own preferences.
     yield* put(TendersActions.clearFiltersAndApply(true));
+  } else {
+    // What the list on screen had asked for was dropped with the session.
+    yield* put(TendersActions.reFetchAllTendersTypes());
   }
   yield* fork(getCountry, api);
 }

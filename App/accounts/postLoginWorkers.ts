@@ -10,7 +10,7 @@ import type { NotificationEndpoints } from '../notifications/notificationEndpoin
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { setTenderMode, toggleNonTabModeChange } from '../search/slice/modeTransformers';
-import { tenderModeSelector } from '../search/slice/tendersSelectors';
+import { isModeChosen, tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
@@ -60,9 +60,14 @@ export function* postLogin(api: SetUpApi, isStartup = false) {
     yield* fork(manageSession);
     yield* put(LoginActions.getRoleDetail(true));
   }
-  if (tenderMode) {
+  if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
     const switched = toggleNonTabModeChange(setTenderMode(tenders, { tenderMode }));
-    yield* put(TendersActions.setStateExplicitlyWithAllTendersCall(switched, true));
+    yield* put(
+      TendersActions.setStateExplicitlyWithAllTendersCall(
+        { ...switched, openedMode: tenderMode },
+        true,
+      ),
+    );
   } else if (!isStartup) {
     yield* put(TendersActions.reFetchAllTendersTypes());
   }

@@ -25,7 +25,7 @@ export const FailedView = ({ message, onRetry, children }: Props) => {
   }, []);
   return isOnline ? (
     <ListMessage
-      picture={<Icon name="SearchError" width={96} />}
+      picture={<Icon name="Failed" width={96} />}
       text={message}
       title="Something went wrong"
     >

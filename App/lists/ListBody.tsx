@@ -1,6 +1,8 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import MiscActions from '../core/MiscSlice';
+import { appStore } from '../core/processSlots';
 import { EmptyList } from './EmptyList';
 import { FailedView } from './FailedView';
 import { ListRows } from './ListRows';
@@ -31,11 +33,18 @@ const Body = ({ view, ...list }: Props) => {
 
 /** Draws a list, or what stands in its place. A list that isn't on screen is never drawn again. */
 export const ListBody = memo(
-  (props: Props) => (
-    <View style={[styles.body, props.view.show !== 'rows' && { paddingTop: props.topInset }]}>
-      <Body {...props} />
-    </View>
-  ),
+  (props: Props) => {
+    const hasRows = props.view.show === 'rows';
+    useEffect(() => {
+      // Without rows there is nothing to scroll, which would bring the bars back.
+      if (!hasRows) appStore().dispatch(MiscActions.setHeaderVisibility(true));
+    }, [hasRows]);
+    return (
+      <View style={[styles.body, !hasRows && { paddingTop: props.topInset }]}>
+        <Body {...props} />
+      </View>
+    );
+  },
   (before, after) => !after.isCurrent || shallowEqual(before, after),
 );
 

@@ -1,11 +1,14 @@
 import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import { keyboardOnDrag } from '../platform/keyboardOnDrag';
 import { drawRowsWhileBusy } from '../platform/listPace';
 import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
+import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { columns } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
@@ -14,6 +17,7 @@ import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { LIST_ACTION_BAR_HEIGHT } from './ListActionBar';
+import { leavingStyle } from './leavingStyle';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
@@ -45,10 +49,13 @@ const Cards = ({
     return Card && <Card key={card} {...place} />;
   });
 
-const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | null => {
+const footerOf = ({ footer, notice }: RowsView, fetchNext: () => void): ReactElement | null => {
   if (footer === 'loading') return <Loading />;
   return footer === 'failed' ? (
-    <FailureLine message="More entries could not be loaded." onRetry={fetchNext} />
+    <FailureLine
+      message="More entries could not be loaded."
+      onRetry={notice ? fetchFirstPage : fetchNext}
+    />
   ) : null;
 };
 
@@ -56,20 +63,23 @@ const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | n
 export const ListRows = ({
   tenderMode,
   kind,
-  isCurrent,
   isIndianUser,
   topInset,
   rows,
   view,
 }: ListProps & { readonly view: RowsView }) => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const list = useRef<FlatList<ListRecord>>(null);
   const isPulled = useRef(false);
-  const onScroll = useBarsWhileScrolling(topInset);
+  const isOnScreen = useCallback(
+    () => isListOnScreen(getState(), { tenderMode, tenderType: kind }),
+    [getState, tenderMode, kind],
+  );
+  const onScroll = useBarsWhileScrolling(topInset, isOnScreen);
 
   useEffect(() => {
-    // Other rows are on their way, and they are read from the top.
-    if (view.isReloading && !isPulled.current) {
+    // Other rows are on their way, or have just come, and they are read from the top.
+    if (!isPulled.current) {
       list.current?.scrollToOffset({ offset: 0, animated: false });
       dispatch(MiscActions.setHeaderVisibility(true));
     }
@@ -111,32 +121,41 @@ export const ListRows = ({
     [Row, cards, tenderMode, kind, today],
   );
 
-  const fetchNext = useCallback(
-    () => dispatch(TendersActions.tendersRequestNext(kind)),
-    [dispatch, kind],
-  );
+  const fetchNext = useCallback(() => {
+    if (isOnScreen()) dispatch(TendersActions.tendersRequestNext(kind));
+  }, [dispatch, isOnScreen, kind]);
   const refresh = useCallback(() => {
     isPulled.current = true;
     fetchFirstPage();
   }, []);
   const contentStyle = useMemo(
-    () => [columns.list, styles.content, { paddingTop: topInset }],
-    [topInset],
+    () => [
+      columns.list,
+      styles.content,
+      { paddingTop: topInset },
+      view.isReloading && leavingStyle,
+    ],
+    [topInset, view.isReloading],
   );
   return (
     <FlatList
+      {...keyboardOnDrag}
       contentContainerStyle={contentStyle}
       data={rows}
       initialNumToRender={FIRST_ROWS}
-      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       keyExtractor={keyOf}
       ListFooterComponent={footerOf(view, fetchNext)}
       ListHeaderComponent={
-        view.notice ? <FailureLine message={view.notice} onRetry={fetchFirstPage} /> : null
+        view.notice ? (
+          <FailureLine
+            message={`${view.notice.replace(/\.?$/, '.')} These are the earlier results.`}
+            onRetry={fetchFirstPage}
+          />
+        ) : null
       }
       maxToRenderPerBatch={6}
-      onEndReached={view.canFetchNext && isCurrent ? fetchNext : undefined}
+      onEndReached={view.canFetchNext ? fetchNext : undefined}
       onEndReachedThreshold={3}
       onScroll={onScroll}
       ref={list}

@@ -33,7 +33,7 @@ export const isFirstPageDue = (state: AppState): boolean => {
     ? tenders.asked[tenderMode]?.[tenderType]?.first
     : undefined;
   // What the user follows may have changed on any screen since.
-  const answered = isPersonal ? undefined : tenders.shown[tenderMode]?.[tenderType]?.search;
+  const answered = isPersonal ? undefined : tenders.shown[tenderMode]?.[tenderType];
   const search = asked ?? answered;
   return (
     !search ||

@@ -1,10 +1,11 @@
+import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
 import type { ListKind } from '../core/Constants';
 import { launch, refusal, success } from '../root/launchForTest';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { fetchIfDue } from './listFetching';
-import { onItemPress, showKind } from './switchList';
+import { onItemPress, showKind, showModeOfCountry } from './switchList';
 
 jest.useFakeTimers();
 
@@ -104,6 +105,32 @@ test('a list that failed is asked for again when it is shown again', async () =>
   onItemPress('ALL_TENDERS');
   await pass(1000);
   expect(lists()).toBe(3);
+});
+
+test('a list whose session ends while it is awaited is asked for again, with its search', async () => {
+  let answer = (): ApiResponse | Promise<ApiResponse> => new Promise(() => {});
+  const { asked, dispatch, rows } = await open(() => answer());
+  await dispatch(TendersActions.setSearchItem({ searchString: 'road' }, true, true));
+  answer = () => page('public');
+  await dispatch(LoginActions.logout(false, false));
+  expect(asked.filter(({ path }) => path === TENDERS).at(-1)).toMatchObject({
+    body: { filter: { KEYWORD: ['road'] } },
+  });
+  expect(rows()).toEqual(['public']);
+});
+
+test.each([
+  ['the mode that the app opened', 'GLOBAL_TENDERS', undefined],
+  ['a chosen one', 'GLOBAL_TENDERS_RESULTS', 'GLOBAL_TENDERS_RESULTS'],
+  ['the like of one that is not offered there', 'GLOBAL_TENDERS_RESULTS', 'TENDERS_RESULTS'],
+] as const)('a country learned late leads to %s', async (_name, expected, chosen) => {
+  const { pass, state } = await open();
+  if (chosen) onItemPress(chosen);
+  await pass(1000);
+  showModeOfCountry(false);
+  expect(state().tenders.tenderMode).toBe(expected);
+  showModeOfCountry(true);
+  expect(state().tenders.tenderMode).toBe(chosen ? expected : 'ALL_TENDERS');
 });
 
 test('nobody asks for the followed records of a signed-out user', async () => {

@@ -10,7 +10,7 @@ import {
   setTenderMode,
   setTenderModeAndSearchItem,
 } from '../search/slice/modeTransformers';
-import { currentSelectedTenderTypeSelector } from '../search/slice/tendersSelectors';
+import { currentSelectedTenderTypeSelector, isModeChosen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
 import {
@@ -49,8 +49,9 @@ const switched = (state: AppState, tenderMode: TenderMode, now: number): Tenders
     tenderMode === 'ALL_TENDERS'
       ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
       : inMode;
+  const chosen = { ...inYear, openedMode: undefined };
   return setInitialFilter(
-    setInitialFilter(setFilterId(inYear, { filterId: null }), { initialFilter, tenderMode: left }),
+    setInitialFilter(setFilterId(chosen, { filterId: null }), { initialFilter, tenderMode: left }),
     { initialFilter: inYear.filters },
   );
 };
@@ -71,9 +72,26 @@ export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
   else fetchIfDue();
 };
 
-/** Goes to the tenders of the user's country: to users abroad only global modes are shown. */
+const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
+  ALL_TENDERS: 'GLOBAL_TENDERS',
+  TENDERS_RESULTS: 'GLOBAL_TENDERS_RESULTS',
+};
+
+/**
+ * Goes to the tenders of the user's country: to users abroad only global modes are shown. A mode
+ * that the user has chosen stays, or gives way to its like.
+ */
 export const showModeOfCountry = (isIndianUser: boolean): void => {
-  appStore().dispatch(TendersActions.setTenderMode(ownTendersMode(isIndianUser)));
+  const { getState, dispatch } = appStore();
+  const state = getState();
+  const { tenderMode } = state.tenders;
+  const isChosen = isModeChosen(state.tenders);
+  const kept = isIndianUser ? tenderMode : (ABROAD[tenderMode] ?? tenderMode);
+  const mode = isChosen ? kept : ownTendersMode(isIndianUser);
+  if (mode !== tenderMode) {
+    const openedMode = isChosen ? undefined : mode;
+    dispatch(TendersActions.setStateExplicitly({ ...withMode(state, mode), openedMode }, true));
+  }
   fetchIfDue();
 };
 
@@ -89,6 +107,7 @@ export const showKind = (visibleTenderType: ListKind, now = Date.now()): void =>
   const { getState, dispatch } = appStore();
   const { tenders } = getState();
   offerHelp(now);
+  dispatch(MiscActions.setHeaderVisibility(true));
   if (currentSelectedTenderTypeSelector(tenders) === visibleTenderType) {
     fetchFirstPage();
     return;

@@ -1,4 +1,4 @@
-import { type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
+import { countView, type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
 
 const resting: ListStatus = {
   hasRows: true,
@@ -29,10 +29,21 @@ test.each<[string, Partial<ListStatus>, object]>([
   [
     'a failed search over old rows',
     { error: 'Busy' },
-    { ...rows, notice: 'Busy', canFetchNext: true },
+    { ...rows, notice: 'Busy', footer: 'failed' },
   ],
 ])('%s', (_, status, expected) => {
   expect(tenderListView({ ...resting, ...status })).toEqual(expected);
+});
+
+test.each<[string, Partial<ListStatus>, string]>([
+  ['an empty result', noRows, 'shown'],
+  ['a failed further page', { error: 'Busy', isNextFailed: true }, 'shown'],
+  ['a new search over old rows', { isFetching: true, error: 'Busy' }, 'leaving'],
+  ['a search after an empty result', { ...noRows, isFetching: true }, 'none'],
+  ['a failed search', { error: 'Busy' }, 'none'],
+  ['a list that never came', { ...noRows, hasArrived: false }, 'none'],
+])('the count of %s', (_, status, expected) => {
+  expect(countView({ ...resting, ...status })).toBe(expected);
 });
 
 test('a record that arrived twice shows once, where it stood first', () => {

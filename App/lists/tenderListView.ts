@@ -48,14 +48,22 @@ export const tenderListView = (status: ListStatus, isLocked = false): TenderList
       ? { show: 'empty' }
       : { show: 'failed', message: error || NOT_LOADED };
   }
-  const isFooterFailed = Boolean(error) && isNextFailed && !isFetching;
+  const hasFailed = Boolean(error) && !isFetching;
   return {
     show: 'rows',
     isReloading: isFetching,
-    notice: isFetching || isNextFailed ? '' : error,
-    footer: isFetchingNext ? 'loading' : isFooterFailed ? 'failed' : 'none',
-    canFetchNext: !isLast && !isFetching && !isFetchingNext && !isFooterFailed,
+    notice: hasFailed && !isNextFailed ? error : '',
+    footer: isFetchingNext ? 'loading' : hasFailed && !isLast ? 'failed' : 'none',
+    canFetchNext: !isLast && !isFetching && !isFetchingNext && !hasFailed,
   };
+};
+
+/** Whether the count of a list is known, and whether it is that of rows on their way out. */
+export const countView = (status: ListStatus): 'none' | 'leaving' | 'shown' => {
+  const { hasRows, isFetching, hasArrived, error, isNextFailed } = status;
+  if (!hasArrived) return 'none';
+  if (isFetching) return hasRows ? 'leaving' : 'none';
+  return error && !isNextFailed ? 'none' : 'shown';
 };
 
 export const listStatus = (

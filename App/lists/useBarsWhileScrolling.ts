@@ -11,12 +11,14 @@ const AT_REST_MS = 500;
  * Puts the home screen's bars away while the list is scrolled. Those at the top come back with the
  * top of the list, the one at the foot as soon as the list rests.
  */
-export const useBarsWhileScrolling = (topInset: number) => {
+export const useBarsWhileScrolling = (topInset: number, isOnScreen: () => boolean) => {
   const { dispatch, getState } = useStore<AppState>();
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
   return useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      // A list that has left the screen may still glide.
+      if (!isOnScreen()) return;
       // Until then the space that the bars leave would be seen empty.
       const isAtTop = nativeEvent.contentOffset.y <= topInset;
       const { headerVisibility, actionBarVisibility } = getState().misc;
@@ -28,6 +30,6 @@ export const useBarsWhileScrolling = (topInset: number) => {
         AT_REST_MS,
       );
     },
-    [dispatch, getState, topInset],
+    [dispatch, getState, isOnScreen, topInset],
   );
 };

@@ -2,7 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import { leavingStyle } from '../lists/leavingStyle';
 import { showKind } from '../lists/switchList';
+import { countView, listStatus } from '../lists/tenderListView';
 import { ChoiceMenu } from '../platform/choiceMenu';
 import { format } from '../search/filters/amountUnits';
 import { homeKinds } from '../search/lists/homeKinds';
@@ -44,14 +46,32 @@ const YearTab = () => {
   );
 };
 
-/** How many records the list has, and the kinds of list of this mode. */
-export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
+/** How many records the list has, once that is known. */
+const Count = ({ tenderMode, kind }: Props) => {
   const total = useSelector((state: AppState) => tendersTotalItemSelector(state, kind));
+  const view = useSelector((state: AppState) =>
+    countView(listStatus(state, { tenderMode, tenderType: kind })),
+  );
+  return (
+    <Text
+      aria-live="polite"
+      numberOfLines={1}
+      style={[columns.list, styles.count, view === 'leaving' && leavingStyle]}
+    >
+      {view !== 'none' && (
+        <>
+          <Text style={styles.total}>{format(total)}</Text> - {kind} tenders
+        </>
+      )}
+    </Text>
+  );
+};
+
+/** What the list holds, and the kinds of list of this mode. */
+export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
   return (
     <View style={styles.bar}>
-      <Text aria-live="polite" numberOfLines={1} style={[columns.list, styles.count]}>
-        <Text style={styles.total}>{format(total)}</Text> - {kind} tenders
-      </Text>
+      <Count kind={kind} tenderMode={tenderMode} />
       <View role="tablist" style={[columns.list, styles.tabs]}>
         {homeKinds(tenderMode).map((tab) => {
           const isSelected = tab === kind;
@@ -87,6 +107,7 @@ const styles = StyleSheet.create({
   },
   count: {
     ...Fonts.make({ size: 12 }),
+    height: 16,
     lineHeight: 16,
     paddingHorizontal: 12,
     color: Colors.subText,

@@ -3,6 +3,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
 import { cardFrame } from './cardFrame';
 
 export interface ActionCardSpec {
@@ -12,6 +13,8 @@ export interface ActionCardSpec {
   readonly borderColor: string;
   readonly backgroundColor: string;
   readonly textColor: string;
+  /** The action is there for who looks for it, and is not urged on anybody. */
+  readonly isQuiet?: boolean;
   readonly onButtonPress: () => void;
 }
 
@@ -23,6 +26,7 @@ export const ActionCard = ({
   borderColor,
   backgroundColor,
   textColor,
+  isQuiet,
   onButtonPress,
 }: ActionCardSpec) => (
   <View style={[styles.card, { borderColor, backgroundColor }]}>
@@ -30,7 +34,11 @@ export const ActionCard = ({
       {icon && <Icon height={46} name={icon} width={48} />}
       <Text style={[styles.title, { color: textColor }]}>{title}</Text>
     </View>
-    <Button onPress={onButtonPress} text={buttonTitle} />
+    {isQuiet ? (
+      <TextLink onPress={onButtonPress} text={buttonTitle} />
+    ) : (
+      <Button onPress={onButtonPress} text={buttonTitle} />
+    )}
   </View>
 );
 

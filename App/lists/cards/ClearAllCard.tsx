@@ -30,9 +30,10 @@ export const ClearAllCard = ({ tenderMode, kind }: ListCardProps) => {
   const records = `${kindWord(kind)} ${plural.toLowerCase()}`;
   return (
     <ActionCard
-      backgroundColor={Colors.warningYellowLight}
-      borderColor={Colors.warningYellow}
+      backgroundColor={Colors.white}
+      borderColor={Colors.colorBorder}
       buttonTitle={`Clear all ${records}`}
+      isQuiet
       onButtonPress={ask}
       textColor={Colors.darkSlateBlue}
       title={`Do you want to clear all the ${records}?`}

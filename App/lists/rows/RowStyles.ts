@@ -87,7 +87,11 @@ export const RowStyles = StyleSheet.create({
   alarming: { color: Colors.secondaryRed },
   tenderAmountUsd: { ...Fonts.make({ size: 12 }), color: Colors.subText },
 
-  tenderDescriptionText: { ...Fonts.make({ size: 12 }), lineHeight: 18, color: Colors.subText },
+  tenderDescriptionText: {
+    ...Fonts.make({ size: 13 }),
+    lineHeight: 19,
+    color: Colors.darkSlateBlue,
+  },
   activity: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   activityAge: { color: Colors.textBlack },
 

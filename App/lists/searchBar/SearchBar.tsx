@@ -36,7 +36,8 @@ export const SearchBar = (props: Props) => {
   const { top } = useSafeAreaInsets();
   const { getState } = useStore<AppState>();
   const { tenderMode, isIndianUser } = useSearchBarState();
-  const [text, setText] = useState(() => firstText(getState()));
+  const [offered] = useState(() => firstText(getState()));
+  const [text, setText] = useState(offered);
   const type = (typed: string) => {
     setText(typed);
     onType(typed);
@@ -96,6 +97,7 @@ export const SearchBar = (props: Props) => {
           placeholderTextColor="rgba(255, 255, 255, 0.75)"
           ref={input}
           role="combobox"
+          selectTextOnFocus={text === offered}
           style={styles.input}
           submitBehavior="submit"
           value={text}

@@ -11,6 +11,8 @@ import { appliedSearch } from './appliedSearch';
 interface Props extends Pick<TextInputProps, 'onKeyPress'> {
   readonly input: RefObject<TextInput | null>;
   readonly isOpen: boolean;
+  /** The search that is about to begin. */
+  readonly sought: SearchItem | undefined;
   /** The list under the field, and the row of it that the arrow keys have reached. */
   readonly listId: string;
   readonly activeRow: string | undefined;
@@ -20,16 +22,22 @@ interface Props extends Pick<TextInputProps, 'onKeyPress'> {
   readonly onSearch: (item: SearchItem) => void;
 }
 
+/** What was typed, and the search that it stands for: the one before it when it is refused. */
+interface Edit {
+  readonly text: string;
+  readonly item: SearchItem;
+}
+
 const NOTHING: SearchItem = { searchString: '' };
 
 /**
- * The field of the home screen's search box. It keeps what is typed to itself, so that a key press
- * draws this field alone. Without any text it names the search behind the list, which the search
- * key then repeats.
+ * The field of the home screen's search box. It shows the search behind the list, and offers it
+ * for change. What is typed it keeps to itself, so that a key press draws this field alone.
  */
 export const SearchHeader = ({
   input,
   isOpen,
+  sought,
   listId,
   activeRow,
   onOpen,
@@ -38,21 +46,16 @@ export const SearchHeader = ({
   onKeyPress,
 }: Props) => {
   const applied = useSelector(appliedSearch);
-  const [text, setText] = useState('');
-  const [accepted, setAccepted] = useState<SearchItem>();
+  const [edit, setEdit] = useState<Edit>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    if (!isOpen) {
-      setText('');
-      setAccepted(undefined);
-    }
+    if (!isOpen) setEdit(undefined);
   }
-  const item = accepted ?? applied;
-  const type = (typed: string) => {
-    setText(typed);
-    if (onType(typed)) setAccepted({ searchString: typed });
-  };
+  const present = sought ?? applied;
+  const { text, item } = edit ?? { text: present.searchString ?? '', item: present };
+  const type = (typed: string) =>
+    setEdit({ text: typed, item: onType(typed) ? { searchString: typed } : item });
   const clear = () => {
     if (!isOpen) return onSearch(NOTHING);
     type('');
@@ -80,14 +83,15 @@ export const SearchHeader = ({
         onFocus={onOpen}
         onKeyPress={onKeyPress}
         onSubmitEditing={() => onSearch(item)}
-        placeholder={item.searchString || 'Search'}
-        placeholderTextColor={!isOpen && item.searchString ? Colors.textBlack : Colors.subText}
+        placeholder="Search"
+        placeholderTextColor={Colors.subText}
         ref={input}
         role="combobox"
+        selectTextOnFocus={!edit}
         style={styles.input}
         value={text}
       />
-      {text || item.searchString ? (
+      {text ? (
         <Pressable aria-label="Clear search" onPress={clear} role="button" style={styles.button}>
           <Icon fill={Colors.subText} name="Cross" width={12} />
         </Pressable>

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { keyboardOnDrag } from '../../platform/keyboardOnDrag';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -39,11 +40,11 @@ export const SearchList = (props: Props) => {
   }, [active]);
   return (
     <FlatList
+      {...keyboardOnDrag}
       data={items}
       extraData={active}
       id={id}
       initialNumToRender={20}
-      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="always"
       keyExtractor={keyOf}
       ListEmptyComponent={whenEmpty}

@@ -12,8 +12,20 @@ import { useHomeSearch } from './useHomeSearch';
  * and lies over the rest of that column while it is open.
  */
 export const SearchOverlay = () => {
-  const { input, isOpen, asked, error, active, open, close, type, search, pick, onKeyPress } =
-    useHomeSearch();
+  const {
+    input,
+    isOpen,
+    sought,
+    asked,
+    error,
+    active,
+    open,
+    close,
+    type,
+    search,
+    pick,
+    onKeyPress,
+  } = useHomeSearch();
   const listId = useId();
   return (
     <>
@@ -28,6 +40,7 @@ export const SearchOverlay = () => {
             onOpen={open}
             onSearch={search}
             onType={type}
+            sought={sought}
           />
         </View>
       </BarGround>

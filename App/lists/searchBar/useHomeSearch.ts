@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
@@ -36,16 +36,28 @@ const useFreshStart = (search: (item: SearchItem) => void): void => {
   }, [dispatch, getState, search]);
 };
 
-/** The home screen's header makes room for an open search box, and comes back if it was there. */
+const isHeaderShown = ({ misc }: AppState): boolean => misc.headerVisibility;
+
+/**
+ * The home screen's header makes room for an open search box, also when a list brings it back
+ * meanwhile, and returns afterwards.
+ */
 const useRoom = (isOpen: boolean): void => {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch } = useStore<AppState>();
+  const isInTheWay = useSelector(isHeaderShown) && isOpen;
+  const isOwed = useRef(false);
   useEffect(() => {
-    if (!isOpen || !getState().misc.headerVisibility) return;
+    if (!isInTheWay) return;
+    isOwed.current = true;
     dispatch(MiscActions.setHeaderVisibility(false));
+  }, [isInTheWay, dispatch]);
+  useEffect(() => {
+    if (!isOpen) return;
     return () => {
-      dispatch(MiscActions.setHeaderVisibility(true));
+      if (isOwed.current) dispatch(MiscActions.setHeaderVisibility(true));
+      isOwed.current = false;
     };
-  }, [isOpen, dispatch, getState]);
+  }, [isOpen, dispatch]);
 };
 
 /** What the search box of the home screen does. It searches in the mode on screen. */
@@ -55,6 +67,7 @@ export const useHomeSearch = () => {
   const input = useRef<TextInput>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [error, setError] = useState('');
+  const [sought, setSought] = useState<SearchItem>();
 
   const { asked, ask, askLater, cancel, forget } = useAsked(getSuggestions);
 
@@ -68,7 +81,11 @@ export const useHomeSearch = () => {
   const search = useCallback(
     (item: SearchItem) => {
       close();
-      afterKeyboard(nothing, () => setSearchItem(item));
+      setSought(item);
+      afterKeyboard(nothing, () => {
+        setSearchItem(item);
+        setSought(undefined);
+      });
     },
     [close, setSearchItem],
   );
@@ -112,5 +129,18 @@ export const useHomeSearch = () => {
     });
   }, [isOpen, close]);
 
-  return { input, isOpen, asked, error, active, open, close, type, search, pick, onKeyPress };
+  return {
+    input,
+    isOpen,
+    sought,
+    asked,
+    error,
+    active,
+    open,
+    close,
+    type,
+    search,
+    pick,
+    onKeyPress,
+  };
 };

@@ -204,17 +204,14 @@ describe('a further page', () => {
 });
 
 describe('a failure', () => {
-  test('keeps the rows and goes back to the search that fetched them', () => {
+  test('keeps the rows, and the question for another try', () => {
     const { state, search } = ask(run(shown, actions.setSearchItem({ searchString: 'dam' })));
     const failed = run(state, actions.tendersFailure('active', search, new Error('No network')));
     expect(ids(failed)).toEqual(['a', 'b']);
     expect(failed.error.ALL_TENDERS?.active).toBe('No network');
     expect(flags(failed)).toEqual([false, false]);
-    expect(failed.searchItem.searchString).toBe('road');
-    expect(failed.filters).toBe(shown.appliedFilters);
-    expect(keywords(ask(failed, { isNext: true }).search)).toEqual(['road']);
-    expect(keywords(ask(failed).search)).toEqual(['road']);
-    expect(failed.search.ALL_TENDERS?.saved).toBe(state.search.ALL_TENDERS?.saved);
+    expect(failed.searchItem.searchString).toBe('dam');
+    expect(keywords(ask(failed).search)).toEqual(['dam']);
   });
 
   test('of a further page lets the list ask for it again', () => {
@@ -232,14 +229,6 @@ describe('a failure', () => {
     expect(flags(failed, 'TENDERS_RESULTS')).toEqual([true, false]);
     expect(failed.error.TENDERS_RESULTS?.active).toBeNull();
     expect(failed.filters).toBe(switched.filters);
-  });
-
-  test('before any rows keeps the question and the archive year', () => {
-    const { state, search } = ask(run(warm, actions.setSearchItem({ searchString: 'dam' })));
-    const failed = run(state, actions.tendersFailure('active', search, 'No network'));
-    expect(failed.archivedYear).toBe(INITIAL_STATE.archivedYear);
-    expect(keywords(ask(failed).search)).toEqual(['dam']);
-    expect(failed.filters).toBe(warm.filters);
   });
 });
 

@@ -11,7 +11,6 @@ import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
 import type { TendersAction } from '../slice/tendersActions';
 import {
-  currentSelectedTenderTypeSelector,
   getSafeData,
   getSafeSeacrh,
   getSafeTenders,
@@ -22,7 +21,6 @@ import {
   type ByList,
   EMPTY_SEARCH_ITEM,
   getPageData,
-  INITIAL_STATE,
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
@@ -174,10 +172,7 @@ const storePage = (
   return {
     ...withoutFlags(next, list),
     search: put(next.search, list, stored),
-    shown: put(next.shown, list, {
-      search: stored,
-      appliedFilters: isOnScreen ? next.appliedFilters : undefined,
-    }),
+    shown: put(next.shown, list, stored),
     firstFetch: put(next.firstFetch, list, true),
     error: put(next.error, list, null),
     data: put(next.data, list, data),
@@ -224,33 +219,9 @@ const errorText = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? '');
 
 /**
- * After a failed search the filters and the search bar show again what the rows on screen were
- * fetched with. Without such rows the question stays, so that it can be asked again.
+ * The rows stay beside the error, and so does the question: it can be asked again. A request that
+ * was refused before it was sent has no number.
  */
-const returnToShown = (state: TendersState, list: List): TendersState => {
-  const shown = state.shown[list.tenderMode]?.[list.tenderType];
-  if (!shown) return state;
-  const next = { ...state, search: put(state.search, list, shown.search) };
-  const isOnScreen =
-    list.tenderMode === state.tenderMode &&
-    list.tenderType === currentSelectedTenderTypeSelector(state);
-  if (!isOnScreen) return next;
-  const appliedFilters = shown.appliedFilters ?? state.appliedFilters;
-  return {
-    ...next,
-    ...withPassthrough(shown.search.passthroughFilters),
-    appliedFilters,
-    filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : appliedFilters,
-    filters: isEmptyRecord(appliedFilters)
-      ? state.filters
-      : withLaterEdits(state, list, appliedFilters),
-    tempFilters: INITIAL_STATE.tempFilters,
-    searchItem: shown.search.searchItem ?? EMPTY_SEARCH_ITEM,
-    archivedYear: state.visibleArchivedYear || state.archivedYear,
-  };
-};
-
-/** The rows stay beside the error. A request that was refused before it was sent has no number. */
 const fail = (
   state: TendersState,
   {
@@ -260,13 +231,8 @@ const fail = (
   }: { readonly tenderType: ListKind; readonly search?: SearchInfo; readonly error: unknown },
 ): TendersState => {
   const list = listOf(state, tenderType, search.tenderMode);
-  const isSent = search.number !== undefined;
-  if (isSent && isOutdated(state, list, search)) return state;
-  const failed = {
-    ...withoutFlags(state, list),
-    error: put(state.error, list, errorText(error)),
-  };
-  return isSent ? returnToShown(failed, list) : failed;
+  if (search.number !== undefined && isOutdated(state, list, search)) return state;
+  return { ...withoutFlags(state, list), error: put(state.error, list, errorText(error)) };
 };
 
 export const listReducers: Handlers<TendersState, TendersAction> = {

@@ -54,6 +54,17 @@ export const getSafeIsFetchingNext = (state: TendersState, list: ListName): bool
 export const currentSelectedTenderTypeSelector = (state: TendersState): ListKind =>
   state.selectedTenderType[state.tenderMode] ?? 'active';
 
+/** Whether the user is where they went by themselves, and not where the app took them. */
+export const isModeChosen = ({ tenderMode, openedMode }: TendersState): boolean =>
+  tenderMode !== openedMode;
+
+/** The others keep their rows, but nothing that happens to them reaches the app. */
+export const isListOnScreen = (
+  { tenders }: Root,
+  { tenderType, tenderMode = tenders.tenderMode }: ListName,
+): boolean =>
+  tenderMode === tenders.tenderMode && tenderType === currentSelectedTenderTypeSelector(tenders);
+
 export const searchSelector = ({ tenders }: Root, list: ListName): SearchInfo =>
   getSafeSeacrh(tenders, list);
 
@@ -72,7 +83,7 @@ export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): Searc
   const { tenderType, tenderMode } = list;
   const shown = tenders.shown[tenderMode || tenders.tenderMode]?.[tenderType];
   return {
-    ...(shown?.search ?? getSafeSeacrh(tenders, list)),
+    ...(shown ?? getSafeSeacrh(tenders, list)),
     number: nextPageNumber(tenders, list),
   };
 };

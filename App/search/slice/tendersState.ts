@@ -46,14 +46,10 @@ export interface AskedSearches {
   readonly filters?: FilterMap;
 }
 
-/** What the rows of a list were fetched with: a failed search falls back to it. */
-export interface ShownSearch {
-  readonly search: SearchInfo;
-  readonly appliedFilters?: FilterMap;
-}
-
 interface ModeState {
   readonly tenderMode: TenderMode;
+  /** The mode that the app opened by itself; none once the user has chosen one. */
+  readonly openedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
   /** The home screen watches this flag and the next for changes; their values mean nothing. */
   readonly programmaticallyTenderTabChanged: boolean;
@@ -72,7 +68,8 @@ interface ListsState {
   readonly firstFetch: ByList<boolean>;
   readonly fetchingNext: ByList<boolean>;
   readonly asked: ByList<AskedSearches>;
-  readonly shown: ByList<ShownSearch>;
+  /** What the rows of each list were fetched with. */
+  readonly shown: ByList<SearchInfo>;
   readonly searchItem: SearchItem;
   readonly archivedYear: number;
   /** The archive year of the rows on screen; the empty text until a list has arrived. */
@@ -203,6 +200,7 @@ const defaultSearches = (mode: TenderMode): { readonly [Kind in ListKind]?: Sear
 
 const MODE_STATE: ModeState = {
   tenderMode: 'ALL_TENDERS',
+  openedMode: 'ALL_TENDERS',
   selectedTenderType: {
     ALL_TENDERS: 'active',
     TENDERS_RESULTS: 'active',
