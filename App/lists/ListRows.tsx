@@ -71,6 +71,7 @@ export const ListRows = ({
   const { dispatch, getState } = useStore<AppState>();
   const list = useRef<FlatList<ListRecord>>(null);
   const isPulled = useRef(false);
+  const wasReloading = useRef(view.isReloading);
   const isOnScreen = useCallback(
     () => isListOnScreen(getState(), { tenderMode, tenderType: kind }),
     [getState, tenderMode, kind],
@@ -78,6 +79,8 @@ export const ListRows = ({
   const onScroll = useBarsWhileScrolling(topInset, isOnScreen);
 
   useEffect(() => {
+    if (wasReloading.current === view.isReloading) return;
+    wasReloading.current = view.isReloading;
     // Other rows are on their way, or have just come, and they are read from the top.
     if (!isPulled.current) {
       list.current?.scrollToOffset({ offset: 0, animated: false });
