@@ -1,3 +1,4 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -62,6 +63,7 @@ const useRoom = (isOpen: boolean): void => {
 
 /** What the search box of the home screen does. It searches in the mode on screen. */
 export const useHomeSearch = () => {
+  const navigation = useNavigation();
   const { getState } = useStore<AppState>();
   const { getSuggestions, setSearchItem } = useSearchBarState();
   const input = useRef<TextInput>(null);
@@ -101,7 +103,8 @@ export const useHomeSearch = () => {
   });
 
   const open = () => {
-    if (isOpen) return;
+    // While another screen comes up, the field can still be reached.
+    if (isOpen || !navigation.isFocused()) return;
     setIsOpen(true);
     leaveRows();
     ask('');
@@ -119,6 +122,8 @@ export const useHomeSearch = () => {
     return true;
   };
 
+  // Left open under another screen, the box would take that screen's back key.
+  useFocusEffect(useCallback(() => close, [close]));
   useFreshStart(setSearchItem);
   useRoom(isOpen);
   useEffect(() => {
