@@ -159,8 +159,8 @@ test('filters of a link that the app has no editor for stay until the user chang
   await lists.dispatch(actions.applyFilters());
   expect(filterOf()).toEqual({ KEYWORD: ['road'] });
   await lists.sent[3]?.answer(failure('Server is busy'));
-  // The rows on screen are still those of the link.
-  expect(isInAddress()).toBe(true);
+  // Another try asks the same.
+  expect(isInAddress()).toBe(false);
 });
 
 test('a page that arrives after a change of mode stays in its own list', async () => {
