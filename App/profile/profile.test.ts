@@ -3,7 +3,7 @@ import { signInSlots } from '../accounts/signInSlots';
 import MiscActions from '../core/MiscSlice';
 import { asyncDispatch } from '../core/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
-import LocationActions from './locationSlice';
+import LocationActions from './location/locationSlice';
 import ProfileActions, { type ProfileRequestMode } from './profileSlice';
 
 const mockShow = jest.fn();

@@ -6,8 +6,8 @@ import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { getCompanyLead, saveCompanyLead } from './contactWorkers';
 import { verifyEmail } from './emailVerification';
 import { verifyGst } from './gstWorkers';
-import { LocationTypes } from './locationSlice';
-import { fetchCurrentCity, fetchLocations, saveLocations } from './locationWorkers';
+import { LocationTypes } from './location/locationSlice';
+import { fetchCurrentCity, fetchLocations, saveLocations } from './location/locationWorkers';
 import {
   addUserOfferings,
   deleteUserOffering,

@@ -18,7 +18,7 @@ import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as preferences } from '../preferences/preferencesSlice';
-import { reducer as location } from '../profile/locationSlice';
+import { reducer as location } from '../profile/location/locationSlice';
 import { reducer as profile } from '../profile/profileSlice';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { reducer as rating } from '../support/ratingSlice';

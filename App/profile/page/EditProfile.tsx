@@ -1,7 +1,11 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RoleDetail } from '../../accounts/accountTypes';
 import { WithAccount } from '../../accounts/WithAccount';
+import { oneOf } from '../../core/shapes';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import type { RootParams } from '../../navigation/routes';
 import { isIos } from '../../platform/deviceInfo';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -10,6 +14,8 @@ import { CircularProgress } from '../../ui/CircularProgress';
 import { DetailsTabs } from '../../ui/DetailsTabs';
 import { Text } from '../../ui/Text';
 import { useSectionTabs } from '../../ui/useSectionTabs';
+import type { DetailsMode } from '../details/formConfig';
+import { ProfileDetails } from '../details/ProfileDetails';
 import { CompanyOverview } from './CompanyOverview';
 import { getPercentage } from './completion';
 import { DeleteAccountBox } from './DeleteAccountBox';
@@ -71,10 +77,25 @@ const Page = ({ account }: { readonly account: RoleDetail }) => {
   );
 };
 
+/** An account that lacks something is asked for that alone; any other word means the whole page. */
+const detailsMode = oneOf<DetailsMode>(['registration', 'profileIncomplete']);
+
 /** The business profile: how complete it is, and what it says. */
-export const EditProfile = () => (
-  <WithAccount>{(account) => <Page account={account} />}</WithAccount>
-);
+export const EditProfile = () => {
+  const { params } = useRoute<RouteProp<RootParams, 'Profile'>>();
+  const mode = detailsMode(params?.mode);
+  return (
+    <WithAccount>
+      {(account) =>
+        mode ? (
+          <ProfileDetails account={account} mode={mode} onLeave={rootNavigation.pop} />
+        ) : (
+          <Page account={account} />
+        )
+      }
+    </WithAccount>
+  );
+};
 
 const styles = StyleSheet.create({
   head: {

@@ -33,7 +33,8 @@ export const isValidMobileNumberForCurrentCountry = (
 
 export const isValidMobileNumber = isValidMobileNumberForCurrentCountry;
 
-const withSingleSpaces = (text: string): string => text.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
+export const withSingleSpaces = (text: string): string =>
+  text.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
 
 /** The lengths count what was typed, blanks included. */
 export const refinements = {

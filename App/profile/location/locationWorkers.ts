@@ -1,12 +1,12 @@
 import { delay, put } from 'typed-redux-saga';
-import LoginActions from '../accounts/loginSlice';
-import { SOME_ERROR } from '../core/api/apiCall';
-import { handleRequest } from '../core/api/handleRequest';
-import SnackBarActions from '../core/SnackBarSlice';
-import type { Awaited } from '../core/slices';
-import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
+import LoginActions from '../../accounts/loginSlice';
+import { SOME_ERROR } from '../../core/api/apiCall';
+import { handleRequest } from '../../core/api/handleRequest';
+import SnackBarActions from '../../core/SnackBarSlice';
+import type { Awaited } from '../../core/slices';
+import type { PreferenceEndpoints } from '../../preferences/preferenceEndpoints';
+import type { ProfileEndpoints } from '../profileEndpoints';
 import LocationActions from './locationSlice';
-import type { ProfileEndpoints } from './profileEndpoints';
 
 const SEARCH_AFTER_MS = 500;
 
@@ -30,20 +30,18 @@ export function* fetchCurrentCity(api: ProfileEndpoints, action: Awaited) {
 /** Each text is searched for and its answer kept, so going back to one shows it at once. */
 export function* fetchLocations(
   api: ProfileEndpoints,
-  { text }: ReturnType<typeof LocationActions.fetchLocations>,
+  action: ReturnType<typeof LocationActions.fetchLocations>,
 ) {
   yield* delay(SEARCH_AFTER_MS);
-  yield* handleRequest(
-    {},
-    {
-      ask: () => api.fetchLocations(text),
-      read: (names) => names ?? [],
-      succeeded: (names) => LocationActions.locationSuccess(text, names),
-      failed: LocationActions.locationFailure,
-      fallback: SOME_ERROR,
-      tellsFailure: true,
-    },
-  );
+  yield* handleRequest(action, {
+    ask: () => api.fetchLocations(action.text),
+    read: (names) => names ?? [],
+    succeeded: (names) => LocationActions.locationSuccess(action.text, names),
+    failed: LocationActions.locationFailure,
+    fallback: SOME_ERROR,
+    // Who waits says it where the names would stand.
+    tellsFailure: !action.reject,
+  });
 }
 
 /** Replaces the locations that the user's alerts are about. */
@@ -60,6 +58,6 @@ export function* saveLocations(
     ],
     failed: LocationActions.saveFailure,
     fallback: SOME_ERROR,
-    tellsFailure: true,
+    tellsFailure: !action.reject,
   });
 }

@@ -4,10 +4,10 @@ import {
   createActions,
   createReducer,
   storeFields,
-} from '../core/slices';
-import { type TextMap, withValue } from '../core/textMap';
+} from '../../core/slices';
+import { type TextMap, withValue } from '../../core/textMap';
 
-declare module '../core/AppState' {
+declare module '../../core/AppState' {
   interface AppState {
     location: LocationState;
   }
@@ -32,6 +32,10 @@ export const INITIAL_STATE: LocationState = {
   isSubmitting: false,
 };
 
+interface FetchLocations extends Awaited {
+  readonly text: string;
+}
+
 interface SaveLocations extends Awaited {
   readonly options: readonly string[];
 }
@@ -40,10 +44,10 @@ const { creators, types } = createActions(
   'location',
   {
     setCurrentCity: (currentCity?: string) => ({ currentCity }),
-    fetchCurrentCity: () => ({}),
+    fetchCurrentCity: (): Awaited => ({}),
     fetchSuccess: () => ({}),
     fetchFailure: (error: string) => ({ error }),
-    fetchLocations: (text: string) => ({ text }),
+    fetchLocations: (text: string): FetchLocations => ({ text }),
     locationSuccess: (text: string, response: readonly string[]) => ({ text, response }),
     locationFailure: (error: string) => ({ error }),
     saveLocations: (options: readonly string[]): SaveLocations => ({ options }),

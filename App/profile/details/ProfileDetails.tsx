@@ -1,0 +1,154 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RoleDetail } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/AppState';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { Form, type FormHandle } from '../../ui/form/AppForm';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { HeaderBar } from '../../ui/HeaderBar';
+import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
+import { Modal } from '../../ui/Modal';
+import { ScreenView } from '../../ui/ScreenView';
+import { Shake } from '../../ui/Shake';
+import { Text } from '../../ui/Text';
+import { Location, type LocationHandle } from '../location/Location';
+import ProfileActions from '../profileSlice';
+import { type DetailsMode, formConfig } from './formConfig';
+import { cleaned, emptiedField, type PersonalDetails, personalDetails } from './personalDetails';
+import { useCity } from './useCity';
+
+interface Props {
+  readonly account: RoleDetail;
+  readonly mode: DetailsMode;
+  readonly title?: string;
+  readonly onLeave: () => void;
+}
+
+const EmailHint = () => (
+  <View style={styles.hint}>
+    <Icon fill={Colors.yellowDark} name="Star" width={16} />
+    <Text style={styles.hintText}>
+      Add <Text style={styles.bold}>Email Id</Text> to Get Regular Alerts On Your Email ID
+    </Text>
+  </View>
+);
+
+/** The personal part of the profile, for an account that still lacks it. */
+export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLeave }: Props) => {
+  const dispatch = useDispatch();
+  const signInName = useSelector(({ otp }: AppState) => otp.mobile);
+  const [known] = useState(() => personalDetails(account, signInName));
+  const form = useRef<FormHandle<PersonalDetails>>(null);
+  const locations = useRef<LocationHandle>(null);
+  const isTested = useRef(false);
+  const [refusals, setRefusals] = useState(0);
+  const { isBusy, error, submit } = useSubmit();
+  const { isDetecting, setCity, detect } = useCity(form, isTested);
+
+  const save = () => {
+    if (isBusy) return;
+    Keyboard.dismiss();
+    isTested.current = true;
+    const read = form.current?.getValue();
+    if (!read) return;
+    const emptied = read.valid ? emptiedField(known, read.values) : undefined;
+    if (emptied) dispatch(SnackBarActions.showErrorShort(emptied));
+    if (!read.valid || emptied) {
+      setRefusals(refusals + 1);
+      return;
+    }
+    void submit(async () => {
+      await asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode));
+      onLeave();
+    });
+  };
+  // Who was told that the save failed may go without it.
+  const leave = () => (error ? onLeave() : save());
+  const config = formConfig({
+    mode,
+    form,
+    showLocations: () => locations.current?.setVisible(true),
+  });
+
+  return (
+    <Modal
+      animationInTiming={250}
+      animationOutTiming={250}
+      applyAppGradient={false}
+      avoidKeyboard={false}
+      backdropColor={Colors.clear}
+      height="100%"
+      label={title}
+      onBackButtonPress={leave}
+      visible
+    >
+      <View style={styles.screen}>
+        <HeaderBar onBack={leave} title={title} />
+        <ScreenView
+          floatingFoooter={
+            <Shake refusals={refusals}>
+              <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} />
+            </Shake>
+          }
+          isModal
+        >
+          {!known.email && <EmailHint />}
+          <View style={styles.fields}>
+            <Form
+              config={config}
+              ref={form}
+              template={(fields) => (
+                <>
+                  {fields.companyName}
+                  {fields.name}
+                  {fields.email}
+                  {fields.mobile}
+                  <View>
+                    {fields.city}
+                    <View style={styles.target}>
+                      <IconButton
+                        fill={isDetecting ? Colors.titleBlueAlpha50 : Colors.titleBlue}
+                        label="Detect my city"
+                        name="LocationTarget"
+                        onPress={detect}
+                        size={20}
+                      />
+                    </View>
+                  </View>
+                </>
+              )}
+              value={known}
+            />
+            <Text aria-live="polite" style={formStylesheet.errorBlock}>
+              {error}
+            </Text>
+          </View>
+        </ScreenView>
+        <Location isSingleSelect onSelect={setCity} ref={locations} />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    backgroundColor: Colors.warningYellowLight,
+  },
+  hintText: { ...Fonts.make({ size: 13 }), flex: 1, lineHeight: 18, color: Colors.textBlack },
+  bold: Fonts.make({ weight: 'Bold' }),
+  fields: { padding: Metrics.doubleBasePadding },
+  target: { position: 'absolute', top: 32, right: 4 },
+});

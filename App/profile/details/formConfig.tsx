@@ -1,0 +1,76 @@
+import type { RefObject } from 'react';
+import {
+  COMPANY_NAME_REGEX,
+  EMAIL_REGEX,
+  EMAIL_REGEX_LENGTH,
+  USER_NAME_REGEX,
+} from '../../core/regexPatterns';
+import type { FormHandle } from '../../ui/form/AppForm';
+import { type FormConfig, type TextConfig, Types } from '../../ui/form/fieldConfig';
+import { optional, withSingleSpaces } from '../../ui/form/formRefinements';
+import { CityField } from './CityField';
+import type { PersonalDetails } from './personalDetails';
+
+/** The form shows nothing but the profile that a user has to complete, or all that can wait. */
+export type DetailsMode = 'registration' | 'profileIncomplete';
+
+interface Settings {
+  readonly mode: DetailsMode;
+  readonly form: RefObject<FormHandle<PersonalDetails> | null>;
+  readonly showLocations: () => void;
+}
+
+const text = (settings: Omit<TextConfig, 'type'>): TextConfig => ({
+  type: Types.TEXT,
+  ...settings,
+});
+
+const isEmail = (typed: string): boolean => {
+  const email = typed.trim();
+  return EMAIL_REGEX_LENGTH.test(email) && EMAIL_REGEX.test(email);
+};
+
+/** Tests a text as it will be saved. */
+const written = (pattern: RegExp, longest: number) =>
+  optional((typed) => {
+    const clean = withSingleSpaces(typed);
+    return clean.length <= longest && pattern.test(clean);
+  });
+
+/** The fields in the order in which they are filled in; the return key leads through them. */
+export const formConfig = ({
+  mode,
+  form,
+  showLocations,
+}: Settings): FormConfig<PersonalDetails> => {
+  const next = (field: keyof PersonalDetails) =>
+    ({ enterKeyHint: 'next', onSubmitEditing: () => form.current?.focus(field) }) as const;
+  const isCityNeeded = mode === 'profileIncomplete';
+  return {
+    mobile: text({ label: 'Mobile Number', disabled: true, attrs: next('email') }),
+    email: text({
+      label: 'Email*',
+      validation: optional(isEmail),
+      error: 'Email address must be valid',
+      attrs: { ...next('name'), autoFocus: true, autoCapitalize: 'none', inputMode: 'email' },
+    }),
+    name: text({
+      label: 'Name*',
+      validation: written(USER_NAME_REGEX, 40),
+      error: 'Name must be valid',
+      attrs: next('companyName'),
+    }),
+    companyName: text({
+      label: 'Company Name*',
+      validation: written(COMPANY_NAME_REGEX, 80),
+      error: 'Company must be valid',
+      attrs: { enterKeyHint: 'next', onSubmitEditing: showLocations },
+    }),
+    city: text({
+      label: 'City',
+      validation: (city) => !isCityNeeded || city !== '',
+      error: 'City must not be blank',
+      render: (field) => <CityField {...field} onPress={showLocations} />,
+    }),
+  };
+};

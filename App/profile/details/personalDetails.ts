@@ -1,0 +1,42 @@
+import type { RoleDetail } from '../../accounts/accountTypes';
+import { EMAIL_REGEX } from '../../core/regexPatterns';
+import { withSingleSpaces } from '../../ui/form/formRefinements';
+
+/** What the form asks of the person; the company's own details have a sheet of their own. */
+export interface PersonalDetails {
+  readonly mobile: string;
+  readonly email: string;
+  readonly name: string;
+  readonly companyName: string;
+  readonly city: string;
+}
+
+/** A sign-in by e-mail leaves an address where the number would stand. */
+export const personalDetails = (
+  { mobile, appUserInfoDto: info = {} }: RoleDetail,
+  signInName = '',
+): PersonalDetails => ({
+  mobile: mobile || info.mobile || (EMAIL_REGEX.test(signInName) ? '' : signInName),
+  email: info.email ?? '',
+  name: info.name ?? '',
+  companyName: info.companyName ?? '',
+  city: info.city ?? '',
+});
+
+const KEPT = [
+  ['companyName', 'Please add company name'],
+  ['email', 'Please add email'],
+  ['name', 'Please add profile name'],
+] as const;
+
+/** What the profile has can be changed but not taken away. */
+export const emptiedField = (known: PersonalDetails, typed: PersonalDetails): string | undefined =>
+  KEPT.find(([field]) => known[field] && !typed[field].trim())?.[1];
+
+export const cleaned = (typed: PersonalDetails): PersonalDetails => ({
+  mobile: typed.mobile.trim(),
+  email: typed.email.trim(),
+  name: withSingleSpaces(typed.name),
+  companyName: withSingleSpaces(typed.companyName),
+  city: typed.city.trim(),
+});
