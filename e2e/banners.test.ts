@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Locator } from 'playwright-core';
+import { createPreference } from '../backend/accounts/preference';
+import { rewardEventsOf } from '../backend/accounts/rewardEvents';
 import { openForPerson, type Person } from './support/openForPerson';
 
 const folder = mkdtempSync(join(tmpdir(), 'banners-'));
@@ -16,14 +18,13 @@ let person: Person;
 
 beforeEach(async () => {
   setSeason(false);
-  person = await openForPerson({ realtimeFile });
+  person = await openForPerson({ realtimeFile, demoToken: 'demo' });
   await person.page.getByRole('listitem').first().waitFor();
 });
 afterEach(() => person.close());
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const scrollTo = async (wanted: Locator) => {
-  const { page } = person;
+const scrollTo = async (wanted: Locator, page = person.page) => {
   await page.mouse.move(200, 500);
   while ((await wanted.count()) === 0) {
     await page.mouse.wheel(0, 300);
@@ -38,16 +39,22 @@ test('a seasonal banner stands in the open list as soon as it is switched on', a
 });
 
 test('an answer in a banner changes the profile, and the next question follows', async () => {
-  const { page, button, field, signIn } = person;
-  await signIn('9811111111');
-  await scrollTo(page.getByText('Which company do you bid for?'));
-  await button('Save').click();
+  const headers = { 'X-QDX-TOKEN': 'demo' };
+  const reply = await person.ask('/api/v1/login/account/roledetail', { headers });
+  const { data: account } = await reply.json();
+  const availableRewardEvent = rewardEventsOf({}, createPreference('demo'));
+  const appUserInfoDto = { ...account.appUserInfoDto, availableRewardEvent };
+  await person.control({ path: 'roledetail', data: { ...account, appUserInfoDto } });
+
+  const page = await person.restartSignedIn();
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  await scrollTo(page.getByText('Which company do you bid for?'), page);
+  await save.click();
   await page.getByText('Please enter the name of your company').waitFor();
-  await field('Company name').fill('  Menon   Road Works ');
-  await button('Save').click();
-  await field('Email id').waitFor();
-  // The way to the account comes back with the top of the list.
-  await page.mouse.wheel(0, -20_000);
-  await button('Account').click();
-  await page.getByText('Menon Road Works', { exact: true }).waitFor();
+  await page.getByRole('textbox', { name: 'Company name' }).fill('  Menon   Road Works ');
+  await person.ask('/_control', { method: 'DELETE' });
+  await save.click();
+  await page.getByText('What do you bid for?').waitFor();
+  const changed = await (await person.ask('/api/v1/login/account/roledetail', { headers })).json();
+  expect(changed.data.appUserInfoDto.companyName).toBe('Menon Road Works');
 });
