@@ -1,41 +1,22 @@
-import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react';
-import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { FlatList, ListRenderItemInfo } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { keyboardOnDrag } from '../platform/keyboardOnDrag';
-import { drawRowsWhileBusy } from '../platform/listPace';
 import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
-import { getEffectiveId } from '../search/records/recordHelpers';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
-import { columns } from '../Themes/columns';
-import { Metrics } from '../Themes/Metrics';
-import { FailureLine } from '../ui/FailureLine';
-import { RefreshControl } from '../ui/RefreshControl';
-import { Spinner } from '../ui/Spinner';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { LIST_ACTION_BAR_HEIGHT } from './ListActionBar';
-import { leavingStyle } from './leavingStyle';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
 import { openRecord } from './openRecord';
+import { RecordList } from './RecordList';
 import { getEffectiveRowComponent } from './rows/rowComponents';
 import type { RowsView } from './tenderListView';
 import { useBarsWhileScrolling } from './useBarsWhileScrolling';
-
-drawRowsWhileBusy();
-
-const keyOf = (record: ListRecord, index: number): string =>
-  getEffectiveId(record) ?? String(index);
-
-const Loading = () => (
-  <View style={styles.loading}>
-    <Spinner accessibilityLabel="Loading more" />
-  </View>
-);
 
 const Cards = ({
   cards,
@@ -48,16 +29,6 @@ const Cards = ({
     const Card = listCardViews[card]?.view;
     return Card && <Card key={card} {...place} />;
   });
-
-const footerOf = ({ footer, notice }: RowsView, fetchNext: () => void): ReactElement | null => {
-  if (footer === 'loading') return <Loading />;
-  return footer === 'failed' ? (
-    <FailureLine
-      message="More entries could not be loaded."
-      onRetry={notice ? fetchFirstPage : fetchNext}
-    />
-  ) : null;
-};
 
 /** The records of a list with the cards between them. */
 export const ListRows = ({
@@ -131,59 +102,18 @@ export const ListRows = ({
     isPulled.current = true;
     fetchFirstPage();
   }, []);
-  const contentStyle = useMemo(
-    () => [
-      columns.list,
-      styles.content,
-      { paddingTop: topInset },
-      view.isReloading && leavingStyle,
-    ],
-    [topInset, view.isReloading],
-  );
   return (
-    <FlatList
-      {...keyboardOnDrag}
-      contentContainerStyle={contentStyle}
-      data={rows}
-      initialNumToRender={FIRST_ROWS}
-      keyboardShouldPersistTaps="handled"
-      keyExtractor={keyOf}
-      ListFooterComponent={footerOf(view, fetchNext)}
-      ListHeaderComponent={
-        view.notice ? (
-          <FailureLine
-            message={`${view.notice.replace(/\.?$/, '.')} These are the earlier results.`}
-            onRetry={fetchFirstPage}
-          />
-        ) : null
-      }
-      maxToRenderPerBatch={6}
-      onEndReached={view.canFetchNext ? fetchNext : undefined}
-      onEndReachedThreshold={3}
+    <RecordList
+      footInset={LIST_ACTION_BAR_HEIGHT}
+      onFetchNext={fetchNext}
+      onRefresh={refresh}
+      onRetry={fetchFirstPage}
       onScroll={onScroll}
       ref={list}
-      refreshControl={
-        <RefreshControl
-          onRefresh={refresh}
-          progressViewOffset={topInset}
-          refreshing={view.isReloading}
-        />
-      }
       renderItem={renderRow}
-      role="list"
-      scrollEventThrottle={32}
-      style={styles.list}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
+      rows={rows}
+      topInset={topInset}
+      view={view}
     />
   );
 };
-
-/** Fills the screen; more would only delay it. */
-const FIRST_ROWS = 3;
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { paddingBottom: 12 + LIST_ACTION_BAR_HEIGHT },
-  loading: { height: Metrics.touchTarget, marginTop: 12, justifyContent: 'center' },
-});

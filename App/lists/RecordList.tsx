@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useMemo } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { keyboardOnDrag } from '../platform/keyboardOnDrag';
 import { drawRowsWhileBusy } from '../platform/listPace';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
@@ -8,6 +9,7 @@ import { Metrics } from '../Themes/Metrics';
 import { FailureLine } from '../ui/FailureLine';
 import { RefreshControl } from '../ui/RefreshControl';
 import { Spinner } from '../ui/Spinner';
+import { leavingStyle } from './leavingStyle';
 import type { RowsView } from './tenderListView';
 
 drawRowsWhileBusy();
@@ -28,7 +30,10 @@ interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll'>
 
 const idOf = (record: ListRecord, index: number): string => getEffectiveId(record) ?? String(index);
 
-const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | null => {
+const footerOf = (
+  { footer, notice }: RowsView,
+  { onRetry, onFetchNext }: Pick<Props<object>, 'onRetry' | 'onFetchNext'>,
+): ReactElement | null => {
   if (footer === 'loading') {
     return (
       <View style={styles.loading}>
@@ -37,7 +42,10 @@ const footerOf = ({ footer }: RowsView, fetchNext: () => void): ReactElement | n
     );
   }
   return footer === 'failed' ? (
-    <FailureLine message="More entries could not be loaded." onRetry={fetchNext} />
+    <FailureLine
+      message="More entries could not be loaded."
+      onRetry={notice ? onRetry : onFetchNext}
+    />
   ) : null;
 };
 
@@ -54,21 +62,30 @@ export const RecordList = <Row extends object = ListRecord>({
   ...list
 }: Props<Row>) => {
   const contentStyle = useMemo(
-    () => [columns.list, { paddingTop: topInset, paddingBottom: 12 + footInset }],
-    [topInset, footInset],
+    () => [
+      columns.list,
+      { paddingTop: topInset, paddingBottom: 12 + footInset },
+      view.isReloading && leavingStyle,
+    ],
+    [topInset, footInset, view.isReloading],
   );
   return (
     <FlatList
       {...list}
+      {...keyboardOnDrag}
       contentContainerStyle={contentStyle}
       data={rows}
       initialNumToRender={FIRST_ROWS}
-      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       keyExtractor={keyOf}
-      ListFooterComponent={footerOf(view, onFetchNext)}
+      ListFooterComponent={footerOf(view, { onRetry, onFetchNext })}
       ListHeaderComponent={
-        view.notice ? <FailureLine message={view.notice} onRetry={onRetry} /> : null
+        view.notice ? (
+          <FailureLine
+            message={`${view.notice.replace(/\.?$/, '.')} These are the earlier results.`}
+            onRetry={onRetry}
+          />
+        ) : null
       }
       maxToRenderPerBatch={6}
       onEndReached={view.canFetchNext ? onFetchNext : undefined}
