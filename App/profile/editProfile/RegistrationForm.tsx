@@ -16,6 +16,7 @@ import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/Text';
 import ProfileActions from '../profileSlice';
+import { storedChoices } from './companyFields';
 import {
   complaintAbout,
   type Registration,
@@ -67,7 +68,8 @@ const Welcome = () => (
 export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) => {
   const dispatch = useDispatch();
   const { account, isIndianUser, userIpLocation } = useSelector(({ login }: AppState) => login);
-  const { name = '', companyName = '', email = '' } = account?.appUserInfoDto ?? {};
+  const info = account?.appUserInfoDto ?? {};
+  const { name = '', companyName = '', email = '' } = info;
   const shown = registrationFields(account, userIpLocation.countryInfo);
   const form = useFields<Registration>(
     { companyName, name, email },
@@ -80,7 +82,10 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
       const payload = Object.fromEntries(shown.map((field) => [field, values[field].trim()]));
       const flowAction = isSkipping ? 'Skipped' : null;
       await asyncDispatch(
-        ProfileActions.profileRequest({ ...payload, flowAction }, 'profileIncomplete'),
+        ProfileActions.profileRequest(
+          { ...storedChoices(info), ...payload, flowAction },
+          'profileIncomplete',
+        ),
       );
       onClose();
       if (isSkipping) dispatch(LoginActions.postLoginHelper());

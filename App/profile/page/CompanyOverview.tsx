@@ -1,36 +1,20 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { recordEvent } from '../../analytics/recordEvent';
 import type { AppState } from '../../core/AppState';
 import { SCREEN_NAMES } from '../../core/Constants';
 import MiscActions from '../../core/MiscSlice';
-import PreferencesActions from '../../preferences/preferencesSlice';
-import TendersActions from '../../search/slice/tendersSlice';
 import { InfoTip } from '../../ui/InfoTip';
 import { Picture } from '../../ui/Picture';
 import { TextLink } from '../../ui/TextLink';
 import { TitledCard } from '../../ui/TitledCard';
+import { useNameTables } from '../useNameTables';
 import { EmptySection } from './EmptySection';
 import { isOverviewEmpty, overviewRows } from './overviewRows';
 import { ProfileRows } from './ProfileRows';
 
 const PRIVACY =
   'We respect your privacy. No one else will be able to see this information. This will be used to match with suppliers, partners, financiers who can help you expand your business';
-
-/** The lists come with the start of the app, if nothing went wrong. */
-const useNameTables = () => {
-  const dispatch = useDispatch();
-  const businessTypes = useSelector(({ tenders }: AppState) => tenders.allBusinessTypes);
-  const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
-  const states = useSelector(({ preferences }: AppState) => preferences.statesList);
-  const [lacksTypes, lacksStates] = [businessTypes.length === 0, states.length === 0];
-  useEffect(() => {
-    if (lacksTypes) dispatch(TendersActions.getBusinessTypes());
-    if (lacksStates) dispatch(PreferencesActions.getStatesList());
-  }, [lacksTypes, lacksStates, dispatch]);
-  return { businessTypes, countries, states };
-};
 
 export const CompanyOverview = ({ info }: { readonly info: AppUserInfo }) => {
   const dispatch = useDispatch();

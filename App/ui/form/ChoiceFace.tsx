@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceMenu } from '../../platform/choiceMenu';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Icon } from '../Icon';
+import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
 import type { Choice, FieldProps } from './fieldProps';
 
@@ -10,6 +10,8 @@ export interface ChoiceFieldProps extends FieldProps<string> {
   readonly choices: readonly Choice[];
   readonly placeholder?: string;
   readonly editable?: boolean;
+  /** Stands before the choice. */
+  readonly icon?: IconName;
 }
 
 interface Props extends ChoiceFieldProps {
@@ -27,12 +29,14 @@ export const ChoiceFace = ({
   choices,
   placeholder = '',
   editable = true,
+  icon,
   messageId,
   onFocusChange,
 }: Props) => {
   const chosen = choices.find((choice) => choice.value === value);
   return (
     <View style={styles.face}>
+      {icon && <Icon fill={Colors.colorBorderDark} name={icon} style={styles.icon} width={16} />}
       <Text aria-hidden numberOfLines={1} style={[styles.text, !chosen && styles.placeholder]}>
         {chosen?.label ?? placeholder}
       </Text>
@@ -55,6 +59,7 @@ export const ChoiceFace = ({
 
 const styles = StyleSheet.create({
   face: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  icon: { marginRight: 8 },
   text: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
   placeholder: { color: Colors.subText },
 });

@@ -33,9 +33,14 @@ export const useFields = <Values extends Texts<Values>>(
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
 
-  const change = (changed: Partial<Values>) => {
+  /** A function is given what stands in the fields by then. */
+  const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
     setError(undefined);
-    setValues((before) => ({ ...before, ...changed }));
+    setValues((now) => ({ ...now, ...(typeof changed === 'function' ? changed(now) : changed) }));
+  };
+  const test = (): boolean => {
+    setIsTested(true);
+    return Object.values(problemsOf(values)).every((problem) => problem === undefined);
   };
   return {
     values,
@@ -53,10 +58,11 @@ export const useFields = <Values extends Texts<Values>>(
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
+    /** Says whether nothing is wrong, and from then on what is. */
+    test,
     /** Sends the values if nothing is wrong with them, and says whether it did. */
     submit: (send: (values: Values) => Promise<unknown>): boolean => {
-      setIsTested(true);
-      if (Object.values(problemsOf(values)).some((problem) => problem !== undefined)) return false;
+      if (!test()) return false;
       void submit(() => send(values));
       return true;
     },

@@ -1,0 +1,164 @@
+import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { GstBasic } from '../../core/gstTask';
+import { optional, type Refinement, refinements } from '../../ui/form/formRefinements';
+import type { Problems } from '../../ui/form/useFields';
+import type { ProfileUpdatePayload } from '../profileTypes';
+
+/** Several choices in one field stand joined by commas; no name has one. */
+export interface CompanyValues {
+  readonly gstNumber: string;
+  readonly companyType: string;
+  readonly companyName: string;
+  readonly yearOfEstablishment: string;
+  readonly turnover: string;
+  readonly businessTypes: string;
+  readonly operatingLocations: string;
+  readonly operatingCountries: string;
+  readonly website: string;
+}
+
+export type CompanyField = keyof CompanyValues;
+
+const AT_HOME: readonly CompanyField[] = [
+  'gstNumber',
+  'companyType',
+  'companyName',
+  'yearOfEstablishment',
+  'turnover',
+  'businessTypes',
+  'operatingLocations',
+  'website',
+];
+const ABROAD: readonly CompanyField[] = [
+  'companyName',
+  'businessTypes',
+  'operatingCountries',
+  'turnover',
+  'yearOfEstablishment',
+  'website',
+];
+
+export const companyFields = (isIndianUser: boolean): readonly CompanyField[] =>
+  isIndianUser ? AT_HOME : ABROAD;
+
+/** Most companies are not much older or younger. */
+const USUAL_YEAR = '2000';
+
+export const splitChoices = (joined: string): readonly string[] =>
+  joined === '' ? [] : joined.split(',');
+export const joinChoices = (names: Iterable<string> = []): string => [...names].join(',');
+
+export const companyValues = (info: AppUserInfo): CompanyValues => ({
+  gstNumber: info.gstInfo?.gstNumber || info.gstNumber || '',
+  companyType: info.companyType ?? '',
+  companyName: info.companyName ?? '',
+  yearOfEstablishment: info.yearOfEstablishment || USUAL_YEAR,
+  turnover: info.turnover ?? '',
+  businessTypes: joinChoices(info.businessTypes),
+  operatingLocations: joinChoices(info.operatingLocations),
+  operatingCountries: joinChoices(info.operatingCountries),
+  website: info.website ?? '',
+});
+
+const MESSAGES: CompanyValues = {
+  gstNumber: 'Invalid GST. Please update GST number',
+  companyType: 'Invalid Company Type',
+  companyName: 'Invalid name',
+  yearOfEstablishment: 'Invalid Year of Establishment',
+  turnover: 'Invalid Turnover',
+  businessTypes: 'Invalid Business Types',
+  operatingLocations: 'Invalid Operating Locations',
+  operatingCountries: 'Invalid Operating Countries',
+  website: 'Invalid website',
+};
+export const INVALID_GST = MESSAGES.gstNumber;
+
+const isGiven: Refinement = (text) => text.trim() !== '';
+
+/** What the profile has already can be changed, not taken away. */
+export const isNeeded = (info: AppUserInfo, field: CompanyField): boolean =>
+  field === 'gstNumber'
+    ? Boolean(info.gstNumber)
+    : Array.isArray(info[field])
+      ? info[field].length > 0
+      : Boolean(info[field]);
+
+export const companyProblems =
+  (info: AppUserInfo, shown: readonly CompanyField[]) =>
+  (values: CompanyValues): Problems<CompanyValues> => {
+    const rules: { readonly [Name in CompanyField]?: Refinement } = {
+      gstNumber: refinements.gst,
+      companyName: refinements.companyName,
+    };
+    return Object.fromEntries(
+      shown.flatMap((field) => {
+        const rule = rules[field] ?? isGiven;
+        const passes = (isNeeded(info, field) ? rule : optional(rule))(values[field]);
+        return passes ? [] : [[field, MESSAGES[field]]];
+      }),
+    );
+  };
+
+/** A save names all of these, also those that its form doesn't show. */
+export const storedChoices = (info: AppUserInfo) => ({
+  companyType: info.companyType ?? '',
+  businessTypes: info.businessTypes ?? [],
+  operatingLocations: info.operatingLocations ?? [],
+  operatingCountries: info.operatingCountries ?? [],
+});
+
+const isSameNumber = (a = '', b = ''): boolean => a.trim().toUpperCase() === b.trim().toUpperCase();
+
+/** The registration goes along only with its own number. */
+export const companyPayload = (
+  info: AppUserInfo,
+  values: CompanyValues,
+  isIndianUser: boolean,
+  lookedUp?: GstBasic,
+): ProfileUpdatePayload => {
+  const common = {
+    ...storedChoices(info),
+    companyName: values.companyName.trim(),
+    yearOfEstablishment: values.yearOfEstablishment,
+    turnover: values.turnover,
+    website: values.website.trim(),
+    businessTypes: splitChoices(values.businessTypes),
+    flowAction: null,
+  };
+  if (!isIndianUser) {
+    return { ...common, operatingCountries: splitChoices(values.operatingCountries) };
+  }
+  const gstNumber = values.gstNumber.trim();
+  return {
+    ...common,
+    gstNumber,
+    companyType: values.companyType,
+    operatingLocations: splitChoices(values.operatingLocations),
+    gstInfo: [lookedUp, info.gstInfo].find(
+      (registration) => gstNumber && isSameNumber(registration?.gstNumber, gstNumber),
+    ),
+  };
+};
+
+/**
+ * Fills in what the registry knows. What the user changed while it was asked stays, and so does
+ * what the registry has nothing for.
+ */
+export const withRegistration = (
+  before: CompanyValues,
+  now: CompanyValues,
+  { companyName, companyType }: GstBasic,
+  state?: string,
+): CompanyValues => {
+  const locations = splitChoices(now.operatingLocations);
+  const fill = (field: 'companyName' | 'companyType', found?: string) =>
+    found && now[field] === before[field] ? found : now[field];
+  return {
+    ...now,
+    companyName: fill('companyName', companyName),
+    companyType: fill('companyType', companyType),
+    operatingLocations: joinChoices(
+      state && !locations.includes(state) ? [...locations, state] : locations,
+    ),
+  };
+};

@@ -1,0 +1,78 @@
+import {
+  type CompanyValues,
+  companyFields,
+  companyPayload,
+  companyProblems,
+  companyValues,
+  withRegistration,
+} from './companyFields';
+import { complaintAbout, registrationFields, registrationProblems } from './registrationFields';
+
+const GST = '27ABCDE1234F1Z5';
+const INFO = {
+  companyName: 'Asha Roads',
+  businessTypes: ['DEALER'],
+  operatingCountries: ['FRANCE'],
+  gstInfo: { gstNumber: GST, companyName: 'Asha' },
+};
+const VALUES = companyValues(INFO);
+const AT_HOME = companyFields(true);
+
+test.each<[string, Partial<CompanyValues>, readonly string[]]>([
+  ['as it was stored', {}, []],
+  ['without what it had', { companyName: '', businessTypes: '' }, ['companyName', 'businessTypes']],
+  ['without an optional number', { gstNumber: '' }, []],
+  ['with half a number', { gstNumber: '27AB' }, ['gstNumber']],
+  ['with a short name', { companyName: 'Abcd' }, ['companyName']],
+])('an overview %s', (_, changed, wrong) => {
+  const problems = companyProblems(INFO, AT_HOME)({ ...VALUES, ...changed });
+  expect(Object.keys(problems)).toEqual(wrong);
+});
+
+test('a registration is saved with its own number only', () => {
+  const sent = (gstNumber: string, found?: object) =>
+    companyPayload(INFO, { ...VALUES, gstNumber }, true, found).gstInfo;
+  const other = '29ABCDE1234F1Z5';
+  expect(sent(GST.toLowerCase())).toBe(INFO.gstInfo);
+  expect(sent(other)).toBeUndefined();
+  expect(sent(other, { gstNumber: other })).toEqual({ gstNumber: other });
+  expect(sent('')).toBeUndefined();
+});
+
+test('what a form does not show is saved as it was', () => {
+  expect(companyPayload(INFO, VALUES, true)).toMatchObject({ operatingCountries: ['FRANCE'] });
+  const abroad = companyPayload({ ...INFO, companyType: 'LLP' }, VALUES, false);
+  expect(abroad).toMatchObject({ companyType: 'LLP', operatingLocations: [] });
+  expect(abroad.gstNumber).toBeUndefined();
+});
+
+test('the registry fills in what the user left alone', () => {
+  const found = { companyName: 'Found', companyType: 'Partnership' };
+  const typed = { ...VALUES, companyName: 'Typed meanwhile', operatingLocations: 'Goa' };
+  expect(withRegistration(VALUES, typed, found, 'Goa')).toEqual({
+    ...typed,
+    companyType: 'Partnership',
+  });
+  expect(withRegistration(VALUES, VALUES, {}, 'Goa')).toEqual({
+    ...VALUES,
+    operatingLocations: 'Goa',
+  });
+});
+
+test.each([
+  ['at home', {}, undefined, true, 'Please fill in all the required fields'],
+  ['abroad', {}, { abbreviation: 'FR' }, false, 'Please Enter Email'],
+  [
+    'abroad, signed in by e-mail',
+    { email: 'a@b.fr' },
+    { abbreviation: 'FR' },
+    false,
+    'Please fill in all the required fields',
+  ],
+])('an empty registration %s', (_, account, network, isIndianUser, complaint) => {
+  const fields = registrationFields(account, network);
+  const values = { companyName: '', name: '', email: '' };
+  expect(fields.includes('email')).toBe(!('email' in account));
+  expect(Object.keys(registrationProblems(fields)(values))).toContain('companyName');
+  expect(complaintAbout(values, fields, isIndianUser)).toBe(complaint);
+});
