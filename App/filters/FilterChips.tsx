@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Chip } from '../ui/Chip';
 import { Text } from '../ui/Text';
@@ -22,44 +23,46 @@ export const FilterChips = ({ groups, onSave }: Props) => {
   const count = useSelector(chipCount);
   return (
     <View style={styles.bar}>
-      <ScrollView
-        contentContainerStyle={styles.chips}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.scroller}
-      >
-        <Pressable
-          onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
-          role="button"
-          style={styles.reset}
+      <View style={[columns.list, styles.line]}>
+        <ScrollView
+          contentContainerStyle={styles.chips}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.scroller}
         >
-          <Text style={styles.resetText}>Reset All</Text>
-          {count > 0 && (
-            <View style={styles.badge}>
-              <Text style={styles.count}>{count}</Text>
-            </View>
+          <Pressable
+            onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+            role="button"
+            style={styles.reset}
+          >
+            <Text style={styles.resetText}>Reset All</Text>
+            {count > 0 && (
+              <View style={styles.badge}>
+                <Text style={styles.count}>{count}</Text>
+              </View>
+            )}
+          </Pressable>
+          {groups.flatMap(({ name, label, dataType, chips }) =>
+            chips.map(({ text, value }) => (
+              <Chip
+                annotation={label}
+                containerStyle={styles.chip}
+                key={`${name} ${value}`}
+                onCross={() =>
+                  dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+                }
+                text={text}
+                textStyle={styles.text}
+              />
+            )),
           )}
-        </Pressable>
-        {groups.flatMap(({ name, label, dataType, chips }) =>
-          chips.map(({ text, value }) => (
-            <Chip
-              annotation={label}
-              containerStyle={styles.chip}
-              key={`${name} ${value}`}
-              onCross={() =>
-                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-              }
-              text={text}
-              textStyle={styles.text}
-            />
-          )),
+        </ScrollView>
+        {onSave && (
+          <Pressable onPress={onSave} role="button" style={styles.save}>
+            <Text style={styles.saveText}>Save Filter</Text>
+          </Pressable>
         )}
-      </ScrollView>
-      {onSave && (
-        <Pressable onPress={onSave} role="button" style={styles.save}>
-          <Text style={styles.saveText}>Save Filter</Text>
-        </Pressable>
-      )}
+      </View>
     </View>
   );
 };
@@ -75,9 +78,8 @@ const CHIP = {
 };
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
     height: CHIPS_BAR_HEIGHT,
     backgroundColor: Colors.white,
     borderBottomWidth: 1,

@@ -9,6 +9,7 @@ import type { FilterKey } from '../search/filters/filterTypes';
 import { currentSelectedTenderTypeSelector, getSafeData } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
 import { easeLayout } from '../ui/easeLayout';
 import { FootBar } from '../ui/FootBar';
 import { SheetHeader } from '../ui/SheetHeader';
@@ -102,7 +103,7 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const hasSaved = useSelector(getIsLoggedIn) && SavedFilters;
   const view = { text: `View Tenders${totalText(total)}`, onPress: onLeave };
   return (
-    <View style={styles.panel}>
+    <View style={[columns.list, styles.panel]}>
       {open?.isFullView ? (
         <>
           <EditorHeader onBack={close} />
@@ -137,6 +138,6 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
+  panel: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
 });

@@ -101,12 +101,13 @@ export const NewFilterView = () => {
       animationType="fade"
       applyAppGradient={false}
       avoidKeyboard={false}
-      backdropColor={Colors.clear}
+      backdropColor={Colors.white}
       height="100%"
       isSafeArea
       label={MORE_FILTERS.labelName}
       onBackButtonPress={leave}
       visible={isOpen}
+      width="100%"
     >
       {SavedFilters && content !== 'filters' ? (
         <SavedFilters closeSaveFilter={close} isSaveFilter={content === 'save'} />

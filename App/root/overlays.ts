@@ -21,6 +21,7 @@ export const overlays: { readonly [name: string]: Overlay } = {
   NewFilterView: {
     when: ({ misc }) => misc.filtersModalOpen,
     load: async () => (await import('../filters/NewFilterView')).NewFilterView,
+    close: () => MiscActions.setFiltersModalOpen(false),
   },
   EditProfileModal: {
     when: ({ misc }) => misc.editProfileModalOpen,
