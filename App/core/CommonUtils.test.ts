@@ -83,8 +83,16 @@ test('draws stay inside their range', () => {
   expect(weighted).toEqual(['a', 'a', 'b', null]);
 });
 
-test('a website opens with or without its scheme, and "-" is none', () => {
-  for (const address of ['example.com', 'https://a.in', '-', '', undefined])
+test('a website opens with or without its scheme, and nothing else does', () => {
+  for (const address of [
+    'example.com',
+    'https://a.in',
+    '-',
+    '',
+    undefined,
+    'intent://a',
+    'javascript://%0Aalert()',
+  ])
     openWebsiteLink(address);
   expect(mockOpenLink.mock.calls).toEqual([['http://example.com'], ['https://a.in']]);
 });

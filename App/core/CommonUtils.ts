@@ -86,10 +86,15 @@ const iphoneSeries = Number(/^iPhone(\d+),\d+$/.exec(modelId())?.[1]);
 /** Never true on other devices. */
 export const isiPhoneIdOlderThenSeries = (series: number): boolean => iphoneSeries < series;
 
-/** Opens a website as people write it: "example.com", or "-" where there is none. */
+/**
+ * Opens a website as people write it: "example.com", or "-" where there is none. A link of another
+ * kind could make the phone do anything.
+ */
 export const openWebsiteLink = (address?: string | null): void => {
   if (!address || address === '-') return;
-  openLink(address.includes('://') ? address : `http://${address}`).catch(() => {
+  const link = address.includes('://') ? address.trim() : `http://${address}`;
+  if (!/^https?:/i.test(link)) return;
+  openLink(link).catch(() => {
     // The address came from a record; nothing here can mend it.
   });
 };

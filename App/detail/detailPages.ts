@@ -19,9 +19,11 @@ import {
   Summary,
   WorkDescription,
 } from './boxes/textBoxes';
+import { TenderContacts } from './contacts/TenderContacts';
 import { Corrigendum } from './corrigenda/Corrigendum';
 import type { BoxProps } from './frame/boxProps';
 import { ContractHead, ResultHead, TenderHead } from './head/heads';
+import { EvaluationNotes } from './notes/EvaluationNotes';
 
 export interface BoxEntry {
   /** Draws nothing where the record has nothing for it. */
@@ -58,11 +60,13 @@ const INDIAN_TENDER: DetailPage = {
         { Box: Summary, isEarly: true },
         { Box: Description, isEarly: true },
         { Box: Corrigendum },
+        { Box: TenderContacts },
         { Box: TopPromoBanner },
       ],
     },
     DOCUMENTS,
     { tab: 'BOQ', boxes: [{ Box: BOQBox }] },
+    { tab: 'Notes', boxes: [{ Box: EvaluationNotes }] },
     { tab: 'Result', boxes: [{ Box: TenderResult }, { Box: TenderResultStages }] },
     { boxes: [{ Box: RelatedTenders }, { Box: BottomPromoBanner }, { Box: Disclaimer }] },
   ],
@@ -81,6 +85,7 @@ const GLOBAL_TENDER: DetailPage = {
         { Box: Description, isEarly: true },
         { Box: Corrigendum },
         { Box: EvaluationCriteria },
+        { Box: TenderContacts },
         { Box: TopPromoBanner },
       ],
     },
@@ -98,6 +103,7 @@ const RESULT: DetailPage = {
         { Box: ResultStages },
         { Box: SubmitInterestBanner },
         { Box: AocDescription },
+        { Box: TenderContacts },
         { Box: TopPromoBanner },
       ],
     },
@@ -111,7 +117,7 @@ const CONTRACT: DetailPage = {
   hasFloatingBar: true,
   head: [{ Box: ContractHead, isEarly: true }],
   sections: [
-    { tab: 'Overview', boxes: [{ Box: WorkDescription, isEarly: true }] },
+    { tab: 'Overview', boxes: [{ Box: WorkDescription, isEarly: true }, { Box: TenderContacts }] },
     DOCUMENTS,
     { boxes: [{ Box: Disclaimer }] },
   ],

@@ -1,4 +1,12 @@
 import type { ApiClient } from '../core/api/client';
+import type { TenderEntityKey } from '../search/tenderModes';
+
+/** Tells that a document is missing from a record. */
+export interface MissingDocumentReport {
+  readonly entityId: string;
+  readonly comment: string;
+  readonly tenderEntity: TenderEntityKey;
+}
 
 export const supportEndpoints = (client: ApiClient) => ({
   submitQuery: (form: object) => client.post<unknown>('/api/v1/contactUs', form),
@@ -12,7 +20,7 @@ export const supportEndpoints = (client: ApiClient) => ({
   reportError: (report: object) =>
     client.post<unknown>('/api/v1/missing-tenders/errorTender', report),
 
-  reportMissingDocument: (report: object) =>
+  reportMissingDocument: (report: MissingDocumentReport) =>
     client.post<unknown>('/api/tender-listings/missing-document', report),
 });
 

@@ -5,7 +5,7 @@ import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
 import { GrowingRows } from '../frame/GrowingRows';
@@ -23,7 +23,7 @@ export const BOQBox = ({ record, tenderMode, access, page }: BoxProps) => {
     return (
       <DetailBox title={TITLE}>
         {checkIfDocumentsAvailable(record) ? (
-          <TextLink onPress={page.showDocuments} text="Refer Document" />
+          <BoxLink onPress={page.showDocuments} text="Refer Document" />
         ) : (
           <Text style={styles.none}>NA</Text>
         )}

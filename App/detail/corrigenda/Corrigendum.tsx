@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: 6,
+    left: 0,
     width: DOT,
     height: DOT,
     borderRadius: DOT / 2,

@@ -1,7 +1,7 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { getUrlInfo, type UrlInfoType } from '../../search/addresses/recordAddresses';
 import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
 
 /** A record that lacks what the link is about leads nowhere. */
 const open =
@@ -19,3 +19,9 @@ export const openAuthority = open('AUTHORITY');
 
 /** Opens the result that a tender ended in. */
 export const openAward = open('BID_AWARD_DETAIL');
+
+const openTenderIn = open('TENDER_DETAIL');
+
+/** Opens a tender that a record names: one at home, or abroad like the record. */
+export const openTender = (record: ListRecord, modeOfRecord: TenderMode): void =>
+  openTenderIn(record, isGlobalMode(modeOfRecord) ? 'GLOBAL_TENDERS' : 'ALL_TENDERS');

@@ -4,13 +4,12 @@ import { consent, handleRequest } from '../../core/api/handleRequest';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { Awaited } from '../../core/slices';
-import { ownValue, withValue } from '../../core/textMap';
+import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
 import { tenderModeSelector } from '../slice/tendersSelectors';
-import type { ServerRecord } from '../slice/tendersState';
 import {
   isAnyContractMode,
   isGlobalTendersMode,
@@ -126,12 +125,12 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
 /** Saves what the user thinks of a tender. */
 export function* setUserNote(
   api: SearchEndpoints,
-  action: Awaited & { readonly userNote: ServerRecord },
+  action: Awaited & { readonly userNote: TextMap<string> },
 ) {
   yield* handleRequest(action, {
     ask: () => api.setUserNote(action.userNote),
     read: consent,
-    succeeded: tendersActions.setUserNoteSuccess,
+    succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
     failed: tendersActions.setUserNoteFailure,
     fallback: 'Some error in submitting evaluations',
     tellsFailure: true,

@@ -60,6 +60,19 @@ test('a note shows in the rows of its tender, and leaves them with it', () => {
   expect(rowsAfter(false)).toBe(listed.tenders.ALL_TENDERS?.active);
 });
 
+test('a saved note shows at once, on the page of its tender and in its rows', () => {
+  const userNote = { tenderId: '1', remarks: 'Ask Ravi' };
+  const state = changed(
+    INITIAL_STATE,
+    actions.tendersSuccess('active', { number: 0 }, { content: [{ tenderId: '1' }] }),
+    actions.fetchDetailSuccess({ tenderId: '1' }, 'internal-1'),
+    actions.setUserNoteSuccess(userNote),
+  );
+  const noted = { tenderId: '1', userNote, userNotePresent: true };
+  expect(state.tenders.ALL_TENDERS?.active).toEqual([noted]);
+  expect(state.detail['internal-1']).toMatchObject(noted);
+});
+
 test('counts are kept for each mode and criterion, with the time of their arrival', () => {
   const counts = { title: 'K', data: [{ name: 'Kerala', count: 7 }] };
   const state = changed(

@@ -1,6 +1,6 @@
 import { type Handlers, storeFields } from '../../core/slices';
 import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
-import type { DetailRecord, Surroundings } from '../records/detailRecords';
+import type { DetailRecord, Surroundings, TenderDetail } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isTender } from '../records/recordHelpers';
 import type { TenderResultRecord } from '../records/recordParts';
@@ -31,7 +31,7 @@ const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRe
 /** The rows of a tender tell, too, whether the user has notes on it. */
 const withNoteInLists = (
   lists: TendersState['tenders'],
-  { userNote, userNotePresent }: DetailRecord,
+  { userNote, userNotePresent }: Pick<DetailRecord, 'userNote' | 'userNotePresent'>,
   id: string,
 ): TendersState['tenders'] => {
   const withNote = (rows: readonly ListRecord[] = []) =>
@@ -72,19 +72,41 @@ const storeSurroundings = (
 };
 
 /** The tender may be kept under another id, that of the link which opened it. */
+const withFields = (
+  details: TendersState['detail'],
+  tenderId: string,
+  fields: Pick<TenderDetail, 'result' | 'userNote' | 'userNotePresent'>,
+): TendersState['detail'] =>
+  mapOf(
+    Object.entries(details).map(([id, record]) => [
+      id,
+      isTender(record) && record.tenderId === tenderId ? { ...record, ...fields } : record,
+    ]),
+  );
+
 const storeResult = (
   state: TendersState,
   { tenderId, result }: { readonly tenderId: string; readonly result: TenderResultRecord },
 ): TendersState => ({
   ...state,
   gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
-  detail: mapOf(
-    Object.entries(state.detail).map(([id, record]) => [
-      id,
-      isTender(record) && record.tenderId === tenderId ? { ...record, result } : record,
-    ]),
-  ),
+  detail: withFields(state.detail, tenderId, { result }),
 });
+
+const storeNote = (
+  state: TendersState,
+  { userNote }: { readonly userNote: TextMap<string> },
+): TendersState => {
+  const tenderId = ownValue(userNote, 'tenderId') ?? '';
+  const note = { userNote, userNotePresent: true };
+  return {
+    ...state,
+    isSettingUserNote: false,
+    userNoteError: null,
+    detail: withFields(state.detail, tenderId, note),
+    tenders: withNoteInLists(state.tenders, note, tenderId),
+  };
+};
 
 const markEmailing = (state: TendersState, id = '', isEmailing: boolean): TendersState => ({
   ...state,
@@ -147,7 +169,7 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
   EMAIL_BID_AWARDS_FAILURE: listEmailFailed,
 
   SET_USER_NOTE: (state) => ({ ...state, isSettingUserNote: true, userNoteError: null }),
-  SET_USER_NOTE_SUCCESS: (state) => ({ ...state, isSettingUserNote: false, userNoteError: null }),
+  SET_USER_NOTE_SUCCESS: storeNote,
   SET_USER_NOTE_FAILURE: (state, { userNoteError }) => ({
     ...state,
     isSettingUserNote: false,

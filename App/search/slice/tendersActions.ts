@@ -2,6 +2,7 @@ import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { Country } from '../../core/country';
 import { type ActionsOf, createActions } from '../../core/slices';
+import type { TextMap } from '../../core/textMap';
 import type { NamedChoice } from '../../profile/profileTypes';
 import type {
   FilterDataType,
@@ -277,8 +278,8 @@ const { creators, types } = createActions('tenders', {
     awardId,
     error,
   }),
-  setUserNote: (userNote: ServerRecord) => ({ userNote }),
-  setUserNoteSuccess: () => ({}),
+  setUserNote: (userNote: TextMap<string>) => ({ userNote }),
+  setUserNoteSuccess: (userNote: TextMap<string>) => ({ userNote }),
   setUserNoteFailure: (userNoteError: string) => ({ userNoteError }),
 
   // E-mail

@@ -1,0 +1,57 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { Button } from '../../ui/Button';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { NoteInput } from './NoteInput';
+import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';
+
+interface Props {
+  readonly fields: readonly UserNoteField[];
+  readonly note: UserNote;
+  readonly onChange: (key: string, text: string) => void;
+  readonly onCancel: () => void;
+  /** Saves the note and closes the form. When it fails, the user is told and the text stays. */
+  readonly onSave: () => Promise<void>;
+}
+
+export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) => {
+  const dispatch = useDispatch();
+  const { isBusy, submit } = useSubmit();
+  const save = () => {
+    Keyboard.dismiss();
+    if (isBlankNote(note)) {
+      dispatch(SnackBarActions.showErrorShort('Please enter atlease one value'));
+      return;
+    }
+    void submit(onSave);
+  };
+  return (
+    <View>
+      {fields.map((field) => (
+        <NoteInput
+          field={field}
+          isEditable={!isBusy}
+          key={field.key}
+          onChange={onChange}
+          value={note[field.key] ?? ''}
+        />
+      ))}
+      <View style={styles.buttons}>
+        <Button
+          isDisabled={isBusy}
+          isOutlined
+          onPress={onCancel}
+          style={styles.half}
+          text="Cancel"
+        />
+        <Button isBusy={isBusy} onPress={save} style={styles.half} text="Save Notes" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import { EVENT_TYPES } from '../../analytics/analyticsEvents';
+import { getTenderInfo } from '../../analytics/itemInfo';
+import { recordEvent } from '../../analytics/recordEvent';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { withValue } from '../../core/textMap';
+import TendersActions from '../../search/slice/tendersSlice';
+import { Button } from '../../ui/Button';
+import type { CardHandle } from '../../ui/CardModal';
+import { useLater } from '../../ui/useLater';
+import type { BoxProps } from '../frame/boxProps';
+import { Facts } from '../frame/Facts';
+import { NoteForm } from './NoteForm';
+import { NoteSaved } from './NoteSaved';
+import { isBlankNote, isLongField, type UserNote, type UserNoteField } from './noteFields';
+
+const NO_NOTE: UserNote = {};
+/** By then the confirmation stands. */
+const REFRESH_AFTER_MS = 500;
+
+interface Props extends Pick<BoxProps, 'record' | 'tenderIndex' | 'page'> {
+  readonly fields: readonly UserNoteField[];
+}
+
+/** The notes of the signed-in user. A tender without any offers to write some. */
+export const OwnNotes = ({ record, tenderIndex, page, fields }: Props) => {
+  const dispatch = useDispatch();
+  const { tenderId = '', userNote: stored = NO_NOTE } = record;
+  const isNoted = !isBlankNote(stored);
+  /** Whether the user has opened or closed the form; until then it depends on the notes. */
+  const [isOpen, setOpen] = useState<boolean>();
+  /** What was typed since. The record may change meanwhile. */
+  const [edits, setEdits] = useState(NO_NOTE);
+  const [isFirst, setFirst] = useState(false);
+  const confirmation = useRef<CardHandle>(null);
+  const { later } = useLater(REFRESH_AFTER_MS);
+  const isEditing = isOpen ?? !isNoted;
+  const isInitiated = useRef(!isEditing);
+  const note: UserNote = { ...stored, ...edits, tenderId };
+
+  const tell = (step: 'Initiated' | 'Saved') =>
+    void recordEvent(EVENT_TYPES.SAVE_NOTES, {
+      ...getTenderInfo(record),
+      'Flow action': step,
+      Position: tenderIndex + 1,
+    });
+  const change = (key: string, text: string) => {
+    setOpen(true);
+    setEdits((before) => withValue(before, key, text));
+    if (isInitiated.current) return;
+    isInitiated.current = true;
+    tell('Initiated');
+  };
+  const close = () => {
+    setOpen(false);
+    setEdits(NO_NOTE);
+  };
+  const save = async () => {
+    tell('Saved');
+    await asyncDispatch(TendersActions.setUserNote(note));
+    // The server follows a tender with its first notes.
+    if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
+    close();
+    setFirst(!isNoted);
+    confirmation.current?.open();
+    later(page.refresh);
+  };
+
+  return (
+    <>
+      {isEditing ? (
+        <NoteForm fields={fields} note={note} onCancel={close} onChange={change} onSave={save} />
+      ) : (
+        <>
+          <Facts
+            facts={fields.map((field) => ({
+              title: field.label,
+              value: note[field.key],
+              isWide: isLongField(field),
+            }))}
+          />
+          <Button
+            onPress={() => {
+              setOpen(true);
+              tell('Initiated');
+            }}
+            style={styles.update}
+            text="Update"
+          />
+        </>
+      )}
+      <NoteSaved isFirst={isFirst} ref={confirmation} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ update: { alignSelf: 'flex-end', width: '48%' } });
