@@ -9,12 +9,8 @@ afterEach(() => app.close());
 
 const scrollUp = async (page: Page) => {
   await page.mouse.move(200, 500);
-  const isAtTop = page.getByRole('tab', { name: 'Overview', selected: true });
-  // The page may still be on its way to a tab.
-  while (!(await isAtTop.isVisible())) {
-    await page.mouse.wheel(0, -20_000);
-    await page.waitForTimeout(200);
-  }
+  await page.mouse.wheel(0, -20_000);
+  await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
 };
 
 /** As a finger does for a refresh. */

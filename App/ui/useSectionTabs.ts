@@ -4,18 +4,15 @@ import { type PageHeights, type SectionTab, startOf, tabAt } from './sectionTabs
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.height;
 
-/** Scrolling that pauses for so long has ended. */
-const REST_MS = 150;
-
 /** Leads from the tabs of a page to its sections, and keeps the tab of what is read selected. */
 export const useSectionTabs = (tabs: readonly SectionTab[]) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef({ head: 0, sections: [] as number[] } satisfies PageHeights);
   /**
-   * When the page last moved on its way to a tapped tab. It passes others, and then the tab stays
-   * until the user scrolls on.
+   * The way to a tapped tab, and what is left of it. The page passes other sections there; the tab
+   * stays until the user scrolls away from it.
    */
-  const ledAt = useRef<number>(undefined);
+  const way = useRef<{ readonly to: number; readonly left: number }>(undefined);
   const [selected, setSelected] = useState(0);
 
   const layout = useMemo(
@@ -34,9 +31,10 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
     (index: number): void => {
       const tab = tabs[index];
       if (!tab || heights.current.sections[tab.section] === undefined) return;
-      ledAt.current = Number.POSITIVE_INFINITY;
+      const to = startOf(heights.current, tab.section);
+      way.current = { to, left: Number.POSITIVE_INFINITY };
       setSelected(index);
-      list.current?.scrollTo({ y: startOf(heights.current, tab.section), animated: true });
+      list.current?.scrollTo({ y: to, animated: true });
     },
     [tabs],
   );
@@ -47,11 +45,12 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
     layout,
     select,
     follow: ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): void => {
-      if (ledAt.current !== undefined && Date.now() - ledAt.current < REST_MS) {
-        ledAt.current = Date.now();
-        return;
+      if (way.current) {
+        const { to, left: before } = way.current;
+        const left = Math.abs(contentOffset.y - to);
+        way.current = left <= before ? { to, left } : undefined;
+        if (way.current) return;
       }
-      ledAt.current = undefined;
       const end = contentSize.height - layoutMeasurement.height;
       setSelected(tabAt(tabs, heights.current, { y: contentOffset.y, end }));
     },
