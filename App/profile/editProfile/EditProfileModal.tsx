@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
 import { Colors } from '../../Themes/Colors';
+import { forgetDrafts } from '../../ui/form/drafts';
 import { Modal } from '../../ui/Modal';
 import { CompanyForm } from './CompanyForm';
 import { RegistrationForm } from './RegistrationForm';
@@ -17,7 +18,10 @@ export const EditProfileModal = () => {
   const [isRegistering, setIsRegistering] = useState(isRegistration);
   // It keeps its form while it leaves the screen, when there is no mode any more.
   if (isOpen && isRegistering !== isRegistration) setIsRegistering(isRegistration);
-  const close = () => dispatch(MiscActions.setEditProfileModalOpen(false));
+  const close = () => {
+    forgetDrafts();
+    dispatch(MiscActions.setEditProfileModalOpen(false));
+  };
   const Content = isRegistering ? RegistrationForm : CompanyForm;
   return (
     <Modal

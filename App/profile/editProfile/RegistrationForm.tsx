@@ -73,7 +73,11 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
   const shown = registrationFields(account, userIpLocation.countryInfo);
   const form = useFields<Registration>(
     { companyName, name, email },
-    { problemsOf: registrationProblems(shown, name), subjects: SUBJECTS },
+    {
+      problemsOf: registrationProblems(shown, name),
+      subjects: SUBJECTS,
+      draft: `registration of ${account?.accountId}`,
+    },
   );
 
   const send = (isSkipping: boolean) => {

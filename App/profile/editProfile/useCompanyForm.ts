@@ -29,6 +29,7 @@ export const useCompanyForm = (onClose: () => void) => {
   const fields = useFields<CompanyValues>(companyValues(info), {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
+    draft: `company of ${account?.accountId}`,
   });
   const registry = useGstLookup(info.gstInfo);
 

@@ -85,7 +85,7 @@ export const EditProfile = () => {
   const { params } = useRoute<RouteProp<RootParams, 'Profile'>>();
   const mode = detailsMode(params?.mode);
   return (
-    <WithAccount>
+    <WithAccount style={styles.needed}>
       {(account) =>
         mode ? (
           <ProfileDetails account={account} mode={mode} onLeave={rootNavigation.pop} />
@@ -111,5 +111,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colors.darkSlateBlue,
   },
+  needed: { padding: Metrics.doubleBasePadding },
   end: { height: 24 },
 });

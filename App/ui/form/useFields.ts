@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { draftOf, keepDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
 import { useSubmit } from './useSubmit';
 
@@ -11,6 +12,8 @@ interface Rules<Values> {
   readonly problemsOf: (values: Values) => Problems<Values>;
   /** The words by which a refusal of the server names a field; the message then stands there. */
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
+  /** The form and its account: what was typed is there again after a new sign-in. */
+  readonly draft?: string;
 }
 
 interface Field extends FieldProps<string> {
@@ -24,11 +27,17 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   start: Values,
-  { problemsOf, subjects }: Rules<Values>,
+  { problemsOf, subjects, draft: draftName }: Rules<Values>,
 ) => {
-  const [values, setValues] = useState(start);
+  // The account may be gone by the time that its form leaves the screen.
+  const [draft] = useState(draftName);
+  const [values, setValues] = useState<Values>(() => ({ ...start, ...(draft && draftOf(draft)) }));
+  const opened = useRef(values);
   const [isTested, setIsTested] = useState(false);
   const { isBusy, error: refusal, setError, submit } = useSubmit();
+  useEffect(() => {
+    if (draft && values !== opened.current) keepDraft(draft, values);
+  }, [draft, values]);
   const problems: Problems<Values> = isTested ? problemsOf(values) : {};
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
