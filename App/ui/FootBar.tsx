@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
+import { Fonts } from '../Themes/Fonts';
 import { Button } from './Button';
+import { ERROR_COLOR } from './form/formStylesheet';
+import { Text } from './Text';
 import { useClearFoot } from './useClearFoot';
 
 interface FootButton {
@@ -12,28 +15,46 @@ interface FootButton {
   readonly isBusy?: boolean;
 }
 
+interface Props {
+  readonly buttons: readonly FootButton[];
+  /** Why what they do has failed, where no field can say it. */
+  readonly refusal?: string;
+}
+
 /** The buttons at the foot of an editor; they share its width. */
-export const FootBar = ({ buttons }: { readonly buttons: readonly FootButton[] }) => (
-  <View onLayout={useClearFoot()} style={styles.bar}>
-    {buttons.map((button, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
-      <Button key={place} {...button} style={styles.button} />
-    ))}
+export const FootBar = ({ buttons, refusal }: Props) => (
+  <View onLayout={useClearFoot()} style={styles.foot}>
+    <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
+    <View style={styles.bar}>
+      {buttons.map((button, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
+        <Button key={place} {...button} style={styles.button} />
+      ))}
+    </View>
   </View>
 );
 
 export const FOOT_BAR_HEIGHT = 60;
 
 const styles = StyleSheet.create({
+  foot: {
+    borderTopWidth: 1,
+    borderTopColor: Colors.colorBorder,
+    backgroundColor: Colors.white,
+  },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     minHeight: FOOT_BAR_HEIGHT,
     paddingHorizontal: 12,
-    borderTopWidth: 1,
-    borderTopColor: Colors.colorBorder,
-    backgroundColor: Colors.white,
+  },
+  refusal: {
+    ...Fonts.make({ size: 14 }),
+    paddingHorizontal: 12,
+    paddingTop: 10,
+    lineHeight: 20,
+    color: ERROR_COLOR,
   },
   button: { flex: 1, paddingHorizontal: 8 },
 });

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
-import { formStylesheet } from '../../ui/form/formStylesheet';
 import { ScreenView } from '../../ui/ScreenView';
 import { SheetHeader } from '../../ui/SheetHeader';
-import { Text } from '../../ui/Text';
 import { useNameTables } from '../useNameTables';
 import { CompanyBox } from './CompanyBox';
 import { useCompanyForm } from './useCompanyForm';
@@ -17,7 +15,10 @@ export const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   return (
     <ScreenView
       floatingFoooter={
-        <FootBar buttons={[{ text: 'Submit', isBusy: fields.isBusy, onPress: submit }]} />
+        <FootBar
+          buttons={[{ text: 'Submit', isBusy: fields.isBusy, onPress: submit }]}
+          refusal={fields.refusal}
+        />
       }
       floatingHeader={<SheetHeader onClose={leave} title="Add Company Overview" />}
       isModal
@@ -26,9 +27,6 @@ export const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
         {shown.map((name) => (
           <CompanyBox form={form} key={name} name={name} tables={tables} />
         ))}
-        <Text aria-live="polite" style={formStylesheet.errorBlock}>
-          {fields.refusal}
-        </Text>
       </View>
     </ScreenView>
   );

@@ -10,7 +10,6 @@ import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
@@ -113,7 +112,10 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
   return (
     <ScreenView
       floatingFoooter={
-        <FootBar buttons={isIndianUser || account?.email ? [submit] : [skip, submit]} />
+        <FootBar
+          buttons={isIndianUser || account?.email ? [submit] : [skip, submit]}
+          refusal={form.refusal}
+        />
       }
       isModal
     >
@@ -127,9 +129,6 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
             onSubmitEditing={() => send(false)}
           />
         ))}
-        <Text aria-live="polite" style={formStylesheet.errorBlock}>
-          {form.refusal}
-        </Text>
       </View>
     </ScreenView>
   );

@@ -1,7 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
+import LoginActions from '../../accounts/loginSlice';
 import { WithAccount } from '../../accounts/WithAccount';
 import { oneOf } from '../../core/shapes';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -34,6 +36,12 @@ const SECTION_TABS = TABS.map((title, section) => ({ title, section }));
 const Page = ({ account }: { readonly account: RoleDetail }) => {
   const info = account.appUserInfoDto ?? {};
   const { list, selected, layout, select, follow } = useSectionTabs(SECTION_TABS);
+  const dispatch = useDispatch();
+  const isUnverified = Boolean(info.email) && !info.emailVerified;
+  useEffect(() => {
+    // The link that verifies an address is opened outside the app.
+    if (isUnverified) dispatch(LoginActions.getRoleDetail());
+  }, [isUnverified, dispatch]);
   const [deletion, setDeletion] = useState<Deletion>();
   const sections = [
     <CompanyOverview info={info} key="overview" />,
