@@ -28,6 +28,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () => (await import('../profile/editProfile/EditProfileModal')).EditProfileModal,
     close: () => MiscActions.setEditProfileModalOpen(false),
   },
+  EditKeyContacts: {
+    when: ({ misc }) => misc.keyContactsModalOpen,
+    load: async () => (await import('../profile/contacts/EditKeyContacts')).EditKeyContacts,
+    close: () => MiscActions.setKeyContactsModalOpen(false),
+  },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,

@@ -3,7 +3,7 @@ import { type ActionsOf, type Awaited, createActions, createReducer, storeFields
 export type EditProfileMode = 'registration' | 'profileIncomplete' | 'add_new';
 
 /** The contact that the editor changes; a new one only says whether it is a secondary one. */
-interface KeyContact {
+export interface KeyContact {
   readonly isSecondary?: boolean;
   readonly companyLeadId?: string;
 }

@@ -65,10 +65,10 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
       setRefusals(refusals + 1);
       return;
     }
-    void submit(async () => {
-      await asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode));
-      onLeave();
-    });
+    void submit(
+      () => asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode)),
+      onLeave,
+    );
   };
   // Who was told that the save failed may go without it.
   const leave = () => (error ? onLeave() : save());

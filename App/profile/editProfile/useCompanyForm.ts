@@ -53,11 +53,10 @@ export const useCompanyForm = (onClose: () => void) => {
     },
     submit: (): void => {
       Keyboard.dismiss();
-      const isSent = fields.submit(async (values) => {
+      const isSent = fields.submit((values) => {
         const payload = companyPayload(info, values, isIndianUser, registry.found);
-        await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
-        onClose();
-      });
+        return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+      }, onClose);
       if (!isSent) complain();
     },
     leave: (): void => {

@@ -96,10 +96,7 @@ const SeveralLocations = ({ onClose }: SearchProps) => {
       setRefusals(refusals + 1);
       return;
     }
-    void submit(async () => {
-      await asyncDispatch(LocationActions.saveLocations([...chosen]));
-      onClose();
-    });
+    void submit(() => asyncDispatch(LocationActions.saveLocations([...chosen])), onClose);
   };
   return (
     <>

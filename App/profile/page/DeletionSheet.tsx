@@ -25,11 +25,7 @@ interface Props {
 
 const Question = ({ deletion, onClose }: Required<Props>) => {
   const { isBusy, error, submit } = useSubmit();
-  const remove = () =>
-    submit(async () => {
-      await deletion.remove();
-      onClose();
-    });
+  const remove = () => submit(deletion.remove, onClose);
   return (
     <View style={styles.sheet}>
       <SheetHeader onClose={onClose} title={deletion.title} />

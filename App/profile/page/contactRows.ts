@@ -3,7 +3,7 @@ import type { CompanyLead } from '../profileTypes';
 import type { ProfileRow } from './overviewRows';
 
 /** Some older records hold the word in place of a number. */
-const numberOf = (mobile = ''): string => (mobile === 'null' ? '' : mobile);
+export const numberOf = (mobile = ''): string => (mobile === 'null' ? '' : mobile);
 
 /** Who signs in by e-mail may have no number at all. */
 export const isShowContact = (mobile?: string, loginEmail?: string): boolean =>

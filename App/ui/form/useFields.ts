@@ -70,9 +70,9 @@ export const useFields = <Values extends Texts<Values>>(
     /** Says whether nothing is wrong, and from then on what is. */
     test,
     /** Sends the values if nothing is wrong with them, and says whether it did. */
-    submit: (send: (values: Values) => Promise<unknown>): boolean => {
+    submit: (send: (values: Values) => Promise<unknown>, onSent?: () => void): boolean => {
       if (!test()) return false;
-      void submit(() => send(values));
+      void submit(() => send(values), onSent);
       return true;
     },
   };

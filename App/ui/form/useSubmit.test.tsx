@@ -1,4 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { processSlots } from '../../core/processSlots';
+import SnackBarActions from '../../core/SnackBarSlice';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { useSubmit } from './useSubmit';
@@ -40,4 +42,24 @@ test.each([
   render(<Form send={() => Promise.reject(reason)} />);
   await act(async () => fireEvent.press(screen.getByRole('button')));
   screen.getByText(shown);
+});
+
+test('a form that was left closes nothing else, and a failure is still told', async () => {
+  const dispatch = jest.fn();
+  processSlots.store = { getState: jest.fn(), dispatch };
+  const onSent = jest.fn();
+  for (const outcome of ['done', 'failed']) {
+    const { result, unmount } = renderHook(() => useSubmit());
+    let answer = (): void => {};
+    const send = () =>
+      new Promise((resolve, reject) => {
+        answer = () => (outcome === 'done' ? resolve(undefined) : reject('No such place'));
+      });
+    act(() => void result.current.submit(send, onSent));
+    unmount();
+    await act(async () => answer());
+  }
+  expect(onSent).not.toHaveBeenCalled();
+  expect(dispatch.mock.calls).toEqual([[SnackBarActions.showErrorShort('No such place')]]);
+  processSlots.store = undefined;
 });

@@ -1,5 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
+import { appStore } from '../../core/processSlots';
+import SnackBarActions from '../../core/SnackBarSlice';
 import { SUPERSEDED } from '../../core/watchers';
 
 /** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
@@ -15,12 +17,11 @@ const readable = (reason: unknown): string | undefined => {
  * button is busy and further presses do nothing; only a failure gives the button back.
  *
  *     const { isBusy, error, submit } = useSubmit();
- *     const save = () =>
- *       submit(async () => {
- *         await asyncDispatch(ProfileActions.save(values));
- *         onClose();
- *       });
+ *     const save = () => submit(() => asyncDispatch(ProfileActions.save(values)), onClose);
  *     <Button isBusy={isBusy} onPress={save} text="Save" />
+ *
+ * The last step, which closes the form, is left out when the user has closed it already: what is
+ * open by then is something else. A failure is then said at the foot of the screen.
  *
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
  * that rejects without a reason has told the user in another way. Call this in a component that
@@ -33,6 +34,13 @@ export const useSubmit = ({ stays = false } = {}) => {
   const [error, setError] = useState<string>();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const giveBack = () => {
     isSent.current = false;
     setIsBusy(false);
@@ -42,17 +50,20 @@ export const useSubmit = ({ stays = false } = {}) => {
     error,
     /** For what the form finds wrong itself, and to clear the message when something is typed. */
     setError,
-    submit: async (send: () => Promise<unknown>): Promise<void> => {
+    submit: async (send: () => Promise<unknown>, onSent?: () => void): Promise<void> => {
       if (isSent.current) return;
       isSent.current = true;
       setIsBusy(true);
       setError(undefined);
       try {
         await send();
+        if (isOpen.current) onSent?.();
         if (stays) giveBack();
       } catch (reason) {
         giveBack();
-        setError(readable(reason));
+        const message = readable(reason);
+        if (isOpen.current) setError(message);
+        else if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
       }
     },
   };

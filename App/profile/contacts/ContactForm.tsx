@@ -1,0 +1,161 @@
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/AppState';
+import type { KeyContact } from '../../core/misc/profileSheets';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useFields } from '../../ui/form/useFields';
+import { Icon } from '../../ui/Icon';
+import { ScreenView } from '../../ui/ScreenView';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { Text } from '../../ui/Text';
+import ProfileActions from '../profileSlice';
+import {
+  type ContactValues,
+  cleanContact,
+  contactFields,
+  contactMode,
+  contactProblems,
+  contactValues,
+} from './contactFields';
+import { EmailToVerify } from './EmailToVerify';
+
+const SUBJECTS = { email: /e-?mail/i, mobile: /mobile|phone/i, name: /name/i };
+const NO_INFO: AppUserInfo = {};
+const INDIA_CODE = '+91';
+
+interface Props {
+  readonly contact: KeyContact;
+  /** Follows another one that was just added. */
+  readonly isNext: boolean;
+  readonly onAddMore: () => void;
+  readonly onClose: () => void;
+}
+
+const AddMoreLink = (link: { readonly isDisabled: boolean; readonly onPress: () => void }) => (
+  <Pressable
+    disabled={link.isDisabled}
+    onPress={link.onPress}
+    role="button"
+    style={[styles.more, link.isDisabled && styles.faded]}
+  >
+    <Icon fill={Colors.accentBlue} name="AddOffering" width={20} />
+    <Text style={styles.moreText}>Save and Add More</Text>
+  </Pressable>
+);
+
+/** One person to talk to in the company. */
+export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
+  const dispatch = useDispatch();
+  const { account, currentCountry } = useSelector(({ login }: AppState) => login);
+  const leads = useSelector(({ profile }: AppState) => profile.companyLeadDtoList);
+  const info = account?.appUserInfoDto ?? NO_INFO;
+  const mode = contactMode(contact);
+  const isOwn = mode === 'PRIMARY_EDIT';
+  const { companyLeadId } = contact;
+  const known = isOwn ? info : leads.find((lead) => lead.companyLeadId === companyLeadId);
+  const countryCode = currentCountry.countryCode || INDIA_CODE;
+  const { shown, locked } = contactFields(mode, info);
+
+  const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
+    problemsOf: contactProblems({ mode, info, countryCode }),
+    subjects: SUBJECTS,
+  });
+  const save = async (values: ContactValues): Promise<void> => {
+    const { designation, name, mobile, email } = cleanContact(values);
+    if (isOwn) {
+      const number = shown.includes('mobile') ? { mobile } : {};
+      const payload = { designation, name, ...number, email, countryCode };
+      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+      return;
+    }
+    const lead = {
+      companyLeadId,
+      designation: designation || undefined,
+      name,
+      mobile,
+      email: email || undefined,
+    };
+    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode));
+    dispatch(SnackBarActions.show('Profile details updated successfully'));
+  };
+  const submit = (onSent: () => void) => () => {
+    Keyboard.dismiss();
+    form.submit(save, onSent);
+  };
+  const field = (name: keyof ContactValues) => {
+    const { editable, ...rest } = form.field(name);
+    return { ...rest, editable: editable && name !== locked, onSubmitEditing: submit(onClose) };
+  };
+  const email = {
+    ...field('email'),
+    label: 'Email',
+    placeholder: 'Enter your email id',
+    autoCapitalize: 'none',
+    autoComplete: isOwn ? 'email' : 'off',
+    inputMode: 'email',
+  } as const;
+
+  return (
+    <ScreenView
+      floatingFoooter={
+        <FootBar buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: submit(onClose) }]} />
+      }
+      floatingHeader={
+        <SheetHeader
+          onClose={() => {
+            Keyboard.dismiss();
+            onClose();
+          }}
+          title={mode === 'ADD' ? 'Add Key Contacts' : 'Update Key Contacts'}
+        />
+      }
+      isModal
+    >
+      <View style={styles.fields}>
+        <CustomTextBox
+          {...field('designation')}
+          autoFocus={isNext}
+          label="Designation"
+          placeholder="Enter designation"
+        />
+        <CustomTextBox {...field('name')} label="Name" mandatory placeholder="Enter your name" />
+        {shown.includes('mobile') && (
+          <CustomPhoneBox
+            {...field('mobile')}
+            countryCode={countryCode}
+            label="Mobile Number"
+            mandatory
+            placeholder="Enter your mobile number"
+          />
+        )}
+        {isOwn && locked !== 'email' ? <EmailToVerify {...email} /> : <CustomTextBox {...email} />}
+        <Text aria-live="polite" style={formStylesheet.errorBlock}>
+          {form.refusal}
+        </Text>
+        {mode === 'ADD' && <AddMoreLink isDisabled={form.isBusy} onPress={submit(onAddMore)} />}
+      </View>
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { padding: Metrics.doubleBasePadding },
+  more: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: Metrics.touchTarget,
+  },
+  moreText: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
+  faded: { opacity: 0.6 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import { Colors } from '../../Themes/Colors';
+import { Modal } from '../../ui/Modal';
+import { ContactForm } from './ContactForm';
+
+const Forms = ({ onClose }: { readonly onClose: () => void }) => {
+  // What is edited stays the same while the sheet leaves the screen.
+  const [contact] = useState(useSelector(({ misc }: AppState) => misc.keyContactMetaData) ?? {});
+  const [added, setAdded] = useState(0);
+  return (
+    <ContactForm
+      contact={contact}
+      isNext={added > 0}
+      // The next contact starts with an empty form.
+      key={added}
+      onAddMore={() => setAdded(added + 1)}
+      onClose={onClose}
+    />
+  );
+};
+
+/** The sheet in which the people to talk to in the company are added and changed. */
+export const EditKeyContacts = () => {
+  const dispatch = useDispatch();
+  const isOpen = useSelector(({ misc }: AppState) => misc.keyContactsModalOpen);
+  const close = () => dispatch(MiscActions.setKeyContactsModalOpen(false));
+  return (
+    <Modal
+      applyAppGradient={false}
+      avoidKeyboard={false}
+      height="94%"
+      label="Key Contacts"
+      onBackButtonPress={close}
+      visible={isOpen}
+    >
+      <View style={styles.sheet}>
+        <Forms onClose={close} />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+});

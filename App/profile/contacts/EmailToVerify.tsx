@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import MiscActions from '../../core/MiscSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import type { TextFieldProps } from '../../ui/form/fieldProps';
+import { refinements } from '../../ui/form/formRefinements';
+import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Spinner } from '../../ui/Spinner';
+import { TextLink } from '../../ui/TextLink';
+
+/** The user is told at the foot of the screen, whatever comes of it. */
+const mailLink = (email: string): Promise<unknown> =>
+  asyncDispatch(MiscActions.verifyEmail(email)).catch(() => undefined);
+
+/** The user's own address, with a button that has a link mailed there. */
+export const EmailToVerify = (field: TextFieldProps) => {
+  const { isBusy, error: problem, setError, submit } = useSubmit({ stays: true });
+  const error = field.error ?? problem;
+  const verify = () => {
+    const email = field.value.trim();
+    if (refinements.email(email)) void submit(() => mailLink(email));
+    else setError('Invalid email id.');
+  };
+  return (
+    <JoinedTextBox
+      {...field}
+      error={error}
+      hasError={error !== undefined}
+      onChange={(typed) => {
+        setError(undefined);
+        field.onChange(typed);
+      }}
+      tail={
+        <View style={styles.tail}>
+          {isBusy ? (
+            <Spinner accessibilityLabel="Sending the link" size={20} />
+          ) : (
+            <TextLink onPress={verify} text="Verify" />
+          )}
+        </View>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ tail: { minWidth: 68, alignItems: 'center' } });

@@ -1,0 +1,88 @@
+import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { KeyContact } from '../../core/misc/profileSheets';
+import {
+  optional,
+  type Refinement,
+  refinements,
+  withSingleSpaces,
+} from '../../ui/form/formRefinements';
+import type { Problems } from '../../ui/form/useFields';
+import { numberOf } from '../page/contactRows';
+import type { CompanyLead } from '../profileTypes';
+
+/** Whose details are edited: the user's own, those of somebody else in the company, or new ones. */
+export type ContactMode = 'PRIMARY_EDIT' | 'SECONDARY_EDIT' | 'ADD';
+
+export interface ContactValues {
+  readonly designation: string;
+  readonly name: string;
+  readonly mobile: string;
+  readonly email: string;
+}
+
+export type ContactField = keyof ContactValues;
+
+export const contactMode = ({ isSecondary, companyLeadId }: KeyContact): ContactMode => {
+  if (!isSecondary) return 'PRIMARY_EDIT';
+  return companyLeadId ? 'SECONDARY_EDIT' : 'ADD';
+};
+
+export const contactValues = (contact: CompanyLead = {}): ContactValues => ({
+  designation: contact.designation ?? '',
+  name: contact.name ?? '',
+  mobile: numberOf(contact.mobile),
+  email: contact.email ?? '',
+});
+
+/** What the account signs in with can't be changed here; who does so by e-mail has no number. */
+export const contactFields = (
+  mode: ContactMode,
+  { loginEmail }: AppUserInfo,
+): { readonly shown: readonly ContactField[]; readonly locked?: ContactField } => {
+  if (mode !== 'PRIMARY_EDIT') return { shown: ['designation', 'name', 'mobile', 'email'] };
+  return loginEmail
+    ? { shown: ['designation', 'name', 'email'], locked: 'email' }
+    : { shown: ['designation', 'name', 'mobile', 'email'], locked: 'mobile' };
+};
+
+const MESSAGES: Omit<ContactValues, 'designation'> = {
+  name: 'Invalid name',
+  mobile: 'Invalid Mobile number',
+  email: 'Invalid email id.',
+};
+
+interface Rules {
+  readonly mode: ContactMode;
+  readonly info: AppUserInfo;
+  /** The dialling code before the number. */
+  readonly countryCode: string;
+}
+
+/** A field that is locked is never wrong: nobody could mend it. */
+export const contactProblems =
+  ({ mode, info, countryCode }: Rules) =>
+  (values: ContactValues): Problems<ContactValues> => {
+    const { shown, locked } = contactFields(mode, info);
+    // The account would be incomplete without its address, and be asked for it at once.
+    const isEmailNeeded = mode === 'PRIMARY_EDIT' && Boolean(info.email);
+    const rules: { readonly [Name in keyof typeof MESSAGES]: Refinement } = {
+      name: refinements.name,
+      mobile: refinements.globalMobile(countryCode),
+      email: isEmailNeeded ? refinements.email : optional(refinements.email),
+    };
+    const isWrong = (field: keyof typeof MESSAGES) =>
+      shown.includes(field) && field !== locked && !rules[field](values[field]);
+    return {
+      name: isWrong('name') ? MESSAGES.name : undefined,
+      mobile: isWrong('mobile') ? MESSAGES.mobile : undefined,
+      email: isWrong('email') ? MESSAGES.email : undefined,
+    };
+  };
+
+/** The texts as they are saved. */
+export const cleanContact = (values: ContactValues): ContactValues => ({
+  designation: withSingleSpaces(values.designation),
+  name: withSingleSpaces(values.name),
+  mobile: values.mobile.trim(),
+  email: values.email.trim(),
+});
