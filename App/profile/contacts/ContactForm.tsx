@@ -68,6 +68,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
+    draft: `contact ${companyLeadId ?? mode} of ${account?.accountId}`,
   });
   const save = async (values: ContactValues): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);

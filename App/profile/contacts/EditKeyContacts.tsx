@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
 import { Colors } from '../../Themes/Colors';
+import { forgetDrafts } from '../../ui/form/drafts';
 import { Modal } from '../../ui/Modal';
 import { ContactForm } from './ContactForm';
 
@@ -17,7 +18,10 @@ const Forms = ({ onClose }: { readonly onClose: () => void }) => {
       isNext={added > 0}
       // The next contact starts with an empty form.
       key={added}
-      onAddMore={() => setAdded(added + 1)}
+      onAddMore={() => {
+        forgetDrafts();
+        setAdded(added + 1);
+      }}
       onClose={onClose}
     />
   );
@@ -27,7 +31,10 @@ const Forms = ({ onClose }: { readonly onClose: () => void }) => {
 export const EditKeyContacts = () => {
   const dispatch = useDispatch();
   const isOpen = useSelector(({ misc }: AppState) => misc.keyContactsModalOpen);
-  const close = () => dispatch(MiscActions.setKeyContactsModalOpen(false));
+  const close = () => {
+    forgetDrafts();
+    dispatch(MiscActions.setKeyContactsModalOpen(false));
+  };
   return (
     <Modal
       applyAppGradient={false}
