@@ -5,7 +5,7 @@ import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
 import SnackBarActions from '../core/SnackBarSlice';
-import SaveFilterActions from '../filters/saveFilterSlice';
+import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import type { NotificationEndpoints } from '../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';

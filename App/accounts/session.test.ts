@@ -1,6 +1,6 @@
 import MiscActions from '../core/MiscSlice';
 import { asyncDispatch } from '../core/StoreUtil';
-import SaveFilterActions from '../filters/saveFilterSlice';
+import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import * as searchIndex from '../platform/phoneSearch';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { REDUCER_VERSION } from '../root/persistence';

@@ -90,6 +90,7 @@ test('a mode without such lists is refused before anything is sent', () => {
 const NAME = 'Roads & "A=B"? #1';
 const ENCODED = 'Roads%20%26%20%22A%3DB%22%3F%20%231';
 const DATA = '/api/filter/tender-listing/data';
+const SAVED = { sort: 'VALUE:ASC', filter: { KEYWORD: ['road'] } };
 
 test.each<[string, () => unknown, string, string, unknown?]>([
   [
@@ -115,17 +116,17 @@ test.each<[string, () => unknown, string, string, unknown?]>([
   ],
   [
     'a tender filter saved for results too',
-    () => api.saveFilter('ALL_TENDERS', NAME, {}, true, 'New'),
+    () => api.saveFilter('ALL_TENDERS', NAME, SAVED, true, 'New'),
     'POST',
     `/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=${ENCODED}&isResultPreference=true&newFilterName=New`,
-    {},
+    SAVED,
   ],
   [
     'a result filter of its own',
-    () => api.saveFilter('TENDERS_RESULTS', NAME, {}, false),
+    () => api.saveFilter('TENDERS_RESULTS', NAME, SAVED, false),
     'POST',
     `/api/filters/bidawards?tenderEntity=TENDER_RESULT&filterName=${ENCODED}`,
-    {},
+    SAVED,
   ],
   [
     'keywords captured for results',

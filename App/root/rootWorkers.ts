@@ -4,6 +4,7 @@ import { SnackBarTypes } from '../core/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
 import { downloadWatchers } from '../documents/downloadWorkers';
+import { saveFilterWatchers } from '../filters/saved/saveFilterWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { notificationWatchers } from '../notifications/notificationWatchers';
 import { preferencesWatchers } from '../preferences/preferencesWatchers';
@@ -27,6 +28,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
   ...listWatchers(api),
   ...itemWatchers(api),
+  ...saveFilterWatchers(api),
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
   ...notificationWatchers(api),

@@ -13,7 +13,7 @@ import { reducer as misc } from '../core/MiscSlice';
 import { processSlots } from '../core/processSlots';
 import { reducer as downloadQueue } from '../documents/downloadQueueSlice';
 import { reducer as downloads } from '../documents/downloadsSlice';
-import { reducer as saveFilter } from '../filters/saveFilterSlice';
+import { reducer as saveFilter } from '../filters/saved/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminderSlice';
 import { reportError } from '../platform/crashReporting';

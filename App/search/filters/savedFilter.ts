@@ -1,16 +1,35 @@
-import { listOf, mapTo, recordOf, type Shaped, text } from '../../core/shapes';
+import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../../core/shapes';
 
+/** What the onboarding steps fill, too. */
 export const SAVED_FILTER_FIELDS = {
-  filterId: text,
   filterName: text,
+  /** The values as requests carry them; a range has two, the open one empty. */
   filter: mapTo(listOf(text)),
   sort: text,
 } as const;
 
-const savedFilter = recordOf(SAVED_FILTER_FIELDS);
+const savedFilter = recordOf({
+  ...SAVED_FILTER_FIELDS,
+  /** By it a list asks for what the filter holds. */
+  id: text,
+  /** Its place among the others, the lowest first. */
+  order: number,
+});
 /** A saved filter as the server keeps it. */
 export type SavedFilter = Shaped<typeof savedFilter>;
 
-export const savedFilters = recordOf({ savedFilters: mapTo(savedFilter), defaultFilter: text });
-/** All saved filters of one kind of tenders. */
+export const savedFilters = recordOf({
+  savedFilters: mapTo(savedFilter),
+  /** The name of the one that lists start with, and that alerts follow. */
+  defaultFilter: text,
+  /** The default filter has been shared between tenders and their results already. */
+  savedTenderResultPreference: flag,
+});
+/** All saved filters of one kind of tenders, by name. */
 export type SavedFilters = Shaped<typeof savedFilters>;
+
+/** What saving a filter sends. */
+export interface SavedFilterPayload {
+  readonly sort: string;
+  readonly filter: NonNullable<SavedFilter['filter']>;
+}

@@ -1,11 +1,15 @@
 import { type DefaultFilter, defaultFilter } from '../../accounts/accountTypes';
 import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
+import type { ApiResponse } from '../../core/api/reply';
 import { shapedReply } from '../../core/api/shapedReply';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { apiKeyOf, isResultsMode, type TenderMode } from '../tenderModes';
 import type { FilterDescriptor } from './filterTypes';
-import { savedFilters } from './savedFilter';
+import { type SavedFilterPayload, savedFilters } from './savedFilter';
+
+/** Every change answers with the filters that there are then. */
+const allLeft = (asked: Promise<ApiResponse>) => shapedReply(savedFilters, asked);
 
 export const savedFilterEndpoints = (client: ApiClient) => ({
   /** The filters that the server offers in a mode. */
@@ -15,7 +19,7 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     ),
 
   getSavedFilters: (mode: TenderMode) =>
-    shapedReply(savedFilters, client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
+    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
 
   getDefaultFilter: (mode: TenderMode) =>
     shapedReply(
@@ -27,7 +31,7 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
   saveFilter: (
     mode: TenderMode,
     filterName: string,
-    filter: object,
+    filter: SavedFilterPayload,
     forOtherKind: boolean,
     newFilterName?: string,
   ) => {
@@ -35,25 +39,29 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     const rename = newFilterName ? address`&newFilterName=${newFilterName}` : '';
     if (!isResultsMode(mode)) {
       const other = address`&isResultPreference=${forOtherKind}`;
-      return client.post<unknown>(`/api/filters/tender-listing?${target}${other}${rename}`, filter);
+      return allLeft(client.post(`/api/filters/tender-listing?${target}${other}${rename}`, filter));
     }
     const other = forOtherKind ? '&isTenderPreference=true' : '';
-    return client.post<unknown>(`/api/filters/bidawards?${target}${other}${rename}`, filter);
+    return allLeft(client.post(`/api/filters/bidawards?${target}${other}${rename}`, filter));
   },
 
   editSavedFilter: (mode: TenderMode, oldFilterName: string, newFilterName: string) =>
-    client.put<unknown>(
-      address`/api/filters/rename?oldFilterName=${oldFilterName}&newFilterName=${newFilterName}&tenderEntity=${apiKeyOf(mode)}`,
+    allLeft(
+      client.put(
+        address`/api/filters/rename?oldFilterName=${oldFilterName}&newFilterName=${newFilterName}&tenderEntity=${apiKeyOf(mode)}`,
+      ),
     ),
 
   deleteSavedFilter: (mode: TenderMode, filterName: string) =>
-    client.delete<unknown>(
-      address`/api/filters?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`,
+    allLeft(
+      client.delete(address`/api/filters?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`),
     ),
 
   resetSavedFilter: (mode: TenderMode, filterName: string) =>
-    client.put<unknown>(
-      address`/api/filters/reset-filter?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`,
+    allLeft(
+      client.put(
+        address`/api/filters/reset-filter?filterName=${filterName}&tenderEntity=${apiKeyOf(mode)}`,
+      ),
     ),
 
   /** Saves captured keywords as a standing filter of tenders and results alike. */

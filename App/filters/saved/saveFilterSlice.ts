@@ -1,0 +1,121 @@
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../../core/slices';
+import type { SavedFilterPayload, SavedFilters } from '../../search/filters/savedFilter';
+import type { TenderMode } from '../../search/tenderModes';
+
+declare module '../../core/AppState' {
+  interface AppState {
+    saveFilter: SaveFilterState;
+  }
+}
+
+export interface SaveFilterState {
+  readonly error: unknown;
+  readonly isFetchingSavedFilters: boolean;
+  /** The server is being asked to change a saved filter, whichever way. */
+  readonly isSavingFilter: boolean;
+  /** What the server sent last. */
+  readonly savedFiltersObj: SavedFilters;
+  /** The mode whose filters these are; none when they have to be fetched again. */
+  readonly tenderMode: TenderMode | null;
+}
+
+export const INITIAL_STATE: SaveFilterState = {
+  error: null,
+  isFetchingSavedFilters: false,
+  isSavingFilter: false,
+  savedFiltersObj: {},
+  tenderMode: null,
+};
+
+interface OfMode extends Awaited {
+  readonly tenderMode: TenderMode;
+}
+/** A change of the saved filter of that name. */
+interface Change extends OfMode {
+  readonly editedFilter: string;
+}
+interface Rename extends Change {
+  readonly newFilter: string;
+}
+interface Save extends OfMode {
+  readonly filterName: string;
+  readonly filterData: SavedFilterPayload;
+  readonly isResultChecked: boolean;
+  readonly newFilter?: string;
+}
+
+const { creators, types } = createActions('saveFilter', {
+  fetchSavedFilters: (tenderMode: TenderMode): OfMode => ({ tenderMode }),
+  fetchSavedFiltersSuccess: (savedFiltersObj: SavedFilters, tenderMode?: TenderMode) => ({
+    savedFiltersObj,
+    tenderMode,
+  }),
+  fetchSavedFiltersFailure: (error: unknown) => ({ error }),
+  /**
+   * Writes a filter under a name, which may be new; `newFilter` then gives it another one. With
+   * `isResultChecked` results take the values over from tenders, and tenders from results.
+   */
+  saveFilter: (
+    tenderMode: TenderMode,
+    filterName: string,
+    filterData: SavedFilterPayload,
+    isResultChecked: boolean,
+    newFilter?: string,
+  ): Save => ({ tenderMode, filterName, filterData, isResultChecked, newFilter }),
+  editSavedFilter: (tenderMode: TenderMode, editedFilter: string, newFilter: string): Rename => ({
+    tenderMode,
+    editedFilter,
+    newFilter,
+  }),
+  deleteSavedFilter: (tenderMode: TenderMode, editedFilter: string): Change => ({
+    tenderMode,
+    editedFilter,
+  }),
+  resetSavedFilter: (tenderMode: TenderMode, editedFilter: string): Change => ({
+    tenderMode,
+    editedFilter,
+  }),
+  /** Has no filters where the user has gone on to another mode. */
+  saveFilterSuccess: (filters?: Pick<SaveFilterState, 'savedFiltersObj' | 'tenderMode'>) => ({
+    filters,
+  }),
+  saveFilterFailure: (error: unknown) => ({ error }),
+});
+
+export const SaveFilterTypes = types;
+export type SaveFilterAction = ActionsOf<typeof creators>;
+export default creators;
+
+const startSaving = (state: SaveFilterState): SaveFilterState => ({
+  ...state,
+  isSavingFilter: true,
+});
+
+export const reducer = createReducer<SaveFilterState, SaveFilterAction>(
+  INITIAL_STATE,
+  {
+    FETCH_SAVED_FILTERS: (state) => ({ ...state, isFetchingSavedFilters: true }),
+    FETCH_SAVED_FILTERS_SUCCESS: (state, { savedFiltersObj, tenderMode = null }) => ({
+      ...state,
+      isFetchingSavedFilters: false,
+      savedFiltersObj,
+      tenderMode,
+    }),
+    FETCH_SAVED_FILTERS_FAILURE: (state, { error }) => ({
+      ...state,
+      isFetchingSavedFilters: false,
+      error,
+    }),
+    SAVE_FILTER: startSaving,
+    EDIT_SAVED_FILTER: startSaving,
+    DELETE_SAVED_FILTER: startSaving,
+    RESET_SAVED_FILTER: startSaving,
+    SAVE_FILTER_SUCCESS: (state, { filters }) => ({
+      ...state,
+      isSavingFilter: false,
+      ...(filters && { ...filters, isFetchingSavedFilters: false }),
+    }),
+    SAVE_FILTER_FAILURE: (state, { error }) => ({ ...state, isSavingFilter: false, error }),
+  },
+  { onSignOut: 'reset' },
+);

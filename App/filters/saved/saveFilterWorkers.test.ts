@@ -1,0 +1,100 @@
+import LoginActions from '../../accounts/loginSlice';
+import type { ApiResponse } from '../../core/api/reply';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { launch, refusal, success } from '../../root/launchForTest';
+import TendersActions from '../../search/slice/tendersSlice';
+import SaveFilterActions from './saveFilterSlice';
+
+const mockShow = jest.fn();
+jest.mock('../../platform/snackbar', () => ({
+  showSnackbar: ({ text }: { text: string }) => mockShow(text),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  mockShow.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const FETCH = '/api/filters';
+const SAVE = '/api/filters/tender-listing';
+const RENAME = '/api/filters/rename';
+
+const { fetchSavedFilters, saveFilter, editSavedFilter } = SaveFilterActions;
+const save = saveFilter('ALL_TENDERS', 'A', { sort: 'VALUE:ASC', filter: {} }, false);
+
+const named = (name: string) => success({ savedFilters: { [name]: { order: 1 } } });
+
+/** Each request waits until the test answers it. */
+const start = async () => {
+  const open = new Map<string, (reply: ApiResponse) => void>();
+  const late = (path: string) => () =>
+    new Promise<ApiResponse>((resolve) => open.set(path, resolve));
+  const app = await launch(
+    Object.fromEntries([FETCH, SAVE, RENAME].map((path) => [path, late(path)])),
+  );
+  const send = (action: { readonly type: string }) => {
+    const outcome = asyncDispatch(action).then(
+      () => 'done',
+      (reason) => `failed: ${reason}`,
+    );
+    return { outcome };
+  };
+  const answer = async (path: string, reply: ApiResponse) => {
+    open.get(path)?.(reply);
+    await app.pass(0);
+  };
+  const known = () => {
+    const { savedFiltersObj, tenderMode, ...flags } = app.state().saveFilter;
+    const names = Object.keys(savedFiltersObj.savedFilters ?? {});
+    return { names, tenderMode, isBusy: flags.isFetchingSavedFilters || flags.isSavingFilter };
+  };
+  return { ...app, send, answer, known };
+};
+
+test('a change brings all filters; what was asked for before it comes too late', async () => {
+  const { send, answer, known } = await start();
+  const fetched = send(fetchSavedFilters('ALL_TENDERS'));
+  const saved = send(save);
+  expect(known()).toEqual({ names: [], tenderMode: null, isBusy: true });
+  await answer(SAVE, named('new'));
+  await answer(FETCH, named('old'));
+  expect(known()).toEqual({ names: ['new'], tenderMode: 'ALL_TENDERS', isBusy: false });
+  expect([await fetched.outcome, await saved.outcome]).toEqual(['done', 'done']);
+});
+
+test.each([
+  ['the reason', refusal(400, 'No more room'), 'No more room'],
+  ['that it failed', { ok: true, data: { success: false } }, 'Some error in editing filter'],
+  ['that nothing came', success(), 'Some error in editing filter'],
+])('a refused change keeps the filters, and tells %s', async (_, reply, message) => {
+  const { send, answer, known } = await start();
+  send(fetchSavedFilters('ALL_TENDERS'));
+  await answer(FETCH, named('old'));
+  const renamed = send(editSavedFilter('ALL_TENDERS', 'old', 'new'));
+  await answer(RENAME, reply);
+  expect(await renamed.outcome).toBe('failed: undefined');
+  expect(mockShow).toHaveBeenCalledWith(message);
+  expect(known()).toEqual({ names: ['old'], tenderMode: 'ALL_TENDERS', isBusy: false });
+});
+
+test('the filters of a mode that was left do not show in the next one', async () => {
+  const { dispatch, send, answer, known } = await start();
+  const saved = send(save);
+  await dispatch(TendersActions.setTenderMode('GLOBAL_TENDERS'));
+  send(fetchSavedFilters('GLOBAL_TENDERS'));
+  await answer(SAVE, named('Indian'));
+  await answer(FETCH, named('global'));
+  expect(await saved.outcome).toBe('done');
+  expect(known()).toEqual({ names: ['global'], tenderMode: 'GLOBAL_TENDERS', isBusy: false });
+});
+
+test('nobody finds the filters of the user before', async () => {
+  const { dispatch, send, answer, known } = await start();
+  const fetched = send(fetchSavedFilters('ALL_TENDERS'));
+  await dispatch(LoginActions.logoutSuccess());
+  await answer(FETCH, named('own'));
+  expect(await fetched.outcome).toBe('failed: superseded');
+  expect(known()).toEqual({ names: [], tenderMode: null, isBusy: false });
+});

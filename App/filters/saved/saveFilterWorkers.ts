@@ -1,0 +1,98 @@
+import type { Action } from 'redux';
+import { put, race, select, take } from 'typed-redux-saga';
+import { untilSignOut } from '../../accounts/untilSignOut';
+import { handleRequest } from '../../core/api/handleRequest';
+import type { ApiResponse } from '../../core/api/reply';
+import type { Awaited } from '../../core/slices';
+import { on, type Watcher } from '../../core/watchers';
+import type { SavedFilters } from '../../search/filters/savedFilter';
+import type { SearchEndpoints } from '../../search/searchEndpoints';
+import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import type { TenderMode } from '../../search/tenderModes';
+import SaveFilterActions, { SaveFilterTypes } from './saveFilterSlice';
+
+type ActionOf<Name extends keyof typeof SaveFilterActions> = ReturnType<
+  (typeof SaveFilterActions)[Name]
+>;
+
+const asSent = (filters?: SavedFilters): SavedFilters | undefined => filters;
+
+const bringsFilters = (action: Action): boolean =>
+  action.type === SaveFilterTypes.SAVE_FILTER_SUCCESS &&
+  'filters' in action &&
+  Boolean(action.filters);
+
+/** A change that is answered meanwhile brings newer filters than these. */
+function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFilters'>) {
+  const { tenderMode } = action;
+  const { changed } = yield* race({
+    answered: handleRequest(action, {
+      ask: () => api.getSavedFilters(tenderMode),
+      read: asSent,
+      succeeded: (filters) => SaveFilterActions.fetchSavedFiltersSuccess(filters, tenderMode),
+      failed: SaveFilterActions.fetchSavedFiltersFailure,
+      fallback: 'Some error in fetching saved filters',
+    }),
+    changed: take(bringsFilters),
+  });
+  if (changed) action.resolve?.();
+}
+
+/**
+ * Changes a saved filter. The server answers with all that there are then, which nobody wants to
+ * see among those of another mode. A refusal is told at once, for the screen may be gone by then.
+ */
+function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
+  ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
+  fallback: string,
+  action: Change,
+) {
+  const { value } = yield* handleRequest(
+    {},
+    {
+      ask: () => ask(action),
+      read: asSent,
+      failed: SaveFilterActions.saveFilterFailure,
+      fallback,
+      tellsFailure: true,
+    },
+  );
+  if (!value) {
+    action.reject?.();
+    return;
+  }
+  const { tenderMode } = action;
+  const isOnScreen = (yield* select(tenderModeSelector)) === tenderMode;
+  const filters = isOnScreen ? { savedFiltersObj: value, tenderMode } : undefined;
+  yield* put(SaveFilterActions.saveFilterSuccess(filters));
+  action.resolve?.();
+}
+
+/** What fetches and changes the saved filters of whoever is signed in. */
+export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
+  const save = (action: ActionOf<'saveFilter'>) =>
+    api.saveFilter(
+      action.tenderMode,
+      action.filterName,
+      action.filterData,
+      action.isResultChecked,
+      action.newFilter,
+    );
+  const rename = ({ tenderMode, editedFilter, newFilter }: ActionOf<'editSavedFilter'>) =>
+    api.editSavedFilter(tenderMode, editedFilter, newFilter);
+  const remove = ({ tenderMode, editedFilter }: ActionOf<'deleteSavedFilter'>) =>
+    api.deleteSavedFilter(tenderMode, editedFilter);
+  const reset = ({ tenderMode, editedFilter }: ActionOf<'resetSavedFilter'>) =>
+    api.resetSavedFilter(tenderMode, editedFilter);
+  const { SAVE_FILTER, EDIT_SAVED_FILTER, DELETE_SAVED_FILTER, RESET_SAVED_FILTER } =
+    SaveFilterTypes;
+  return [
+    untilSignOut([
+      on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', fetchSavedFilters, api),
+      on(SAVE_FILTER, 'latest', change, save, 'Some error in saving filter'),
+      on(EDIT_SAVED_FILTER, 'latest', change, rename, 'Some error in editing filter'),
+      on(DELETE_SAVED_FILTER, 'latest', change, remove, 'Some error in deleting filter'),
+      on(RESET_SAVED_FILTER, 'latest', change, reset, 'Some error in resetting filter'),
+    ]),
+  ];
+};
