@@ -48,8 +48,13 @@ test('filters are saved, renamed and deleted by name; the standing one stays', a
 
 test('a list without filters starts with the standing ones, which results take over', async () => {
   const path = '/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=My%20Preference';
-  const filter = { KEYWORD, VALUE: ['1', '2'] };
-  await ask('POST', `${path}&isResultPreference=true`, { filter, hasEnteredKeywords: true });
+  const body = { filter: { KEYWORD, VALUE: ['1', '2'], MFA: [] }, sort: 'VALUE:ASC' };
+  await ask('POST', `${path}&isResultPreference=true`, body);
+  const tenders = { tenderEntity: 'TENDER_LISTING', defaultFilter: true };
+  expect((await ask('POST', '/api/tender/v2', tenders)).data).toMatchObject({
+    filter: { KEYWORD, VALUE: ['1', '2'] },
+    sort: 'VALUE:ASC',
+  });
   const list = (body: object) =>
     ask('POST', '/api/bidaward/v2', { tenderEntity: 'TENDER_RESULT', ...body });
   const standing = await list({ defaultFilter: true, filter: null });

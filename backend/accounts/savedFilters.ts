@@ -6,6 +6,7 @@ import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
 import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import { readEntity } from '../lists/entities';
+import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';
 
 interface SavedFilter extends DefaultFilter {
@@ -95,9 +96,11 @@ const readFilter = (body: TextMap<unknown>) => {
   if (!isRecord(body.filter)) return refuse(400, '"filter" must be an object.');
   return {
     filter: mapOf(
-      Object.entries(body.filter).map(([key, values]) => [key, textList(key, values)] as const),
+      Object.entries(body.filter)
+        .map(([key, values]) => [key, textList(key, values)] as const)
+        .filter(([, values]) => values.length > 0),
     ),
-    sort: typeof body.sort === 'string' ? body.sort : DEFAULT_SORT,
+    sort: readSort(typeof body.sort === 'string' ? body.sort : DEFAULT_SORT).sort,
     ...(typeof body.hasEnteredKeywords === 'boolean' && {
       hasEnteredKeywords: body.hasEnteredKeywords,
     }),

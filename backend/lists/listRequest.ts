@@ -1,5 +1,6 @@
 import { ALL_LIST_KINDS, LIST_KINDS, type ServerKind } from '../../App/core/listKinds';
 import { isRecord, type TextMap } from '../../App/core/textMap';
+import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { SortKey } from '../data/catalogue';
 import { refuse, textList, wholeNumber } from '../replies';
@@ -43,6 +44,14 @@ const readFilter = (filter: unknown): RequestFilter => {
   return new Map(Object.entries(filter).map(([key, texts]) => [key, textList(key, texts)]));
 };
 
+/** "VALUE:ASC" as its two halves. */
+export const readSort = (sort: string): Pick<ListRequest, 'sort' | 'sortKey' | 'direction'> => {
+  const [sortKey, direction] = sort.split(':');
+  return isSortKey(sortKey) && (direction === 'ASC' || direction === 'DESC')
+    ? { sort, sortKey, direction }
+    : refuse(400, `Lists can't be sorted by "${sort}".`);
+};
+
 export const readListRequest = (
   body: TextMap<unknown>,
   entities: readonly TenderEntityKey[],
@@ -51,21 +60,15 @@ export const readListRequest = (
 ): ListRequest => {
   const entity = entities.find((name) => name === body.tenderEntity);
   const type = own ? 'OWN' : LIST_TYPES.get(String(body.tenderType ?? 'ACTIVE'));
-  const sort = String(body.sort ?? 'RELEVANCE:DESC');
-  const [sortKey, direction] = sort.split(':');
   const pageSize = wholeNumber('pageSize', body.pageSize, 20);
   if (!entity) return refuse(400, `"tenderEntity" must be one of ${entities.join(', ')}.`);
   if (!type) return refuse(400, `There is no list "${body.tenderType}".`);
-  if (!isSortKey(sortKey) || (direction !== 'ASC' && direction !== 'DESC'))
-    return refuse(400, `Lists can't be sorted by "${sort}".`);
   if (pageSize === 0) return refuse(400, '"pageSize" must not be 0.');
   return {
     entity,
     type,
     filter: readFilter(body.filter),
-    sort,
-    sortKey,
-    direction,
+    ...readSort(String(body.sort ?? DEFAULT_SORT)),
     pageNumber: wholeNumber('pageNumber', body.pageNumber, 0),
     pageSize,
     // The app's oldest choice is a year followed by words.

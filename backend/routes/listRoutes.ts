@@ -1,13 +1,14 @@
 import { type Context, Hono } from 'hono';
 import { LIST_KINDS } from '../../App/core/listKinds';
 import { ownValue, type TextMap } from '../../App/core/textMap';
+import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Account } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
 import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
 import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
-import { type ListRequest, readListRequest } from '../lists/listRequest';
+import { type ListRequest, readListRequest, readSort } from '../lists/listRequest';
 import type { ListSearch } from '../lists/search';
 import { readBody, refuse, succeed } from '../replies';
 
@@ -17,12 +18,17 @@ const withSavedFilter = (
   { filterId, defaultFilter }: TextMap<unknown>,
   { savedFilters }: Account,
 ): ListRequest => {
-  const { entity, type, filter } = request;
+  const { entity, type, filter, sort } = request;
   if (filter.size > 0 || (type !== 'ACTIVE' && type !== 'ARCHIVED')) return request;
   const saved =
     savedFilterOfId(savedFilters, entity, filterId) ??
     (defaultFilter === true ? standingFilter(savedFilters, entity) : undefined);
-  return saved ? { ...request, filter: new Map(Object.entries(saved.filter)) } : request;
+  if (!saved) return request;
+  return {
+    ...request,
+    ...(sort === DEFAULT_SORT && readSort(saved.sort)),
+    filter: new Map(Object.entries(saved.filter)),
+  };
 };
 
 /** The lists of tenders, results and contracts, and the clearing of an account's own ones. */

@@ -64,6 +64,16 @@ export const prepareFilterData = (
 const isList = (value: ValueMap | readonly string[]): value is readonly string[] =>
   Array.isArray(value);
 
+/** The filters of a search as requests carry them. Its sort, which stands among them, goes apart. */
+export const filterLists = (
+  filters: TextMap<SearchValue> | undefined,
+): TextMap<readonly string[]> =>
+  mapOf(
+    Object.entries(filters ?? {})
+      .filter(([key]) => key !== 'sort')
+      .map(([key, value]) => [key, prepareFilterData(value)] as const),
+  );
+
 type TextLists = TextMap<readonly string[] | null | undefined>;
 
 export const removeEmptyFilters = (

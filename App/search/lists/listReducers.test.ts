@@ -117,6 +117,35 @@ describe('a first page', () => {
     });
   });
 
+  test('that a saved filter brought names on its further pages what that holds', () => {
+    const { state, search } = ask(run(shown, actions.clearFiltersAndApply(false, 'id')));
+    const after = run(
+      state,
+      actions.addFilterValue('CATEGORY', 'Civil'),
+      actions.tendersSuccess(
+        'active',
+        search,
+        page(0, 'a'),
+        echo({ VALUE: '500|900', KEYWORD: 'dam' }, 'VALUE:ASC'),
+      ),
+    );
+    expect(ask(after, { isNext: true }).search).toMatchObject({
+      sort: 'VALUE:ASC',
+      filter: { VALUE: '500|900', KEYWORD: { dam: 'dam' }, CATEGORY: {} },
+    });
+  });
+
+  test('without filters applies none that were chosen while it was on its way', () => {
+    const { state, search } = ask(warm);
+    const after = run(
+      state,
+      actions.addFilterValue('CATEGORY', 'Civil'),
+      actions.tendersSuccess('active', search, page(0, 'a'), echo(undefined)),
+    );
+    expect(after.filters.CATEGORY?.value).toEqual({ Civil: 'Civil' });
+    expect(after.appliedFilters.CATEGORY?.value).toEqual({});
+  });
+
   test('lands in the mode that asked, and leaves the filters of the current one alone', () => {
     const { state, search } = ask(warm);
     const switched = run(state, actions.setTenderMode('TENDERS_RESULTS'));

@@ -1,6 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
+import { convertFilterObject, filterLists } from '../filters/filterText';
 import {
   setFilterValue,
   updateFiltersFromDeepLink,
@@ -125,11 +126,17 @@ const withPassthrough = (
 
 /**
  * Makes the filters show what the server really applied. Filters that it doesn't name return to
- * their defaults.
+ * their defaults. An answer that names none at all confirms what was asked.
  */
-const readEcho = (state: TendersState, list: List, { filter, sort }: FilterEcho): TendersState => {
+const readEcho = (
+  state: TendersState,
+  list: List,
+  search: SearchInfo,
+  { filter = convertFilterObject(filterLists(search.filter)), sort = search.sort }: FilterEcho,
+): TendersState => {
   const warm = warmFilters(state);
-  const read = updateFiltersFromDeepLink(warm, { filterInfo: filter });
+  const bare = { ...warm, filters: warm.defaultFilters };
+  const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
   const applied = applyFilters(
     sort ? setFilterValue(read, { tenderFilterName: 'sort', value: sort }) : read,
   );
@@ -162,10 +169,13 @@ const storePage = (
   // The filters on screen are those of the current mode; an account list has none of its own.
   const isOnScreen = !userTenderMode && list.tenderMode === state.tenderMode;
   const isEchoRead = isOnScreen && !isEmptyRecord(filterInfo);
-  const next = isEchoRead ? readEcho(state, list, filterInfo) : state;
+  const next = isEchoRead ? readEcho(state, list, search, filterInfo) : state;
   const before = getSafeSeacrh(next, list);
   const stored: SearchInfo = {
-    ...(isEchoRead ? mergeDeep<SearchInfo>(before, search) : { ...before, ...search }),
+    ...before,
+    ...search,
+    // A saved filter was asked for by its id alone; its further pages name what it holds.
+    ...(isEchoRead && { filter: before.filter, sort: before.sort }),
     // Filters of an earlier link must not join those that fetched this page.
     passthroughFilters: search.passthroughFilters,
   };

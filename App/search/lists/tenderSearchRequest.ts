@@ -1,6 +1,6 @@
 import { LIST_KINDS } from '../../core/listKinds';
-import { mapOf, type TextMap } from '../../core/textMap';
-import { prepareFilterData, removeEmptyFilters } from '../filters/filterText';
+import type { TextMap } from '../../core/textMap';
+import { filterLists, removeEmptyFilters } from '../filters/filterText';
 import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo } from './searchTypes';
@@ -22,16 +22,8 @@ export interface TenderSearchRequest {
   readonly tenderEntity: TenderEntityKey;
 }
 
-const requestFilters = ({ passthroughFilters, filter }: SearchInfo) => {
-  const entries = [...Object.entries(passthroughFilters ?? {}), ...Object.entries(filter ?? {})];
-  return removeEmptyFilters(
-    mapOf(
-      entries
-        .filter(([key]) => key !== 'sort')
-        .map(([key, value]) => [key, prepareFilterData(value)] as const),
-    ),
-  );
-};
+const requestFilters = ({ passthroughFilters, filter }: SearchInfo) =>
+  removeEmptyFilters({ ...filterLists(passthroughFilters), ...filterLists(filter) });
 
 export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
   const { tenderMode = 'ALL_TENDERS' } = search;
