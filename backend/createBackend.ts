@@ -6,6 +6,7 @@ import { createAccounts } from './accounts/accounts';
 import { createOneTimePasswords } from './accounts/oneTimePasswords';
 import { createDemoAccount, createOtherAccounts, DEMO } from './accounts/seededAccounts';
 import { type Env, readSession } from './accounts/session';
+import { createWrittenContracts } from './contracts/writtenContracts';
 import { createControl } from './control';
 import { createCatalogue } from './data/catalogue';
 import { createContractResponses } from './details/contractResponses';
@@ -21,6 +22,7 @@ import { accountRoutes, placeIn } from './routes/accountRoutes';
 import { activityRoutes } from './routes/activityRoutes';
 import { companyRoutes } from './routes/companyRoutes';
 import { contractRoutes } from './routes/contractRoutes';
+import { contractWritingRoutes } from './routes/contractWritingRoutes';
 import { detailRoutes } from './routes/detailRoutes';
 import { documentRoutes } from './routes/documentRoutes';
 import { emailRoutes } from './routes/emailRoutes';
@@ -58,13 +60,15 @@ export const createBackend = ({
   say = console.log,
   realtimeFile = REALTIME_FILE,
 }: BackendOptions = {}): Hono => {
-  const catalogue = createCatalogue(now(), DEMO);
+  const contracts = createWrittenContracts(createCatalogue(now(), DEMO), now);
+  const { catalogue } = contracts;
   const accounts = createAccounts(now);
   const demo = accounts.add(createDemoAccount(catalogue, now()));
   if (demoToken) accounts.createSession(demo, demoToken);
   for (const account of createOtherAccounts()) accounts.add(account);
   const passwords = createOneTimePasswords(say, now);
   const responses = createContractResponses();
+  const counts = createCounts(catalogue, now);
   const search = createListSearch(catalogue, responses, now);
   const control = createControl();
   const push = createPush(accounts);
@@ -74,7 +78,7 @@ export const createBackend = ({
     .use(control.interfere)
     .use(readSession(accounts))
     .route('/', listRoutes(search, now))
-    .route('/', suggestionRoutes(createCounts(catalogue, now)))
+    .route('/', suggestionRoutes(counts))
     .route('/', signInRoutes(accounts, passwords))
     .route('/', accountRoutes(country, now))
     .route('/', accountChangeRoutes(accounts, passwords, now))
@@ -89,6 +93,7 @@ export const createBackend = ({
     .route('/', documentRoutes(catalogue, say, now))
     .route('/', emailRoutes(catalogue, search, say, now))
     .route('/', contractRoutes(catalogue, responses, now))
+    .route('/', contractWritingRoutes(contracts, counts, now))
     .route('/', lookupRoutes(now));
 
   return new Hono()

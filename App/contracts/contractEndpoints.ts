@@ -2,35 +2,51 @@ import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { listOf, recordOf } from '../core/shapes';
-import type { TextMap } from '../core/textMap';
+import { contractDetail } from '../search/records/readRecords';
 import { contractResponder } from '../search/records/recordParts';
+import {
+  categoryPage,
+  labourLists,
+  materials,
+  savedContract,
+  serviceCategories,
+} from './contractRecords';
 
 /** The users who called about a contract, or showed interest in it. */
 const responders = recordOf({ content: listOf(contractResponder) });
 
 export const contractEndpoints = (client: ApiClient) => ({
   getContractDetail: (contractId: string) =>
-    client.get<TextMap<unknown>>(address`/api/v1/contract/meta/${contractId}`),
+    shapedReply(
+      recordOf({ contract: contractDetail(contractId) }),
+      client.get(address`/api/v1/contract/meta/${contractId}`),
+    ),
 
-  createContract: (body: object) => client.post<TextMap<unknown>>('/api/v1/contract/create', body),
+  createContract: (body: object) =>
+    shapedReply(savedContract, client.post('/api/v1/contract/create', body)),
 
   /** The part "model" holds the contract as JSON, each part "file" a document. */
-  updateContract: (form: FormData) =>
-    client.post<TextMap<unknown>>('/api/v1/contract/update', form),
+  updateContract: (form: object) =>
+    shapedReply(savedContract, client.post('/api/v1/contract/update', form)),
 
-  getContractLabour: () => client.get<unknown>('/api/v1/contract/labourSkills'),
+  getContractLabour: () => shapedReply(labourLists, client.get('/api/v1/contract/labourSkills')),
 
-  getContractMaterial: () => client.get<unknown>('/api/v1/contract/materials'),
+  getContractMaterial: () => shapedReply(materials, client.get('/api/v1/contract/materials')),
 
-  getContractServices: () => client.get<unknown>('/api/v1/contract/serviceCategories'),
+  getContractServices: () =>
+    shapedReply(serviceCategories, client.get('/api/v1/contract/serviceCategories')),
 
   getContractDocumentConfig: () => client.get<unknown>('/api/v1/documentConfig/CONTRACT'),
 
-  getPopularCategories: () => client.get<unknown>('/api/v1/aggregations/popularCategories'),
+  getPopularCategories: () =>
+    shapedReply(categoryPage, client.get('/api/v1/aggregations/popularCategories')),
 
   searchKeywordCategory: ({ keyword }: { readonly keyword: string }) =>
-    client.post<unknown>(
-      address`/api/filter/tender-listing/data?query=${keyword}&pageNumber=0&pageSize=100&tenderCountCriteria=CATEGORIES`,
+    shapedReply(
+      categoryPage,
+      client.post(
+        address`/api/filter/tender-listing/data?query=${keyword}&pageNumber=0&pageSize=100&tenderCountCriteria=CATEGORIES`,
+      ),
     ),
 
   submitContact: (contact: object) => client.post<unknown>('/api/v1/contract/contact', contact),

@@ -1,5 +1,6 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
+import { contractWatchers } from '../contracts/contractWatchers';
 import { SnackBarTypes } from '../core/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
 import { on, type Watcher } from '../core/watchers';
@@ -34,6 +35,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...notificationWatchers(api),
   ...preferencesWatchers(api),
   ...profileWatchers(api),
+  ...contractWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];

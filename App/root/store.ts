@@ -8,6 +8,7 @@ import {
 import createSagaMiddleware from 'redux-saga';
 import { reducer as login } from '../accounts/loginSlice';
 import { reducer as otp } from '../accounts/otpSlice';
+import { reducer as contract } from '../contracts/contractSlice';
 import type { AppState } from '../core/AppState';
 import { reducer as misc } from '../core/MiscSlice';
 import { processSlots } from '../core/processSlots';
@@ -45,6 +46,7 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   downloadQueue,
   profile,
   location,
+  contract,
 };
 
 /** The whole state, also for tests. */

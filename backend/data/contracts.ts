@@ -1,6 +1,7 @@
 import type { ListRecord } from '../../App/search/records/listRecords';
+import { getSafeTextFromHtml } from '../../App/search/records/recordHelpers';
 import { companyName } from './companies';
-import { type Entry, officeHour } from './entries';
+import { type Entry, listOf, officeHour } from './entries';
 import { INDIAN_STATES } from './places';
 import { amountBetween, createRandom, idOf } from './random';
 
@@ -37,6 +38,38 @@ const NEEDS = [
   },
 ] as const;
 
+/** The entry of a contract, with all by which it is found. */
+export const contractEntry = (record: ListRecord & { readonly contractId: string }): Entry => {
+  const { contractId, workflowStatus, contractClassification, location, sectorNames = [] } = record;
+  const work = getSafeTextFromHtml(record.workDescription ?? '');
+  return {
+    id: contractId,
+    entity: 'CONTRACT',
+    published: workflowStatus === 'PUBLISHED' || workflowStatus === 'LIVE',
+    closes: record.endDate ?? 0,
+    record,
+    title: work.toLowerCase(),
+    text: listOf(work, record.companyName, location?.state, ...sectorNames)
+      .join(' ')
+      .toLowerCase(),
+    items: '',
+    facets: {
+      CATEGORY: sectorNames,
+      LOCATION_STRING: listOf(location?.state),
+      DISTRICT_LOCATION: listOf(location?.district),
+      CLASSIFICATION: listOf(contractClassification),
+      WORKFLOW_STATUS: listOf(workflowStatus),
+    },
+    measures: {
+      RELEVANCE: record.dateCreated,
+      START_DATE: record.startDate,
+      END_DATE: record.endDate,
+      CONTRACT_VALUE: record.contractAmount,
+      RESPONSE_COUNT: record.responseCount,
+    },
+  };
+};
+
 /** A contract of the marketplace, offered by one business to others. */
 export const makeContract = (
   number: number,
@@ -60,7 +93,7 @@ export const makeContract = (
   // Links write the ids of contracts in capitals.
   const id = idOf('5', number).toUpperCase();
 
-  const record: ListRecord = {
+  return contractEntry({
     contractId: id,
     accountId: owner.accountId,
     workflowStatus: owner.workflowStatus,
@@ -82,29 +115,5 @@ export const makeContract = (
     responseCount,
     contactEnabled: random.chance(0.8),
     updatedFields: [],
-  };
-  return {
-    id,
-    entity: 'CONTRACT',
-    published: owner.workflowStatus === 'PUBLISHED' || owner.workflowStatus === 'LIVE',
-    closes: endDate,
-    record,
-    title: work.toLowerCase(),
-    text: [work, company, state.name, ...need.sectors].join(' ').toLowerCase(),
-    items: '',
-    facets: {
-      CATEGORY: need.sectors,
-      LOCATION_STRING: [state.name],
-      DISTRICT_LOCATION: [city],
-      CLASSIFICATION: [need.classification],
-      WORKFLOW_STATUS: [owner.workflowStatus],
-    },
-    measures: {
-      RELEVANCE: startDate,
-      START_DATE: startDate,
-      END_DATE: endDate,
-      CONTRACT_VALUE: contractAmount,
-      RESPONSE_COUNT: responseCount,
-    },
-  };
+  });
 };

@@ -1,6 +1,14 @@
 import type { FilterKey } from '../../App/search/filters/filterTypes';
+import type { ContractDetail } from '../../App/search/records/detailRecords';
 import type { ListRecord } from '../../App/search/records/listRecords';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { StoredDocument } from '../documents/storedDocument';
+
+/** A contract as its owner wrote it. */
+export interface WrittenContract {
+  readonly detail: ContractDetail;
+  readonly documents: readonly StoredDocument[];
+}
 
 /** The names under which one record is found by the list filters. */
 export type Facets = { readonly [K in FilterKey]?: readonly string[] };
@@ -39,6 +47,8 @@ export interface Entry<R extends ListRecord = ListRecord> {
   readonly sizes?: Sizes;
   /** Its page tells no more than its row. */
   readonly isBare?: boolean;
+  /** What its page holds where that was written by a user, not made up. */
+  readonly written?: WrittenContract;
 }
 
 const DAY = 24 * 60 * 60 * 1000;

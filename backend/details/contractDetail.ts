@@ -1,12 +1,11 @@
 import type { ContractDetail } from '../../App/search/records/detailRecords';
 import type { ContractRequirement } from '../../App/search/records/recordParts';
+import { LABOUR_SKILLS, LABOURERS } from '../contracts/workLists';
 import { emailOf, indianMobile, personName } from '../data/companies';
 import type { Entry } from '../data/entries';
 import { type Random, randomOf } from '../data/random';
 import { documentsOf } from '../documents/documents';
 
-const SKILLS = ['Mason', 'Bar Bender', 'Carpenter', 'Painter', 'Helper'] as const;
-const LABOURERS = ['1-10', '11-25', '26-50', '50+'] as const;
 const MATERIALS = [
   { name: 'Cement', brand: 'Portland 53', unit: 'Bags', rate: '385' },
   { name: 'TMT Steel', brand: 'Fe 500D', unit: 'Tonnes', rate: '56500' },
@@ -24,10 +23,11 @@ const requirementOf = (random: Random, classification?: string): ContractRequire
     return { ...random.pick(MATERIALS), quantity: String(random.int(5, 900)) };
   return classification === 'SERVICES'
     ? random.pick(SERVICES)
-    : { labourSkill: random.pick(SKILLS), expectedLabour: random.pick(LABOURERS) };
+    : { labourSkill: random.pick(LABOUR_SKILLS), expectedLabour: random.pick(LABOURERS) };
 };
 
 export const contractDetail = (entry: Entry<ContractDetail>): ContractDetail => {
+  if (entry.written) return { ...entry.written.detail, ...entry.record };
   const random = randomOf(entry.id);
   const { record } = entry;
   const contactName = personName(random);

@@ -1,15 +1,10 @@
-import type { TenderDocument } from '../../App/search/records/recordParts';
 import { type Entry, writeDate } from '../data/entries';
 import { randomOf } from '../data/random';
 import { boqOf } from '../details/boq';
-import type { File } from './archive';
 import { scanPlan, writeDrawing } from './drawing';
 import { writePdf } from './pdf';
+import type { StoredDocument } from './storedDocument';
 import { writeWorkbook } from './workbook';
-
-export interface StoredDocument extends File {
-  readonly document: TenderDocument & { readonly ombrelDocumentId: string };
-}
 
 const TENDER_TITLES = [
   'Notice Inviting Tender',
@@ -81,6 +76,7 @@ const writeSize = (bytes: number): string =>
 
 /** The documents of a record, each a real file that opens. */
 export const documentsOf = (entry: Entry): readonly StoredDocument[] =>
+  entry.written?.documents ??
   TITLES[entry.entity].slice(0, entry.record.documentCount ?? 0).map((title, index) => {
     const { extension, data } = writeFile(entry, title);
     const name = `${title.replaceAll(' ', '_')}.${extension}`;

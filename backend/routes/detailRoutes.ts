@@ -40,11 +40,14 @@ export const detailRoutes = (
       if (!entry || !isVisible || !isOfKind(entry))
         return refuse(404, 'This record is no longer available.');
       const slots = ['PROMOTION_LONG_IMAGES', 'PROMOTION_LONG_IMAGES_1'];
+      const record = {
+        ...(entry.isBare ? entry.record : write(entry)),
+        ...(account && ownFields(account, entry.id)),
+      };
       return succeed(c, {
-        tender: {
-          ...(entry.isBare ? entry.record : write(entry)),
-          ...(account && ownFields(account, entry.id)),
-        },
+        tender: record,
+        // Its owner edits it under this name.
+        ...(entry.entity === 'CONTRACT' && { contract: record }),
         seoInfo: { promotionArtifactsData: promotionsAt(originOf(c), slots) },
       });
     };

@@ -5,6 +5,7 @@ import { writeArchive } from '../documents/archive';
 import { createArchives } from '../documents/archives';
 import { documentsOf } from '../documents/documents';
 import { createLinks } from '../documents/links';
+import type { StoredDocument } from '../documents/storedDocument';
 import { messageTo, type Say } from '../mail';
 import { refuse, succeed } from '../replies';
 
@@ -13,7 +14,18 @@ const TYPES = new Map([
   ['xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
   ['dxf', 'image/vnd.dxf'],
   ['zip', 'application/zip'],
+  ['png', 'image/png'],
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
 ]);
+
+const ARCHIVE = 'all';
+
+/** Users name the documents of their contracts as they like, also two of them alike. */
+const pathOf = (id: string, wanted?: StoredDocument): string => {
+  const name = wanted?.name ?? `Documents_${id}.zip`;
+  return `/files/${id}/${wanted?.document.ombrelDocumentId ?? ARCHIVE}/${encodeURIComponent(name)}`;
+};
 
 /** Links to the documents of a record, and the files behind them. */
 export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number): Hono<Env> => {
@@ -33,8 +45,7 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
     const { entry, documents } = find(id);
     const wanted = documents.find(({ document }) => document.ombrelDocumentId === documentId);
     if (documentId && !wanted) return refuse(404, 'This document is no longer available.');
-    const name = wanted?.name ?? `Documents_${id}.zip`;
-    const link = links.write(new URL(c.req.url).origin, `/files/${id}/${name}`);
+    const link = links.write(new URL(c.req.url).origin, pathOf(id, wanted));
     account.marks.DOWNLOADED.set(id, { entity: entry.entity, time: now() });
     const status = wanted ? 'READY' : archiveOf(id, documents.length);
     if (status === 'READY') return succeed(c, { status: 'SUCCESS', data: link });
@@ -58,7 +69,7 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
       const wanted =
         find(id).documents.find(({ document }) => document.ombrelDocumentId === documentId) ??
         refuse(404, 'This document is no longer available.');
-      return succeed(c, links.write(new URL(c.req.url).origin, `/files/${id}/${wanted.name}`));
+      return succeed(c, links.write(new URL(c.req.url).origin, pathOf(id, wanted)));
     })
     .post('/api/v1/user-preference/unsuccessful-tenderDownload/:id', (c) => {
       say(`${signedIn(c).userInfo.name} could not download documents of ${c.req.param('id')}`);
@@ -68,16 +79,19 @@ export const documentRoutes = (catalogue: Catalogue, say: Say, now: () => number
       signedIn(c);
       return succeed(c, null);
     })
-    .get('/files/:id/:name', (c) => {
+    .get('/files/:id/:document/:name', (c) => {
       const { expires, signature } = c.req.query();
       if (!links.isGood(new URL(c.req.url).pathname, expires, signature))
         return refuse(400, 'This link has expired. Please ask for a new one.');
-      const { id, name } = c.req.param();
+      const { id, document: wanted, name } = c.req.param();
       const { documents } = find(id);
-      const data = documents.find((one) => one.name === name)?.data ?? writeArchive(documents);
+      const data =
+        documents.find(({ document }) => document.ombrelDocumentId === wanted)?.data ??
+        writeArchive(documents);
       return c.body(new Uint8Array(data), 200, {
-        'Content-Type': TYPES.get(name.split('.').at(-1) ?? '') ?? 'application/octet-stream',
-        'Content-Disposition': `inline; filename="${name}"`,
+        'Content-Type':
+          TYPES.get(name.toLowerCase().split('.').at(-1) ?? '') ?? 'application/octet-stream',
+        'Content-Disposition': `inline; filename*=UTF-8''${encodeURIComponent(name)}`,
         'Content-Length': String(data.length),
       });
     });

@@ -15,16 +15,18 @@ const GLOBAL = [
 
 /**
  * The short form of an amount where there is little room, cut to one decimal. A blank as currency
- * gives a bare count. Nothing stands for no amount.
+ * gives a bare count. An amount that is being typed may be small, and stays as it is then.
+ * Nothing stands for no amount.
  */
 export const numDifferentiation = (
-  amount: number | null | undefined,
+  amount: number | string | null | undefined,
   tenderMode: TenderMode,
   currency?: string,
 ): string | null => {
   if (!amount) return null;
   const isGlobal = isGlobalTendersMode(tenderMode);
-  const [unit, name] = (isGlobal ? GLOBAL : INDIAN).find(([from]) => amount >= from) ?? [];
-  const short = unit ? `${Math.floor(amount / (unit / 10)) / 10} ${name}` : amount;
+  const number = Number(amount);
+  const [unit, name] = (isGlobal ? GLOBAL : INDIAN).find(([from]) => number >= from) ?? [];
+  const short = unit ? `${Math.floor(number / (unit / 10)) / 10} ${name}` : amount;
   return `${isGlobal ? currency || 'USD' : '₹'} ${short}`.trim();
 };

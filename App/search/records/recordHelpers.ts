@@ -129,11 +129,12 @@ export const getUpdatedFiledsMap = (record: Maybe<ListRecord>): TextMap<string> 
 export const getPurchaserName = (record: Maybe<ListRecord>): string =>
   record?.purchaserName || record?.purchaser?.purchaserName || '';
 
-/** Results name their sectors in another way. */
+/** Results and the pages of contracts name their sectors in this way. */
+export const getSectorNames = (record: Maybe<Pick<ListRecord, 'sectors'>>): readonly string[] =>
+  record?.sectors?.flatMap(({ sectorName }) => (sectorName ? [sectorName] : [])) ?? NONE;
+
 export const getSectors = (record: Maybe<ListRecord>): readonly string[] =>
-  record?.sectorNames ??
-  record?.sectors?.flatMap(({ sectorName }) => (sectorName ? [sectorName] : [])) ??
-  NONE;
+  record?.sectorNames ?? getSectorNames(record);
 
 export const getSectorString = (record: Maybe<ListRecord>, separator = ','): string =>
   getSectors(record).join(separator);

@@ -1,0 +1,123 @@
+import { put } from 'typed-redux-saga';
+import { handleRequest } from '../core/api/handleRequest';
+import SnackBarActions from '../core/SnackBarSlice';
+import type { Awaited } from '../core/slices';
+import type { ContractEndpoints } from './contractEndpoints';
+import ContractActions from './contractSlice';
+
+const fallback = 'Some error occured';
+const SAID_AT_THE_FOOT = { fallback, tellsFailure: true };
+
+const whole = <Payload>(payload: Payload): Payload => payload;
+
+type ActionOf<Name extends keyof typeof ContractActions> = ReturnType<
+  (typeof ContractActions)[Name]
+>;
+
+/** The list is only an offer, so a request that fails altogether is not worth a message. */
+export function* fetchPopularCategories(api: ContractEndpoints, action: Awaited) {
+  let isAnswered = false;
+  const { error } = yield* handleRequest(action, {
+    ask: api.getPopularCategories,
+    read: (page) => {
+      isAnswered = true;
+      return page?.content;
+    },
+    succeeded: ContractActions.fetchPopularCategoriesSuccess,
+    failed: ContractActions.fetchPopularCategoriesFailure,
+    fallback,
+  });
+  if (error && isAnswered) yield* put(SnackBarActions.showErrorShort(error));
+}
+
+const named = (texts: readonly string[]) => texts.map((text) => ({ name: text, value: text }));
+
+export function* fetchLabourSkills(api: ContractEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.getContractLabour,
+    read: (lists) =>
+      lists?.first?.length && lists.second?.length
+        ? { first: named(lists.first), second: named(lists.second) }
+        : undefined,
+    succeeded: ContractActions.fetchLabourSkillsSuccess,
+    failed: ContractActions.fetchLabourSkillsFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+export function* fetchServiceCategories(api: ContractEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.getContractServices,
+    read: whole,
+    succeeded: ContractActions.fetchServiceCategoriesSuccess,
+    failed: ContractActions.fetchServiceCategoriesFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+export function* fetchMaterialInfo(api: ContractEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.getContractMaterial,
+    read: whole,
+    succeeded: ContractActions.fetchMaterialInfoSuccess,
+    failed: ContractActions.fetchMaterialInfoFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+export function* fetchDocumentConfig(api: ContractEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.getContractDocumentConfig,
+    read: whole,
+    succeeded: ContractActions.fetchDocumentConfigSuccess,
+    failed: ContractActions.fetchDocumentConfigFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+/** A search that finds nothing leaves the categories of the one before. */
+export function* searchKeyword(api: ContractEndpoints, action: ActionOf<'fetchCategories'>) {
+  yield* handleRequest(action, {
+    ask: () => api.searchKeywordCategory(action),
+    read: (page) => (page?.content?.length ? page.content : undefined),
+    succeeded: ContractActions.fetchCategoriesSuccess,
+    failed: ContractActions.fetchCategoriesFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+/** Whoever awaits a save goes on with the contract as the server has it then. */
+export function* createContract(api: ContractEndpoints, action: ActionOf<'createContract'>) {
+  yield* handleRequest(action, {
+    ask: () => api.createContract(action.payload ?? {}),
+    read: whole,
+    succeeded: ContractActions.createContractSuccess,
+    failed: ContractActions.createContractFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+export function* updateContract(api: ContractEndpoints, action: ActionOf<'updateContract'>) {
+  yield* handleRequest(action, {
+    ask: () => api.updateContract(action.payload ?? {}),
+    read: whole,
+    succeeded: ContractActions.updateContractSuccess,
+    failed: ContractActions.updateContractFailure,
+    ...SAID_AT_THE_FOOT,
+  });
+}
+
+export function* fetchContractDetail(
+  api: ContractEndpoints,
+  action: ActionOf<'fetchContractDetail'>,
+) {
+  const { contractId } = action;
+  yield* handleRequest(action, {
+    ask: () => api.getContractDetail(contractId),
+    read: (reply) => reply?.contract,
+    succeeded: (contract) => ContractActions.fetchContractDetailSuccess(contract, contractId),
+    failed: (error) => ContractActions.fetchContractDetailFailure(error, contractId),
+    fallback: 'Some error occured fetching contract',
+    tellsFailure: true,
+  });
+}

@@ -1,0 +1,104 @@
+import type { ApiResponse } from '../core/api/reply';
+import { asyncDispatch } from '../core/StoreUtil';
+import { type Answers, launch, refusal, success } from '../root/launchForTest';
+import ContractActions, { contractInHand } from './contractSlice';
+
+const mockShow = jest.fn();
+jest.mock('../platform/snackbar', () => ({
+  showSnackbar: ({ text }: { text: string }) => mockShow(text),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const open = async (answers: Answers) => {
+  const app = await launch(answers);
+  mockShow.mockClear();
+  const wait = async (action: { readonly type: string }) => {
+    const outcome = asyncDispatch(action).catch((reason) => reason);
+    await app.pass(1000);
+    return outcome;
+  };
+  return { ...app, wait, contract: () => app.state().contract };
+};
+
+const LABOUR = '/api/v1/contract/labourSkills';
+const POPULAR = '/api/v1/aggregations/popularCategories';
+const SEARCH = '/api/filter/tender-listing/data';
+const OFFLINE = 'No network';
+const ERROR = 'Some error occured';
+
+test.each<[string, { readonly type: string }, string, ApiResponse, string | undefined]>([
+  ['labour', ContractActions.fetchLabourSkills(), LABOUR, refusal(500, OFFLINE), OFFLINE],
+  ['half of labour', ContractActions.fetchLabourSkills(), LABOUR, success({ first: ['a'] }), ERROR],
+  ['no match', ContractActions.fetchCategories('x'), SEARCH, success({ content: [] }), ERROR],
+  ['no offer', ContractActions.fetchPopularCategories(), POPULAR, success({}), ERROR],
+  ['offline', ContractActions.fetchPopularCategories(), POPULAR, refusal(0, OFFLINE), undefined],
+])('%s: a failure keeps what was there and is told', async (_, action, path, bad, message) => {
+  const answers: Answers = {
+    [LABOUR]: success({ first: ['Mason'], second: ['1-10'] }),
+    [POPULAR]: success({ content: [{ name: 'Roads' }] }),
+    [SEARCH]: success({ content: [{ name: 'Roads' }] }),
+  };
+  const app = await open(answers);
+  await app.dispatch(action);
+  const before = app.contract();
+  answers[path] = bad;
+  await app.dispatch(action);
+  const { labourSkills, popularCategories, categories } = app.contract();
+  expect({ labourSkills, popularCategories, categories }).toEqual({
+    labourSkills: before.labourSkills,
+    popularCategories: before.popularCategories,
+    categories: before.categories,
+  });
+  expect(Object.values(app.contract())).not.toContain(true);
+  expect(mockShow.mock.calls).toEqual(message ? [[message]] : []);
+});
+
+test('the contract in hand is that of the last save, or the one fetched to be edited', async () => {
+  const answers: Answers = {
+    '/api/v1/contract/create': success({ contractId: 'A' }),
+    '/api/v1/contract/update': refusal(400, 'No'),
+    '/api/v1/contract/meta/B': success({ contract: { contractId: 'B' } }),
+    '/api/v1/contract/meta/C': success({ tender: { contractId: 'C' } }),
+  };
+  const app = await open(answers);
+  const inHand = () => contractInHand(app.contract().contractInfo)?.contractId;
+  expect(inHand()).toBeUndefined();
+  expect(await app.wait(ContractActions.createContract({ sectors: ['Roads'] }))).toMatchObject({
+    contractId: 'A',
+  });
+  expect(await app.wait(ContractActions.updateContract(new FormData()))).toBe('No');
+  expect(inHand()).toBe('A');
+  await app.wait(ContractActions.fetchContractDetail('B'));
+  expect(app.contract().contractInfo.contractId).toBe('B');
+  expect(await app.wait(ContractActions.fetchContractDetail('C'))).toBe(
+    'Some error occured fetching contract',
+  );
+  expect(inHand()).toBe('B');
+  expect(app.contract().isFetchingContractDetailMap).toEqual({});
+  // Without an id the contract could never be saved again.
+  answers['/api/v1/contract/create'] = success({});
+  expect(await app.wait(ContractActions.createContract())).toBe(ERROR);
+});
+
+test('two contracts are fetched side by side', async () => {
+  let answer = (_: ApiResponse) => {};
+  const app = await open({
+    '/api/v1/contract/meta/A': success({ contract: { contractId: 'A' } }),
+    '/api/v1/contract/meta/B': () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  });
+  await app.dispatch(ContractActions.fetchContractDetail('B'));
+  await app.dispatch(ContractActions.fetchContractDetail('A'));
+  expect(app.contract().isFetchingContractDetailMap).toEqual({ B: true });
+  answer(refusal(500, 'No'));
+  await app.pass(0);
+  expect(app.contract().isFetchingContractDetailMap).toEqual({});
+  expect(app.contract().contractInfo.contractId).toBe('A');
+});

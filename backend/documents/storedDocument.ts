@@ -1,0 +1,7 @@
+import type { TenderDocument } from '../../App/search/records/recordParts';
+import type { File } from './archive';
+
+/** A file with what the record says of it. */
+export interface StoredDocument extends File {
+  readonly document: TenderDocument & { readonly ombrelDocumentId: string };
+}
