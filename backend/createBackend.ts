@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { createAccounts } from './accounts/accounts';
+import { companyGate } from './accounts/companyGate';
 import { createOneTimePasswords } from './accounts/oneTimePasswords';
 import { createDemoAccount, createOtherAccounts, DEMO } from './accounts/seededAccounts';
 import { type Env, readSession } from './accounts/session';
@@ -77,6 +78,7 @@ export const createBackend = ({
   const api = new Hono<Env>()
     .use(control.interfere)
     .use(readSession(accounts))
+    .use(companyGate)
     .route('/', listRoutes(search, now))
     .route('/', suggestionRoutes(counts))
     .route('/', signInRoutes(accounts, passwords))

@@ -36,6 +36,7 @@ export const Images = {
   chooseCategories: { symbol: () => LayoutGrid, color: Colors.greenDarkColor, disc: MINT },
   getContact: { symbol: () => MessageSquareCheck, color: Colors.accentBlue, disc: SKY },
   manageContract: { symbol: () => UsersRound, color: Colors.greenDarkColor, disc: MINT },
+  smeNetwork: { scene: () => Handshake, color: Colors.greenDarkColor, badge: () => Plus },
   emptyProfile: { scene: () => Building2, color: Colors.accentBlue, badge: () => Plus },
   delete: { line: () => Trash2, color: Colors.subText },
   deleteOffering: { symbol: () => Trash2, color: Colors.secondaryRed, disc: ROSE },

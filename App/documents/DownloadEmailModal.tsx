@@ -3,8 +3,8 @@ import type { AppState } from '../core/AppState';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import { asyncDispatch } from '../core/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
+import { FormCard } from '../ui/FormCard';
 import { EmailForm } from '../ui/form/EmailForm';
-import { MailCard } from '../ui/MailCard';
 import DownloadActions from './downloadsSlice';
 import { requestDownload } from './requestDownload';
 
@@ -20,7 +20,8 @@ export const DownloadEmailModal = () => {
   if (!wanted) return null;
   const close = () => dispatch(DownloadActions.waitForEmail());
   return (
-    <MailCard
+    <FormCard
+      icon="YellowMail"
       description={'Please add your email id to get tender\ndetails on your email'}
       onClose={close}
       title="Add email id"
@@ -35,6 +36,6 @@ export const DownloadEmailModal = () => {
         }}
         submitText="Submit"
       />
-    </MailCard>
+    </FormCard>
   );
 };

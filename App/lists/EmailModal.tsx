@@ -6,8 +6,8 @@ import { EMAIL_REGEX } from '../core/regexPatterns';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import { FormCard } from '../ui/FormCard';
 import { EmailForm } from '../ui/form/EmailForm';
-import { MailCard } from '../ui/MailCard';
 import { Text } from '../ui/Text';
 import { TextLink } from '../ui/TextLink';
 import type { EmailModalTitle } from './emailModalTitles';
@@ -50,7 +50,7 @@ export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend 
   );
   const { title, description } = textsOf(modalTitle, address);
   return (
-    <MailCard description={description} onClose={onClose} title={title}>
+    <FormCard icon="YellowMail" description={description} onClose={onClose} title={title}>
       {modalTitle === 'VERIFIED_EMAIL' ? (
         <View style={styles.resend}>
           <Text style={styles.question}>Didn't receive the email?</Text>
@@ -67,7 +67,7 @@ export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend 
           submitText="Verify"
         />
       )}
-    </MailCard>
+    </FormCard>
   );
 };
 

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
+import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import DownloadActions from '../documents/downloadsSlice';
+import ProfileActions from '../profile/profileSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
@@ -32,6 +34,23 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ misc }) => misc.keyContactsModalOpen,
     load: async () => (await import('../profile/contacts/EditKeyContacts')).EditKeyContacts,
     close: () => MiscActions.setKeyContactsModalOpen(false),
+  },
+  CompanyProfileModal: {
+    when: ({ misc }) => misc.companyProfileModalOpen,
+    load: async () =>
+      (await import('../profile/companyGate/CompanyProfileModal')).CompanyProfileModal,
+    close: () => MiscActions.setCompanyProfileModalOpen(false),
+  },
+  RenderOfferings: {
+    when: ({ profile }) => profile.offeringModalVisible,
+    load: async () => (await import('../profile/offerings/RenderOfferings')).RenderOfferings,
+    close: () => ProfileActions.setOfferingModalVisible(false),
+  },
+  GstConfirmationModal: {
+    when: ({ login }) => login.gstConfirmationModalOpen,
+    load: async () =>
+      (await import('../profile/offerings/GstConfirmationModal')).GstConfirmationModal,
+    close: () => LoginActions.setGstConfirmationModalOpen(false),
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,

@@ -1,5 +1,6 @@
 import LoginActions from '../accounts/loginSlice';
-import type { ApiResponse } from '../core/api/reply';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { type ApiResponse, isCompanyMissing } from '../core/api/reply';
 import { executeInNextRunloop } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
@@ -8,6 +9,7 @@ import { DebugConfig } from '../platform/DebugConfig';
 
 const UNAUTHORISED = 401;
 const REWARD_DELAY_MS = 1000;
+const COMPANY_DELAY_MS = 100;
 
 /** The account's details must be fresh by the time the reward shows. */
 const showReward = (popUpInfo: TextMap<unknown>): void => {
@@ -17,12 +19,23 @@ const showReward = (popUpInfo: TextMap<unknown>): void => {
   setTimeout(() => dispatch(MiscActions.showLoyaltiPopupInfo(popUpInfo)), REWARD_DELAY_MS);
 };
 
-/** Sees every reply of the running session: a refused token ends it on this phone. */
-export const monitorReply = ({ status, data }: ApiResponse): void => {
+/** What was refused can be done again afterwards. */
+const askForCompany = (): void => {
+  if (getIsLoggedIn(appStore().getState()))
+    appStore().dispatch(MiscActions.setCompanyProfileModalOpen(true));
+};
+
+/**
+ * Sees every reply of the running session: a refused token ends it on this phone, and a company
+ * that is missing is asked for.
+ */
+export const monitorReply = (reply: ApiResponse): void => {
+  const { status, data } = reply;
   if (status === UNAUTHORISED) {
     appStore().dispatch(LoginActions.logout(false, false));
     return;
   }
+  if (isCompanyMissing(reply)) setTimeout(askForCompany, COMPANY_DELAY_MS);
   if (!DebugConfig.showRewardInfo) return;
   const payload = data?.data;
   const popUpInfo = isRecord(payload) ? ownValue(payload, 'popUpInfo') : undefined;

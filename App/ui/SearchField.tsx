@@ -10,7 +10,7 @@ import { Text } from './Text';
 interface Props
   extends Pick<
     TextInputProps,
-    'autoFocus' | 'onFocus' | 'onBlur' | 'onSubmitEditing' | 'enterKeyHint'
+    'autoFocus' | 'selectTextOnFocus' | 'onFocus' | 'onBlur' | 'onSubmitEditing' | 'enterKeyHint'
   > {
   readonly value: string;
   readonly onChangeText: (text: string) => void;

@@ -22,6 +22,8 @@ export interface Account {
   /** Empty when the account signs in by e-mail. */
   mobile: string;
   userInfo: AppUserInfo;
+  /** Some things are refused until the company's name and GST number are known. */
+  readonly isCompanyNeeded?: boolean;
   preference: Preference;
   /** The newest first. */
   inbox: readonly InboxEntry[];
@@ -41,6 +43,7 @@ interface NewAccount {
   readonly country?: Country;
   readonly mobile?: string;
   readonly userInfo?: AppUserInfo;
+  readonly isCompanyNeeded?: boolean;
 }
 
 export const createAccount = ({
@@ -48,11 +51,13 @@ export const createAccount = ({
   country = INDIA,
   mobile = '',
   userInfo,
+  isCompanyNeeded,
 }: NewAccount): Account => ({
   accountId,
   country,
   mobile,
   userInfo: { mobile, profileIncomplete: true, submittedBanners: [], ...userInfo },
+  isCompanyNeeded,
   preference: createPreference(accountId),
   inbox: [],
   savedFilters: new Map(),

@@ -12,6 +12,7 @@ export const DEMO = { accountId: 'demo-account', company: 'Kulkarni Infra Projec
 export const SIGN_IN_NAMES = [
   { name: '+91 9800000001', who: 'the demo account' },
   { name: '+91 9800000002', who: 'a user in India' },
+  { name: '+91 9800000003', who: 'a user whose company is needed for some things' },
   { name: 'claire.martin@example.com', who: 'a user in France' },
 ];
 
@@ -87,7 +88,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
   return account;
 };
 
-/** Accounts to sign in with beside the demo account: one at home, one abroad. */
+/** Accounts to sign in with beside the demo account: two at home, one abroad. */
 export const createOtherAccounts = (): readonly Account[] => {
   const indian = createAccount({
     accountId: 'indian-account',
@@ -104,6 +105,21 @@ export const createOtherAccounts = (): readonly Account[] => {
   });
   answerOnboarding(indian, { KEYWORD: ['road', 'bridge'] });
 
+  const unregistered = createAccount({
+    accountId: 'unregistered-account',
+    mobile: '9800000003',
+    isCompanyNeeded: true,
+    userInfo: {
+      ...COMPLETE,
+      name: 'Farida Shaikh',
+      email: 'farida.shaikh@example.com',
+      emailVerified: true,
+      companyName: 'Shaikh Traders',
+      city: 'Nagpur',
+    },
+  });
+  answerOnboarding(unregistered, { KEYWORD: ['road', 'bridge'] });
+
   const french = createAccount({
     accountId: 'french-account',
     country: ALL_COUNTRIES.find(({ name }) => name === 'FRANCE'),
@@ -118,5 +134,5 @@ export const createOtherAccounts = (): readonly Account[] => {
     },
   });
   answerOnboarding(french, { GEO_REGION: ['Western Africa', 'Western Europe'] });
-  return [indian, french];
+  return [indian, unregistered, french];
 };

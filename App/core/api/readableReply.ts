@@ -1,5 +1,5 @@
 import { isRecord } from '../textMap';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, isCompanyMissing } from './reply';
 
 const NO_MESSAGE = 'Some error occurred, please try after some time';
 const NO_CONTENT = 204;
@@ -19,6 +19,7 @@ export const readableReply = <Payload>(reply: ApiResponse<Payload>): ApiResponse
       ? reply
       : { ...reply, ok: false, data: { errorMessage: NO_MESSAGE } };
   }
+  if (reply.ok && isCompanyMissing(reply)) return { ...reply, ok: false };
   const { errorMessage = reply.ok ? undefined : NO_MESSAGE } = data;
   if (typeof errorMessage === 'string')
     return reply.ok

@@ -3,6 +3,8 @@ export interface ReplyBody<Payload = unknown> {
   readonly success?: boolean;
   readonly data?: Payload;
   readonly errorMessage?: string;
+  /** Says by name why something is refused. */
+  readonly errorCode?: string;
   /** The state of a task that the server works on and that the app asks about again. */
   readonly meta?: { readonly requestStatus?: string };
 }
@@ -19,3 +21,7 @@ export interface ApiResponse<Payload = unknown> {
   readonly problem?: string | null;
   readonly error?: 'timeout';
 }
+
+/** The server does this only for a company that it knows, whatever the reply's status says. */
+export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
+  data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';

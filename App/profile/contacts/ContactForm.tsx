@@ -11,7 +11,6 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
@@ -108,7 +107,10 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   return (
     <ScreenView
       floatingFoooter={
-        <FootBar buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: submit(onClose) }]} />
+        <FootBar
+          buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: submit(onClose) }]}
+          refusal={form.refusal}
+        />
       }
       floatingHeader={
         <SheetHeader
@@ -139,9 +141,6 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
           />
         )}
         {isOwn && locked !== 'email' ? <EmailToVerify {...email} /> : <CustomTextBox {...email} />}
-        <Text aria-live="polite" style={formStylesheet.errorBlock}>
-          {form.refusal}
-        </Text>
         {mode === 'ADD' && <AddMoreLink isDisabled={form.isBusy} onPress={submit(onAddMore)} />}
       </View>
     </ScreenView>

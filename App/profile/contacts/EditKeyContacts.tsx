@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
-import { Colors } from '../../Themes/Colors';
 import { forgetDrafts } from '../../ui/form/drafts';
-import { Modal } from '../../ui/Modal';
+import { ProfileSheet } from '../ProfileSheet';
 import { ContactForm } from './ContactForm';
 
 const Forms = ({ onClose }: { readonly onClose: () => void }) => {
@@ -36,27 +34,8 @@ export const EditKeyContacts = () => {
     dispatch(MiscActions.setKeyContactsModalOpen(false));
   };
   return (
-    <Modal
-      applyAppGradient={false}
-      avoidKeyboard={false}
-      height="94%"
-      label="Key Contacts"
-      onBackButtonPress={close}
-      visible={isOpen}
-    >
-      <View style={styles.sheet}>
-        <Forms onClose={close} />
-      </View>
-    </Modal>
+    <ProfileSheet isOpen={isOpen} label="Key Contacts" onLeave={close}>
+      <Forms onClose={close} />
+    </ProfileSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: Colors.white,
-  },
-});

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
-import { Colors } from '../../Themes/Colors';
 import { forgetDrafts } from '../../ui/form/drafts';
-import { Modal } from '../../ui/Modal';
+import { ProfileSheet } from '../ProfileSheet';
 import { CompanyForm } from './CompanyForm';
 import { RegistrationForm } from './RegistrationForm';
 
@@ -24,27 +22,12 @@ export const EditProfileModal = () => {
   };
   const Content = isRegistering ? RegistrationForm : CompanyForm;
   return (
-    <Modal
-      applyAppGradient={false}
-      avoidKeyboard={false}
-      height="94%"
+    <ProfileSheet
+      isOpen={isOpen}
       label={isRegistering ? 'Your Business profile' : 'Add Company Overview'}
-      onBackButtonPress={isRegistering ? undefined : close}
-      visible={isOpen}
+      onLeave={isRegistering ? undefined : close}
     >
-      <View style={styles.sheet}>
-        <Content onClose={close} />
-      </View>
-    </Modal>
+      <Content onClose={close} />
+    </ProfileSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: Colors.white,
-  },
-});

@@ -12,16 +12,20 @@ import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { TextLink } from '../../ui/TextLink';
 import { TitledCard } from '../../ui/TitledCard';
+import { codeOf, titleOf } from '../offerings/offeringPicks';
 import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import type { Deletion } from './DeletionSheet';
 import { EmptySection } from './EmptySection';
 import { ProfileRows } from './ProfileRows';
 
-const rowsOf = ({ offeringName, codeType, codeValue }: UserOffering) => [
-  { label: 'Offerings Name', value: offeringName ?? '-' },
-  ...(codeType === 'HSN' ? [{ label: 'HSN Code', value: `HSN: ${codeValue?.[0] ?? '-'}` }] : []),
-];
+const rowsOf = (offering: UserOffering) => {
+  const code = codeOf(offering);
+  return [
+    { label: 'Offerings Name', value: offering.offeringName ?? '-' },
+    ...(code ? [{ label: 'HSN Code', value: code }] : []),
+  ];
+};
 
 interface CardProps {
   readonly offering: UserOffering;
@@ -63,15 +67,12 @@ export const Offerings = ({ onDelete }: { readonly onDelete: (deletion: Deletion
     await asyncDispatch(ProfileActions.deleteUserOffering(offering));
     await ask();
   };
-  const askToDelete = (offering: UserOffering) => () => {
-    const { offeringName, statusType } = offering;
-    const status = statusType ? ` ( ${statusType} )` : '';
+  const askToDelete = (offering: UserOffering) => () =>
     onDelete({
       title: 'Delete Offerings',
-      question: `Are you sure you want to delete ${offeringName}${status} ?`,
+      question: `Are you sure you want to delete ${titleOf(offering)} ?`,
       remove: remove(offering),
     });
-  };
 
   if (offerings.length > 0) {
     return (

@@ -5,6 +5,7 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { apiCall } from '../../core/api/apiCall';
+import { isCompanyMissing } from '../../core/api/reply';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -39,15 +40,16 @@ function* fulfil(api: SearchEndpoints, wishes: Wishes, first: Wish) {
   let granted: Wish | undefined;
   let wish = first;
   while (wish.add !== isFollowed) {
-    const { ok } = yield* apiCall(api.toggleTenderSave, id, wish.add, wish.tenderMode);
+    const reply = yield* apiCall(api.toggleTenderSave, id, wish.add, wish.tenderMode);
     const latest: Wish = wishes.get(key) ?? wish;
-    if (ok) {
+    if (reply.ok) {
       isFollowed = wish.add;
       granted = wish;
     } else if (latest.add === wish.add) {
       yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, isFollowed));
       const message = wish.add ? 'Not able to save.' : 'Not able to unsave.';
-      yield* put(SnackBarActions.showErrorShort(message));
+      // The dialog that asks for the company says why.
+      if (!isCompanyMissing(reply)) yield* put(SnackBarActions.showErrorShort(message));
       return granted;
     }
     wish = latest;

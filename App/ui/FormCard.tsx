@@ -3,20 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { IconButton } from './IconButton';
 import { Modal } from './Modal';
 import { Text } from './Text';
 
 interface Props {
+  readonly icon?: IconName;
   readonly title: string;
   readonly description: string;
   readonly onClose: () => void;
   readonly children: ReactNode;
 }
 
-/** A card about the user's e-mail address, in the middle of the screen for as long as it is mounted. */
-export const MailCard = ({ title, description, onClose, children }: Props) => (
+/** Asks for something that is missing, in the middle of the screen for as long as it is mounted. */
+export const FormCard = ({ icon, title, description, onClose, children }: Props) => (
   <Modal
     animationType="fade"
     applyAppGradient={false}
@@ -34,7 +35,7 @@ export const MailCard = ({ title, description, onClose, children }: Props) => (
       <View style={styles.close}>
         <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
       </View>
-      <Icon name="YellowMail" width={56} />
+      {icon && <Icon name={icon} width={56} />}
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

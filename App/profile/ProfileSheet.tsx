@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../Themes/Colors';
+import { Modal } from '../ui/Modal';
+
+interface Props {
+  readonly label: string;
+  readonly isOpen: boolean;
+  /** The back key; without it the sheet stays. */
+  readonly onLeave?: () => void;
+  readonly children: ReactNode;
+}
+
+/** A sheet for a form of the profile; it leaves only an edge of the screen below it in sight. */
+export const ProfileSheet = ({ label, isOpen, onLeave, children }: Props) => (
+  <Modal
+    applyAppGradient={false}
+    avoidKeyboard={false}
+    height="94%"
+    label={label}
+    onBackButtonPress={onLeave}
+    visible={isOpen}
+  >
+    <View style={styles.sheet}>{children}</View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,89 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Button } from '../../ui/Button';
+import { FormCard } from '../../ui/FormCard';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { type Problems, useFields } from '../../ui/form/useFields';
+import { Text } from '../../ui/Text';
+import ProfileActions from '../profileSlice';
+
+interface Company {
+  readonly companyName: string;
+  readonly gstNumber: string;
+}
+
+const SUBJECTS = { gstNumber: /gst/i, companyName: /company|name/i };
+
+/** Whether a text that was given will do is the server's decision. */
+const problemsOf = ({ companyName, gstNumber }: Company): Problems<Company> => ({
+  companyName: companyName ? undefined : 'Company must be valid.',
+  gstNumber: gstNumber ? undefined : 'Enter a valid GST',
+});
+
+const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
+  const dispatch = useDispatch();
+  const accountId = useSelector(({ login }: AppState) => login.account?.accountId);
+  const form = useFields<Company>(
+    { companyName: '', gstNumber: '' },
+    // What was typed is there again when the card is closed and opened.
+    { problemsOf, subjects: SUBJECTS, draft: `needed company of ${accountId}` },
+  );
+  const submit = () => {
+    Keyboard.dismiss();
+    const isSent = form.submit(
+      (company) =>
+        asyncDispatch(ProfileActions.profileRequest({ ...company }, 'updateCompanyProfile', true)),
+      onClose,
+    );
+    if (!isSent) dispatch(SnackBarActions.showErrorShort('Please fill in all the required fields'));
+  };
+  return (
+    <View style={styles.form}>
+      <CustomTextBox
+        {...form.field('companyName')}
+        autoComplete="organization"
+        label="Company Name"
+        mandatory
+        onSubmitEditing={submit}
+        placeholder="Enter your company name"
+      />
+      <CustomTextBox
+        {...form.field('gstNumber')}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        label="GST No."
+        mandatory
+        onSubmitEditing={submit}
+        placeholder="Enter GST number"
+      />
+      <Text aria-live="polite" style={formStylesheet.errorBlock}>
+        {form.refusal}
+      </Text>
+      <Button isBusy={form.isBusy} onPress={submit} text="Submit" />
+    </View>
+  );
+};
+
+/** Asks for the company where the server does something only for one that it knows. */
+export const CompanyProfileModal = () => {
+  const dispatch = useDispatch();
+  const isOpen = useSelector(({ misc }: AppState) => misc.companyProfileModalOpen);
+  if (!isOpen) return null;
+  const close = () => dispatch(MiscActions.setCompanyProfileModalOpen(false));
+  return (
+    <FormCard
+      description="Please provide company details to continue searching tenders"
+      onClose={close}
+      title="Update Company Profile"
+    >
+      <CompanyForm onClose={close} />
+    </FormCard>
+  );
+};
+
+const styles = StyleSheet.create({ form: { alignSelf: 'stretch' } });

@@ -1,0 +1,157 @@
+import { useCallback } from 'react';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { FootBar } from '../../ui/FootBar';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Icon } from '../../ui/Icon';
+import { IconButton } from '../../ui/IconButton';
+import { SearchField } from '../../ui/SearchField';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { Text } from '../../ui/Text';
+import ProfileActions from '../profileSlice';
+import type { UserOffering } from '../profileTypes';
+import { FoundOfferings } from './FoundOfferings';
+import { OfferingRow } from './OfferingRow';
+import { MOST_OFFERINGS, pick, unpick } from './offeringPicks';
+import { useOfferingSearch } from './useOfferingSearch';
+
+type Offerings = readonly UserOffering[];
+
+const Full = () => (
+  <View style={styles.full}>
+    <Icon name="UnderReviewOffering" width={18} />
+    <Text style={styles.fullText}>
+      {`You have reached your Offerings limit by adding ${MOST_OFFERINGS}`}
+    </Text>
+  </View>
+);
+
+/** What goes wrong with the list afterwards shows where it stands. */
+const addAll = async (picked: Offerings): Promise<void> => {
+  await asyncDispatch(ProfileActions.addUserOfferings(picked));
+  await asyncDispatch(ProfileActions.getUserOfferings()).catch(() => undefined);
+};
+
+interface PickedProps {
+  readonly picked: Offerings;
+  readonly onRemove: (offering: UserOffering) => void;
+}
+
+const PickedOfferings = ({ picked, onRemove }: PickedProps) => (
+  <View style={styles.half}>
+    <Text role="heading" style={styles.heading}>
+      Selected Offerings
+    </Text>
+    <FlatList
+      data={picked}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ offeringId = '' }) => offeringId}
+      renderItem={({ item }) => (
+        <OfferingRow isFramed offering={item}>
+          <IconButton
+            fill={Colors.secondaryRed}
+            label={`Remove ${item.offeringName}`}
+            name="DeleteContact"
+            onPress={() => onRemove(item)}
+            size={18}
+          />
+        </OfferingRow>
+      )}
+    />
+  </View>
+);
+
+interface Props {
+  readonly picked: Offerings;
+  readonly onPick: (change: (picked: Offerings) => Offerings) => void;
+  readonly onClose: () => void;
+}
+
+/** Finds what a company offers by name or code, and adds what was picked to its profile. */
+export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
+  const held = useSelector(({ profile }: AppState) => profile.userOfferings);
+  const search = useOfferingSearch();
+  const { isBusy, error, setError, submit } = useSubmit();
+  const isFull = held.length >= MOST_OFFERINGS;
+
+  const change = useCallback(
+    (step: (picked: Offerings) => Offerings) => {
+      setError(undefined);
+      onPick(step);
+    },
+    [onPick, setError],
+  );
+  const add = useCallback(
+    (offering: UserOffering) => change((before) => pick(before, offering)),
+    [change],
+  );
+  const save = () => {
+    Keyboard.dismiss();
+    if (held.length + picked.length > MOST_OFFERINGS)
+      setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
+    else void submit(() => addAll(picked), onClose);
+  };
+  return (
+    <View style={styles.card}>
+      <SheetHeader onClose={onClose} title="Add Company Offerings" />
+      <View style={styles.head}>
+        <Text style={styles.intro}>Search by Product/Service Name Or HSN Code</Text>
+        <Text aria-hidden style={formStylesheet.controlLabel}>
+          Search Offerings
+        </Text>
+        <SearchField
+          onChangeText={(text) => !isFull && search.type(text)}
+          placeholder="Enter Name Or Code"
+          selectTextOnFocus
+          value={search.text}
+        />
+      </View>
+      <View style={styles.lists}>
+        {isFull ? (
+          <Full />
+        ) : (
+          <>
+            <FoundOfferings held={held} onAdd={add} picked={picked} search={search} />
+            {picked.length > 0 && (
+              <PickedOfferings
+                onRemove={(offering) => change((before) => unpick(before, offering))}
+                picked={picked}
+              />
+            )}
+          </>
+        )}
+      </View>
+      <FootBar
+        buttons={[{ text: 'Submit', isBusy, isDisabled: picked.length === 0, onPress: save }]}
+        refusal={error}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: Colors.white,
+  },
+  head: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  intro: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.subText },
+  lists: { flex: 1, gap: 12, paddingHorizontal: 16 },
+  half: { flex: 1, minHeight: '45%' },
+  heading: {
+    ...Fonts.make({ weight: 'SemiBold', size: 14 }),
+    marginBottom: 8,
+    color: Colors.darkSlateBlue,
+  },
+  full: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
+  // Amber as dark as a text on white has to be.
+  fullText: { ...Fonts.make({ weight: 'Medium', size: 14 }), flex: 1, color: '#92600a' },
+});

@@ -1,0 +1,71 @@
+import { useCallback, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import { AppGradient } from '../../ui/AppGradient';
+import { Modal } from '../../ui/Modal';
+import ProfileActions from '../profileSlice';
+import type { UserOffering } from '../profileTypes';
+import { OfferingPicker } from './OfferingPicker';
+
+interface Picks {
+  readonly accountId?: string;
+  readonly offerings: readonly UserOffering[];
+}
+
+const NONE: readonly UserOffering[] = [];
+
+/** Picks that an end of the session closed are there again for the same account. */
+const usePicks = () => {
+  const accountId = useSelector(({ login }: AppState) => login.account?.accountId);
+  const [{ accountId: owner, offerings }, setPicks] = useState<Picks>({ offerings: NONE });
+  const picked = owner === accountId ? offerings : NONE;
+  const change = useCallback(
+    (step: (picked: readonly UserOffering[]) => readonly UserOffering[]) =>
+      setPicks((before) => ({
+        accountId,
+        offerings: step(before.accountId === accountId ? before.offerings : NONE),
+      })),
+    [accountId],
+  );
+  return { picked, change };
+};
+
+/** The sheet in which a company says what it offers. The user is welcomed to the network after it. */
+export const RenderOfferings = () => {
+  const dispatch = useDispatch();
+  const isOpen = useSelector(({ profile }: AppState) => profile.offeringModalVisible);
+  const { picked, change } = usePicks();
+  const isLeft = useRef(false);
+
+  const close = () => {
+    isLeft.current = true;
+    dispatch(ProfileActions.resetSearchedOfferings());
+    dispatch(ProfileActions.setOfferingModalVisible(false));
+    dispatch(MiscActions.setEditProfileModalOpen(false));
+  };
+  const goOn = () => {
+    // The end of a session hides the sheet, too.
+    if (!isLeft.current) return;
+    isLeft.current = false;
+    change(() => NONE);
+    dispatch(LoginActions.setGstConfirmationModalOpen(true));
+  };
+  return (
+    <Modal
+      applyAppGradient={false}
+      avoidKeyboard={false}
+      height="100%"
+      isSafeArea
+      label="Add Company Offerings"
+      onBackButtonPress={close}
+      onModalHide={goOn}
+      visible={isOpen}
+    >
+      <AppGradient>
+        <OfferingPicker onClose={close} onPick={change} picked={picked} />
+      </AppGradient>
+    </Modal>
+  );
+};
