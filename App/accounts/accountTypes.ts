@@ -67,13 +67,25 @@ const reminderRecords = mapTo(
 );
 export type ReminderRecords = Shaped<typeof reminderRecords>;
 
+const amountRange = recordOf({ first: number, second: number });
+/** Two amounts in rupees; both are 0 where no range is set. */
+export type AmountRange = Shaped<typeof amountRange>;
+
 export const userPreference = recordOf({
+  accountId: text,
+  /** The names of what the user follows. */
+  locations: listOf(text),
+  authorities: listOf(text),
+  keywords: listOf(text),
+  /** Of the tender. */
+  value: amountRange,
+  emd: amountRange,
   /** Names of the features that are switched off for this user. */
   offFeatures: listOf(text),
   tenderReminderDtoMap: reminderRecords,
   isPreferenceFromLoginFetched: flag,
 });
-/** The preference screens know the other fields. */
+/** What an account follows, with fields that only the server knows. */
 export type UserPreference = Shaped<typeof userPreference> & TextMap<unknown>;
 
 export const defaultFilter = recordOf({

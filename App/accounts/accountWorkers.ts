@@ -18,6 +18,7 @@ const PREFERENCES_AFTER_MS = 500;
 const FIRST_PAUSE_MS = 1000;
 
 const accountOf = (state: AppState) => state.login.account;
+const preferenceOf = (state: AppState) => state.login.preference;
 const remindersOf = (state: AppState) => state.reminder.tenderReminders;
 
 /** Asks for the account of the current session. */
@@ -93,6 +94,7 @@ export function* fetchPrefs(
   yield* delay(PREFERENCES_AFTER_MS);
   yield* call(setTokenIfNeeded, api);
   const token = api.getToken();
+  const held = yield* select(preferenceOf);
   const reminders = yield* select(remindersOf);
   const reply = yield* apiCall(api.getPreference);
   const preference = reply.data?.data;
@@ -101,8 +103,10 @@ export function* fetchPrefs(
     reject?.(reply.data?.errorMessage);
     return;
   }
-  yield* put(LoginActions.fetchPrefsSuccess({ ...preference, isPreferenceFromLoginFetched: true }));
   // What the user has set meanwhile is newer than the reply.
+  const current = yield* select(preferenceOf);
+  const newest = current === held ? preference : current;
+  yield* put(LoginActions.fetchPrefsSuccess({ ...newest, isPreferenceFromLoginFetched: true }));
   if ((yield* select(remindersOf)) === reminders) {
     yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
   }

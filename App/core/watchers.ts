@@ -1,5 +1,13 @@
 import type { Effect } from 'redux-saga/effects';
-import { call, cancelled, takeEvery, takeLatest } from 'typed-redux-saga';
+import {
+  actionChannel,
+  call,
+  cancelled,
+  flush,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'typed-redux-saga';
 import { reportError } from '../platform/crashReporting';
 import type { Awaited, TypeWith } from './slices';
 
@@ -44,6 +52,34 @@ export const on = <Args extends unknown[], A>(
     yield* policy === 'latest'
       ? takeLatest<Dispatched<A>>(type, run)
       : takeEvery<Dispatched<A>>(type, run);
+  };
+
+interface Turn {
+  readonly type: string;
+  /** Is only ever given the actions of its own type. */
+  run(action: Dispatched<unknown>): Generator<Effect, void>;
+}
+
+/** Binds a worker like `on`, for `inTurn`. */
+export const turn = <Args extends unknown[], A>(
+  type: TypeWith<A>,
+  worker: Worker<Args, A>,
+  ...args: Args
+): Turn => ({ type, run: (action: Dispatched<A>) => answer(worker, args, action) });
+
+/** One worker runs at a time; what is dispatched meanwhile follows in its order. */
+export const inTurn = (turns: readonly Turn[]) =>
+  function* watch() {
+    const waiting = yield* actionChannel<Dispatched<unknown>>(turns.map(({ type }) => type));
+    try {
+      while (true) {
+        const action = yield* take(waiting);
+        const next = turns.find(({ type }) => type === action.type);
+        if (next) yield* call([next, next.run], action);
+      }
+    } finally {
+      for (const { reject } of yield* flush(waiting)) reject?.(SUPERSEDED);
+    }
   };
 
 /** Starts listening; it never ends. */

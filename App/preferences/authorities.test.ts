@@ -1,6 +1,7 @@
 import type { ApiResponse } from '../core/api/reply';
 import { launch, refusal, success } from '../root/launchForTest';
-import PreferencesActions, { DEFAULT_SEARCH } from './preferencesSlice';
+import { DEFAULT_SEARCH } from './authorityLists';
+import PreferencesActions from './preferencesSlice';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

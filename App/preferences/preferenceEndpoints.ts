@@ -9,7 +9,10 @@ export const preferenceEndpoints = (client: ApiClient) => ({
   getPreference: () => shapedReply(userPreference, client.get('/api/v1/user-preference')),
 
   setPreference: (preferences: object) =>
-    client.post<unknown>('/api/v1/user-preference', preferences),
+    shapedReply(userPreference, client.post('/api/v1/user-preference', preferences)),
+
+  /** The same address without a body clears everything. */
+  clearPreference: () => shapedReply(userPreference, client.post('/api/v1/user-preference')),
 
   /** Stores the values of one preference. */
   savePreference: (key: string, values: object, isAllSelected = false, isReset = false) =>

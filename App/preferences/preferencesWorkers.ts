@@ -1,21 +1,18 @@
-import { delay, put, race, select, take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { delay, put } from 'typed-redux-saga';
+import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
-import type { AppState } from '../core/AppState';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
-import { isEmptyRecord } from '../core/textMap';
-import type { CountPage } from '../search/lists/pageShapes';
-import type { SearchEndpoints } from '../search/searchEndpoints';
-import { isResultsMode, type TenderMode } from '../search/tenderModes';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
-import PreferencesActions, {
-  type AuthoritySearch,
-  DEFAULT_PAGE_DATA,
-  DEFAULT_SEARCH,
-  PreferencesTypes,
-} from './preferencesSlice';
+import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
+import PreferencesActions from './preferencesSlice';
+import { recordPreferenceStep } from './recordPreferenceStep';
+
+type Dispatched<Name extends keyof typeof PreferencesActions> = Awaited &
+  ReturnType<(typeof PreferencesActions)[Name]>;
 
 const STATES_AFTER_MS = 500;
 
@@ -31,69 +28,122 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
   });
 }
 
-const storedSearch = ({ preferences }: AppState, tenderMode: TenderMode): AuthoritySearch =>
-  preferences.authoritiesSearch[tenderMode] ?? DEFAULT_SEARCH;
+/** Every change is answered with the whole record. */
+const whole = (preference?: UserPreference): UserPreference | undefined => preference;
 
-const ask = (
-  api: SearchEndpoints,
-  tenderMode: TenderMode,
-  search: AuthoritySearch,
-  criteria: string,
-) =>
-  isResultsMode(tenderMode)
-    ? api.bidAwardCountByPurchaser({ tenderMode, ...search }, criteria)
-    : api.tenderCountByPurchaser({ tenderMode, ...search }, criteria);
+interface ListSave {
+  readonly succeeded: Action;
+  readonly failed: (message: string) => Action;
+}
 
-/** An answer without a page is an empty list. */
-const readPage = (page?: CountPage): CountPage =>
-  page && !isEmptyRecord(page) ? page : DEFAULT_PAGE_DATA;
-
-const fallback = 'Some error in fetching authorities tenders';
-
-/** Fetches the first page of a mode's authorities, or of its funding agencies. */
-export function* fetchAuthorities(
-  api: SearchEndpoints,
-  action: Awaited & ReturnType<typeof PreferencesActions.fetchAuthorities>,
+function* saveList(
+  api: PreferenceEndpoints,
+  action: Awaited,
+  apiKey: string,
+  names: readonly string[],
+  { succeeded, failed }: ListSave,
 ) {
-  const { tenderMode, tenderCountCriteria: criteria = 'PURCHASER' } = action;
-  const search = yield* select(storedSearch, tenderMode);
   yield* handleRequest(action, {
-    ask: () => ask(api, tenderMode, search, criteria),
-    read: readPage,
-    succeeded: (page) =>
-      PreferencesActions.fetchAuthoritiesSuccess(tenderMode, search, page, criteria),
-    failed: (message) => PreferencesActions.fetchAuthoritiesFailure(tenderMode, message),
-    fallback,
+    ask: () => api.savePreference(apiKey, names),
+    read: whole,
+    succeeded: (preference) => [succeeded, LoginActions.fetchPrefsSuccess(preference)],
+    failed,
+    fallback: SOME_ERROR,
   });
 }
 
-/** Fetches the page that follows. It is no longer wanted once a first page is asked for anew. */
-export function* fetchAuthoritiesNext(
-  api: SearchEndpoints,
-  action: Awaited & ReturnType<typeof PreferencesActions.fetchAuthoritiesNext>,
-) {
-  const { tenderMode, tenderCountCriteria: criteria = 'PURCHASER' } = action;
-  const stored = yield* select(storedSearch, tenderMode);
-  const search = { ...stored, pageNumber: (stored.pageNumber ?? 0) + 1 };
-  yield* race({
-    answered: handleRequest(action, {
-      ask: () => ask(api, tenderMode, search, criteria),
-      read: readPage,
-      succeeded: (page) => PreferencesActions.fetchAuthoritiesNextSuccess(tenderMode, search, page),
-      failed: (message) => PreferencesActions.fetchAuthoritiesNextFailure(tenderMode, message),
-      fallback,
-    }),
-    replaced: take(PreferencesTypes.FETCH_AUTHORITIES),
+export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'saveKeywords'>) {
+  yield* saveList(api, action, 'keyword', action.keywords, {
+    succeeded: PreferencesActions.saveKeywordsSuccess(),
+    failed: PreferencesActions.saveKeywordsFailure,
   });
+}
+
+export function* saveAuthorities(api: PreferenceEndpoints, action: Dispatched<'saveAuthorities'>) {
+  yield* saveList(api, action, 'authority', action.authorities, {
+    succeeded: PreferencesActions.saveAuthoritiesSuccess(),
+    failed: PreferencesActions.saveAuthoritiesFailure,
+  });
+}
+
+/** Saves a range of amounts. */
+export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'savePreference'>) {
+  const { key, min, max } = action;
+  yield* handleRequest(action, {
+    ask: () => api.savePreference(key, { first: min, second: max }),
+    read: whole,
+    succeeded: LoginActions.fetchPrefsSuccess,
+    fallback: SOME_ERROR,
+  });
+}
+
+/** Replaces the record by an edited one, whatever else the server keeps in it. */
+export function* applyAllPreferences(
+  api: PreferenceEndpoints,
+  action: Dispatched<'applyAllPreferences'>,
+) {
+  // The app's own note isn't the server's to keep.
+  const { isPreferenceFromLoginFetched: _, ...record } = action.preferences;
+  yield* handleRequest(action, {
+    ask: () => api.setPreference(record),
+    read: whole,
+    succeeded: (preference) => [
+      PreferencesActions.applyAllPreferencesSuccess(),
+      LoginActions.fetchPrefsSuccess(preference),
+      SnackBarActions.show('Preference updated'),
+    ],
+    failed: PreferencesActions.applyAllPreferencesFailure,
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+}
+
+export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) {
+  yield* handleRequest(action, {
+    ask: api.clearPreference,
+    read: whole,
+    succeeded: (preference) => [
+      LoginActions.fetchPrefsSuccess(preference),
+      SnackBarActions.show('Preference settings cleared'),
+    ],
+    failed: LoginActions.fetchPrefsFailure,
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+}
+
+/** Empties one kind. */
+export function* resetPreference(
+  api: PreferenceEndpoints,
+  { preferenceKey, eventKey }: Dispatched<'resetPreference'>,
+) {
+  const { apiKey = preferenceKey } =
+    PREFERENCE_KINDS.find(({ key }) => key === preferenceKey) ?? {};
+  const nothing = isRangeKey(preferenceKey) ? { first: 0, second: 0 } : [];
+  yield* handleRequest(
+    {},
+    {
+      ask: () => api.savePreference(apiKey, nothing, false, true),
+      read: whole,
+      succeeded: (preference) => [
+        PreferencesActions.resetPreferenceSuccess(preferenceKey),
+        LoginActions.fetchPrefsSuccess(preference),
+      ],
+      failed: (error) => PreferencesActions.resetPreferenceFailure(preferenceKey, error),
+      fallback: SOME_ERROR,
+      tellsFailure: true,
+    },
+  );
+  recordPreferenceStep('Reset', eventKey);
 }
 
 export function* saveNotificationChannel(
   api: PreferenceEndpoints,
-  action: Awaited & ReturnType<typeof PreferencesActions.saveNotificationChannel>,
+  action: Dispatched<'saveNotificationChannel'>,
 ) {
   const { error } = yield* handleRequest(action, {
     ask: () => api.saveNotificationChannel(action.payload),
-    read: (preference) => preference,
+    read: whole,
     succeeded: LoginActions.fetchPrefsSuccess,
     fallback: SOME_ERROR,
     tellsFailure: true,

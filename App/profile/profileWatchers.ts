@@ -7,7 +7,7 @@ import { getCompanyLead, saveCompanyLead } from './contactWorkers';
 import { verifyEmail } from './emailVerification';
 import { verifyGst } from './gstWorkers';
 import { LocationTypes } from './location/locationSlice';
-import { fetchCurrentCity, fetchLocations, saveLocations } from './location/locationWorkers';
+import { fetchCurrentCity, fetchLocations } from './location/locationWorkers';
 import {
   addUserOfferings,
   deleteUserOffering,
@@ -34,7 +34,6 @@ export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
     on(MiscTypes.VERIFY_GST, 'latest', verifyGst, api),
     on(LocationTypes.FETCH_CURRENT_CITY, 'every', fetchCurrentCity, api),
     on(LocationTypes.FETCH_LOCATIONS, 'every', fetchLocations, api),
-    on(LocationTypes.SAVE_LOCATIONS, 'every', saveLocations, api),
   ]),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
   on(MiscTypes.GET_SHORT_URL, 'every', getShortUrl, api),

@@ -79,3 +79,21 @@ test('preferences are saved one by one, all at once, and cleared', async () => {
   });
   expect((await ask('POST', path)).data).toMatchObject({ keywords: [], locations: [] });
 });
+
+test('the preferred list holds what the account follows; abroad only the keywords count', async () => {
+  const follow = (kind: string, value: unknown) =>
+    ask('POST', `/api/v1/user-preference/${kind}`, value);
+  await follow('keyword', KEYWORD);
+  await follow('location', ['Goa']);
+  await follow('emd', { first: 0, second: 99999 });
+  const filterOf = async (path: string, tenderEntity: string) =>
+    (await ask('POST', path, { tenderEntity, defaultFilter: true })).data.filter;
+  const LOCATION_STRING = ['Goa'];
+  expect(await filterOf('/api/tender/v2', 'TENDER_LISTING')).toEqual({
+    KEYWORD,
+    LOCATION_STRING,
+    EMD: ['0', '99999'],
+  });
+  expect(await filterOf('/api/bidaward/v2', 'TENDER_RESULT')).toEqual({ KEYWORD, LOCATION_STRING });
+  expect(await filterOf('/api/tender/v2', 'GLOBAL_TENDER')).toEqual({ KEYWORD });
+});

@@ -5,7 +5,8 @@ import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Account } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
-import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
+import { preferredFilter } from '../accounts/preferredFilter';
+import { savedFilterOfId } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
 import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { type ListRequest, readListRequest, readSort } from '../lists/listRequest';
@@ -16,13 +17,13 @@ import { readBody, refuse, succeed } from '../replies';
 const withSavedFilter = (
   request: ListRequest,
   { filterId, defaultFilter }: TextMap<unknown>,
-  { savedFilters }: Account,
+  account: Account,
 ): ListRequest => {
   const { entity, type, filter, sort } = request;
   if (filter.size > 0 || (type !== 'ACTIVE' && type !== 'ARCHIVED')) return request;
   const saved =
-    savedFilterOfId(savedFilters, entity, filterId) ??
-    (defaultFilter === true ? standingFilter(savedFilters, entity) : undefined);
+    savedFilterOfId(account.savedFilters, entity, filterId) ??
+    (defaultFilter === true ? preferredFilter(account, entity) : undefined);
   if (!saved) return request;
   return {
     ...request,

@@ -3,7 +3,8 @@ import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { afterInteractions } from '../../platform/afterInteractions';
-import PreferencesActions, { DEFAULT_SEARCH } from '../../preferences/preferencesSlice';
+import { DEFAULT_SEARCH } from '../../preferences/authorityLists';
+import PreferencesActions from '../../preferences/preferencesSlice';
 import type { TenderMode } from '../../search/tenderModes';
 import { useLater } from '../../ui/useLater';
 

@@ -1,7 +1,7 @@
 import type { UserPreference } from '../../accounts/accountTypes';
 import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
 import { flag, listOf, text } from '../../core/shapes';
-import type { NotificationChannelPayload } from '../../preferences/preferencesSlice';
+import type { NotificationChannelPayload } from '../../preferences/preferenceSaves';
 import type { Choice } from '../../ui/form/fieldProps';
 
 const SMS: Choice = { value: 'SMS', label: 'SMS' };

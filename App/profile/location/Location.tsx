@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
 import { asyncDispatch } from '../../core/StoreUtil';
-import { listOf, text as textShape } from '../../core/shapes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
@@ -82,7 +81,7 @@ const OneLocation = ({ onSelect, onClose }: SearchProps & Required<Pick<Props, '
 
 const SeveralLocations = ({ onClose }: SearchProps) => {
   const search = useLocationSearch();
-  const kept = listOf(textShape)(useSelector(preference).locations) ?? [];
+  const { locations: kept = [] } = useSelector(preference);
   const [chosen, setChosen] = useState<Chosen>(() => new Set(kept));
   const [refusals, setRefusals] = useState(0);
   const { isBusy, error, submit } = useSubmit();

@@ -1,0 +1,45 @@
+/** What people follow, in the order in which the screens show it. */
+export const PREFERENCES_MAP = {
+  LOCATION: {
+    title: 'Location',
+    /** The kind's name in the app. */
+    key: 'location',
+    /** Its name in requests. */
+    apiKey: 'location',
+    /** Its name in analytics events. */
+    eventKey: 'location',
+    /** Where the stored record holds it. */
+    field: 'locations',
+  },
+  AUTHORITY: {
+    title: 'Authority',
+    key: 'authorities',
+    apiKey: 'authority',
+    eventKey: 'authority',
+    field: 'authorities',
+  },
+  TENDER_AMOUNT: {
+    title: 'Tender Amount',
+    key: 'value',
+    apiKey: 'value',
+    eventKey: 'tender amount',
+    field: 'value',
+  },
+  EMD: { title: 'EMD', key: 'emd', apiKey: 'emd', eventKey: 'emd', field: 'emd' },
+  KEYWORD: {
+    title: 'Keyword',
+    key: 'keyword',
+    apiKey: 'keyword',
+    eventKey: 'keywords',
+    field: 'keywords',
+  },
+} as const;
+
+type PreferencesMap = typeof PREFERENCES_MAP;
+export type PreferenceKind = PreferencesMap[keyof PreferencesMap];
+export type PreferenceKey = PreferenceKind['key'];
+
+export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
+
+export const isRangeKey = (key: PreferenceKey): key is 'value' | 'emd' =>
+  key === 'value' || key === 'emd';

@@ -1,0 +1,84 @@
+import LoginActions from '../accounts/loginSlice';
+import type { ApiResponse } from '../core/api/reply';
+import { asyncDispatch } from '../core/StoreUtil';
+import { SUPERSEDED } from '../core/watchers';
+import { launch, refusal, success } from '../root/launchForTest';
+import PreferencesActions from './preferencesSlice';
+
+const PATH = '/api/v1/user-preference';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A signed-in app whose changes are answered when the test lets them. */
+const start = async () => {
+  const open: ((reply: ApiResponse) => void)[] = [];
+  const wait = () => new Promise<ApiResponse>((resolve) => open.push(resolve));
+  const kinds = ['', '/location', '/value', '/keyword', '/authority'];
+  const app = await launch(Object.fromEntries(kinds.map((kind) => [PATH + kind, wait])));
+  await app.dispatch(LoginActions.loginSuccess({ token: 'token' }));
+  await app.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['road'] }));
+  open.length = 0;
+  app.asked.length = 0;
+  return {
+    ...app,
+    answer: async (reply: ApiResponse) => {
+      open.shift()?.(reply);
+      await app.pass(0);
+    },
+    sent: () => app.asked.map(({ path, body }) => [path.slice(PATH.length + 1), body]),
+    preference: () => app.state().login.preference,
+  };
+};
+
+test('changes go one after the other, so that the last answer holds them all', async () => {
+  const { dispatch, answer, sent, preference, state } = await start();
+  await dispatch(PreferencesActions.resetPreference('value', 'tender amount'));
+  await dispatch(PreferencesActions.resetPreference('authorities', 'authority'));
+  const saved = asyncDispatch(PreferencesActions.saveKeywords(['dam']));
+  expect(sent()).toEqual([['value', { first: 0, second: 0 }]]);
+  await answer(refusal(500, 'Not now'));
+  expect(preference()).toEqual({ keywords: ['road'] });
+  expect(state().preferences.resettingPreference).toMatchObject({
+    value: false,
+    authorities: true,
+  });
+  await answer(success({ keywords: ['road'], authorities: [] }));
+  await answer(success({ keywords: ['dam'] }));
+  await saved;
+  expect(sent().slice(1)).toEqual([
+    ['authority', []],
+    ['keyword', ['dam']],
+  ]);
+  expect(preference()).toEqual({ keywords: ['dam'] });
+});
+
+test('what still waits for its turn when the session ends is never sent', async () => {
+  const { dispatch, sent } = await start();
+  await dispatch(PreferencesActions.resetPreference('location', 'location'));
+  const saved = asyncDispatch(PreferencesActions.saveAuthorities(['PWD']));
+  const told = expect(saved).rejects.toBe(SUPERSEDED);
+  await dispatch(LoginActions.logoutSuccess());
+  await told;
+  expect(sent().filter(([kind]) => kind === 'authority')).toEqual([]);
+});
+
+test('a record that was asked for before a change does not undo it', async () => {
+  const { dispatch, answer, preference } = await start();
+  await dispatch(LoginActions.fetchPrefs());
+  await dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['dam'] }));
+  await answer(success({ keywords: ['road'] }));
+  expect(preference()).toEqual({ keywords: ['dam'], isPreferenceFromLoginFetched: true });
+});
+
+test('the whole record goes back as it came, and clearing sends none', async () => {
+  const { dispatch, answer, sent } = await start();
+  const record = { accountId: '7', plan: { level: 2 }, isPreferenceFromLoginFetched: true };
+  await dispatch(PreferencesActions.applyAllPreferences(record));
+  await answer(success(record));
+  await dispatch(PreferencesActions.clearAllPreferences());
+  expect(sent()).toEqual([
+    ['', { accountId: '7', plan: { level: 2 } }],
+    ['', undefined],
+  ]);
+});
