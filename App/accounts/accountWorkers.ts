@@ -4,7 +4,7 @@ import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
 import type { Awaited } from '../core/slices';
-import ReminderActions from '../notifications/reminderSlice';
+import ReminderActions from '../notifications/reminders/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';

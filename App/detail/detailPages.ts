@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { WORKFLOW_STATUS } from '../core/Constants';
+import { ReminderBar } from '../notifications/reminders/ReminderBar';
 import type { TenderMode } from '../search/tenderModes';
 import type { SectionTab } from '../ui/sectionTabs';
 import { BottomPromoBanner, TopPromoBanner } from './banners/PromoBanner';
@@ -50,7 +51,10 @@ const DOCUMENTS: DetailSection = { tab: 'Documents', boxes: [{ Box: DocumentsBox
 
 const INDIAN_TENDER: DetailPage = {
   hasFloatingBar: true,
-  head: [{ Box: TenderHead, isEarly: true }],
+  head: [
+    { Box: ReminderBar, isEarly: true },
+    { Box: TenderHead, isEarly: true },
+  ],
   sections: [
     {
       tab: 'Overview',
@@ -74,7 +78,10 @@ const INDIAN_TENDER: DetailPage = {
 
 const GLOBAL_TENDER: DetailPage = {
   hasFloatingBar: true,
-  head: [{ Box: TenderHead, isEarly: true }],
+  head: [
+    { Box: ReminderBar, isEarly: true },
+    { Box: TenderHead, isEarly: true },
+  ],
   sections: [
     {
       tab: 'Overview',

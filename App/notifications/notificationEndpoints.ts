@@ -1,3 +1,4 @@
+import { userPreference } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
@@ -19,6 +20,18 @@ export const notificationEndpoints = (client: ApiClient) => ({
 
   getNotificationDocumentLink: (downloadData: string) =>
     client.get<string>(address`/api/v1/notification/download?downloadData=${downloadData}`),
+
+  saveReminder: (tenderId: string, time: number) =>
+    shapedReply(
+      userPreference,
+      client.post('/api/v1/user-preference/reminders', { first: tenderId, second: time }),
+    ),
+
+  removeReminder: (tenderId: string) =>
+    shapedReply(
+      userPreference,
+      client.delete(address`/api/v1/user-preference/reminders?tenderId=${tenderId}`),
+    ),
 });
 
 export type NotificationEndpoints = ReturnType<typeof notificationEndpoints>;

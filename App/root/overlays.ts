@@ -3,6 +3,7 @@ import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import DownloadActions from '../documents/downloadsSlice';
+import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
 
 export interface Overlay {
@@ -51,6 +52,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () =>
       (await import('../profile/offerings/GstConfirmationModal')).GstConfirmationModal,
     close: () => LoginActions.setGstConfirmationModalOpen(false),
+  },
+  ReminderModal: {
+    when: ({ reminder }) => reminder.editing !== undefined,
+    load: async () => (await import('../notifications/reminders/ReminderModal')).ReminderModal,
+    close: () => ReminderActions.editReminder(),
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,

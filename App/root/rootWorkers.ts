@@ -8,6 +8,7 @@ import { downloadWatchers } from '../documents/downloadWorkers';
 import { saveFilterWatchers } from '../filters/saved/saveFilterWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { notificationWatchers } from '../notifications/notificationWatchers';
+import { reminderWatchers } from '../notifications/reminders/reminderWorkers';
 import { preferencesWatchers } from '../preferences/preferencesWatchers';
 import { profileWatchers } from '../profile/profileWatchers';
 import { itemWatchers } from '../search/items/itemWatchers';
@@ -33,6 +34,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
   ...notificationWatchers(api),
+  ...reminderWatchers(api),
   ...preferencesWatchers(api),
   ...profileWatchers(api),
   ...contractWatchers(api),

@@ -16,7 +16,7 @@ import { reducer as downloadQueue } from '../documents/downloadQueueSlice';
 import { reducer as downloads } from '../documents/downloadsSlice';
 import { reducer as saveFilter } from '../filters/saved/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
-import { reducer as reminder } from '../notifications/reminderSlice';
+import { reducer as reminder } from '../notifications/reminders/reminderSlice';
 import { reportError } from '../platform/crashReporting';
 import { reducer as preferences } from '../preferences/preferencesSlice';
 import { reducer as location } from '../profile/location/locationSlice';

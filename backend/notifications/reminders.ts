@@ -7,10 +7,11 @@ import type { Push } from './push';
 /** Gives the step that tells an account of its reminders that have come due, each of them once. */
 export const createReminding = (catalogue: Catalogue, push: Push, now: () => number) => {
   const remind = (account: Account, tenderId: string): void => {
-    const { record } = catalogue.find(tenderId) ?? {};
+    const { record, entity } = catalogue.find(tenderId) ?? {};
     const title = `Reminder: ${record?.displayPurchaserName ?? 'your tender'}`;
     const message = record?.tenderDescription ?? '';
-    const actionUrl = `/tender/detail/${encodeURIComponent(tenderId)}`;
+    const page = entity === 'GLOBAL_TENDER' ? 'global-tenders' : 'tender';
+    const actionUrl = `/${page}/detail/${encodeURIComponent(tenderId)}`;
     const notificationEvent = 'TENDER_REMINDER_NOTIFICATION';
     addToInbox(account, {
       dateCreated: now(),

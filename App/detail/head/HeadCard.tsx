@@ -37,12 +37,14 @@ interface Props extends BoxProps {
   readonly title: string;
   readonly chips: Chips;
   readonly factsAt: (now: number) => readonly DetailFact[];
+  /** At the right end of the title. */
+  readonly menu?: ReactNode;
   /** Between the places and the facts. */
   readonly children?: ReactNode;
 }
 
 /** The card that tells at the head of a page what the record is about. */
-export const HeadCard = ({ title, chips, factsAt, children, ...box }: Props) => {
+export const HeadCard = ({ title, chips, factsAt, menu, children, ...box }: Props) => {
   const { record, access } = box;
   // Days pass while a page is open, but nobody reads one for that long.
   const [now] = useState(() => Date.now());
@@ -53,6 +55,7 @@ export const HeadCard = ({ title, chips, factsAt, children, ...box }: Props) => 
         <Text aria-level={2} role="heading" selectable style={styles.title}>
           {title}
         </Text>
+        {menu}
       </View>
       {(chips.type || chips.names.length > 0) && <ChipLine {...chips} />}
       <Places {...box} />
@@ -67,7 +70,7 @@ const styles = StyleSheet.create({
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 17 }),
-    flexShrink: 1,
+    flex: 1,
     lineHeight: 24,
     color: Colors.darkSlateBlue,
   },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { chipsOf } from '../../lists/rows/cardTexts';
+import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
 import type { ListRecord } from '../../search/records/listRecords';
 import { getPurchaserName, getSafeTextFromHtml } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
@@ -43,6 +44,7 @@ export const TenderHead = (box: BoxProps) => (
     {...box}
     chips={chipsOf(box.record)}
     factsAt={(now) => tenderHeadFacts(box.record, { ...box, now })}
+    menu={<RowOverflowActions {...box} />}
     title={titleOf(box.record)}
   >
     <Popularity record={box.record} />

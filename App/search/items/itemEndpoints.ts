@@ -96,10 +96,4 @@ export const itemEndpoints = (client: ApiClient) => ({
     client.post<EmailReply>('/api/bid-awards/v2/multiple-email', body),
 
   setUserNote: (userNote: object) => client.post<unknown>('api/v1/userNote', userNote),
-
-  saveReminder: (tenderId: string, time: number) =>
-    client.post<unknown>('/api/v1/user-preference/reminders', { first: tenderId, second: time }),
-
-  removeReminder: (tenderId: string) =>
-    client.delete<unknown>(address`/api/v1/user-preference/reminders?tenderId=${tenderId}`),
 });

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { getClosingDate, getPurchaserName } from '../../search/records/recordHelpers';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { DatePicker } from '../../ui/DatePicker';
+import { FootBar } from '../../ui/FootBar';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Modal } from '../../ui/Modal';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { Text } from '../../ui/Text';
+import { recordReminder } from './recordReminder';
+import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
+import { offeredTime } from './reminderTimes';
+
+interface FormProps extends OpenTender {
+  readonly initialTime: number;
+  readonly onClose: () => void;
+}
+
+const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
+  const { record } = tender;
+  const [time, setTime] = useState(initialTime);
+  const { isBusy, submit } = useSubmit();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const save = () =>
+    submit(async () => {
+      const { tenderId = '' } = record;
+      await asyncDispatch(ReminderActions.saveReminder(tenderId, getClosingDate(record), time));
+      recordReminder('Saved', tender, time);
+      // The user may have closed it, and opened another one, while the backend answered.
+      if (isOpen.current) onClose();
+    });
+
+  return (
+    <View style={styles.sheet}>
+      <SheetHeader onClose={onClose} title="Set reminder" />
+      <View style={styles.body}>
+        <Text style={styles.purchaser}>{getPurchaserName(record)}</Text>
+        <View style={styles.fields}>
+          <View style={styles.date}>
+            <Text aria-hidden style={styles.label}>
+              Date
+            </Text>
+            <DatePicker format="ddd, DD MMM YYYY" onDateChange={setTime} timeStamp={time} />
+          </View>
+          <View style={styles.time}>
+            <Text aria-hidden style={styles.label}>
+              Time
+            </Text>
+            <DatePicker
+              format="hh:mm A"
+              label="Time"
+              mode="time"
+              onDateChange={setTime}
+              timeStamp={time}
+            />
+          </View>
+        </View>
+      </View>
+      <FootBar
+        buttons={[
+          { text: 'CANCEL', isOutlined: true, onPress: onClose },
+          { text: 'SAVE', isBusy, onPress: save },
+        ]}
+      />
+    </View>
+  );
+};
+
+/** Asks when to remind of a tender. For the same one again, it offers the time asked for last. */
+export const ReminderModal = () => {
+  const dispatch = useDispatch();
+  const editing = useSelector(({ reminder }: AppState) => reminder.editing);
+  const [shown, setShown] = useState(editing);
+  // The sheet keeps its tender while it leaves the screen.
+  if (editing && editing !== shown) setShown(editing);
+  const asked = useSelector(({ reminder }: AppState) => reminder.asked);
+  const reminder = useSelector((state: AppState) => tenderReminder(state, shown?.record.tenderId));
+  const close = () => dispatch(ReminderActions.editReminder());
+  if (!shown) return null;
+
+  const { tenderId } = shown.record;
+  const closing = getClosingDate(shown.record);
+  const initialTime =
+    asked && asked.tenderId === tenderId
+      ? asked.time
+      : offeredTime({ now: Date.now(), closing, reminder });
+  return (
+    <Modal
+      applyAppGradient={false}
+      height="auto"
+      label="Set reminder"
+      onBackButtonPress={close}
+      onBackdropPress={close}
+      visible={editing !== undefined}
+    >
+      <Form {...shown} initialTime={initialTime} onClose={close} />
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.white },
+  body: { gap: 16, padding: Metrics.doubleBasePadding },
+  purchaser: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.subText },
+  fields: { flexDirection: 'row', gap: 12 },
+  date: { flex: 3, gap: 6 },
+  time: { flex: 2, gap: 6 },
+  label: { ...Fonts.make({ size: 14 }), color: Colors.darkSlateBlue },
+});

@@ -1,0 +1,39 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import type { AppState } from '../../core/AppState';
+import { SCREEN_NAMES } from '../../core/Constants';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { TENDER_ENTITY } from '../../search/tenderModes';
+import { PopupMenu } from '../../ui/PopupMenu';
+import { recordReminder } from './recordReminder';
+import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
+
+/** What else can be done with a tender: being reminded of it, and reporting what is wrong with it. */
+export const RowOverflowActions = (tender: OpenTender) => {
+  const { record, tenderMode, tenderIndex } = tender;
+  const dispatch = useDispatch();
+  const reminder = useSelector((state: AppState) => tenderReminder(state, record.tenderId));
+  const screen = TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL;
+
+  const remind = () =>
+    checkAndInitiateLogin(
+      () => {
+        dispatch(ReminderActions.editReminder({ record, tenderMode, tenderIndex }));
+        recordReminder('Initiated', tender);
+      },
+      { screen },
+    );
+  const reportError = () =>
+    checkAndInitiateLogin(
+      () => void rootNavigation.navigate('ReportError', { item: record, tenderMode }),
+    );
+  return (
+    <PopupMenu
+      entries={[
+        { title: reminder === undefined ? 'Set reminder' : 'Update reminder', onPress: remind },
+        { title: 'Report Error', onPress: reportError },
+      ]}
+      label="More actions"
+    />
+  );
+};

@@ -1,0 +1,56 @@
+import { put, select } from 'typed-redux-saga';
+import { untilSignOut } from '../../accounts/untilSignOut';
+import { SOME_ERROR } from '../../core/api/apiCall';
+import { handleRequest } from '../../core/api/handleRequest';
+import SnackBarActions from '../../core/SnackBarSlice';
+import type { Awaited } from '../../core/slices';
+import { on, type Watcher } from '../../core/watchers';
+import type { NotificationEndpoints } from '../notificationEndpoints';
+import ReminderActions, { ReminderTypes, tenderReminder } from './reminderSlice';
+import { getReminderString, timeProblem } from './reminderTimes';
+
+export function* saveReminder(
+  api: NotificationEndpoints,
+  action: Awaited & ReturnType<typeof ReminderActions.saveReminder>,
+) {
+  const { tenderId, bidDeadLine: closing, timestamp } = action;
+  const problem = timeProblem(timestamp, { now: Date.now(), closing });
+  if (problem) {
+    yield* put(SnackBarActions.showErrorShort(problem));
+    action.reject?.(problem);
+    return;
+  }
+  const { error } = yield* handleRequest(action, {
+    ask: () => api.saveReminder(tenderId, timestamp),
+    read: (preference) => preference,
+    succeeded: ({ tenderReminderDtoMap }) =>
+      ReminderActions.saveReminderSuccess(tenderReminderDtoMap),
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+  if (error !== undefined) return;
+  // As the backend has it.
+  const time = (yield* select(tenderReminder, tenderId)) ?? timestamp;
+  yield* put(SnackBarActions.show(`Reminder set at, ${getReminderString(time)}`));
+}
+
+export function* removeReminder(
+  api: NotificationEndpoints,
+  action: Awaited & ReturnType<typeof ReminderActions.removeReminder>,
+) {
+  yield* handleRequest(action, {
+    ask: () => api.removeReminder(action.tenderId),
+    read: (preference) => preference,
+    succeeded: ({ tenderReminderDtoMap }) =>
+      ReminderActions.removeReminderSuccess(tenderReminderDtoMap),
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
+}
+
+export const reminderWatchers = (api: NotificationEndpoints): readonly Watcher[] => [
+  untilSignOut([
+    on(ReminderTypes.SAVE_REMINDER, 'every', saveReminder, api),
+    on(ReminderTypes.REMOVE_REMINDER, 'every', removeReminder, api),
+  ]),
+];
