@@ -74,3 +74,25 @@ test('so can the way into an account', async () => {
   await field('OTP').waitFor();
   expect(await faults(person)).toEqual([]);
 });
+
+test('so can notifications, their settings and reminders', async () => {
+  const { page, button, signIn } = person;
+  const open = (path: string) => page.goto(new URL(path, page.url()).href);
+  await open('/');
+  await signIn('9800000001');
+  await button('Notifications').click();
+  await button('View Now').first().waitFor();
+  expect(await faults(person)).toEqual([]);
+  await open('/notification-settings');
+  await button('Save').waitFor();
+  expect(await faults(person)).toEqual([]);
+  await open('/tender/detail/100000001');
+  await button('More actions').click();
+  expect(await faults(person)).toEqual([]);
+  await page.getByRole('menuitem', { name: 'Set reminder' }).click();
+  await button('SAVE').waitFor();
+  expect(await faults(person)).toEqual([]);
+  await button('SAVE').click();
+  await page.getByRole('switch').waitFor();
+  expect(await faults(person)).toEqual([]);
+});

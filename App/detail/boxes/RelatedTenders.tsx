@@ -68,7 +68,7 @@ export const RelatedTenders = ({ record, tenderMode }: BoxProps) => {
       }
       title={`${related?.sectionText ?? ''} (${tenders.length})`.trim()}
     >
-      <View style={styles.frame}>
+      <View role="list" style={styles.frame}>
         <RowTender
           index={index}
           item={tender}

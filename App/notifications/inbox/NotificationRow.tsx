@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     flex: 1,
+    // So that a long word breaks.
+    minWidth: 0,
     lineHeight: 21,
     color: Colors.textBlack,
   },

@@ -10,6 +10,7 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import { reportError } from '../../platform/crashReporting';
 import { isIos } from '../../platform/deviceInfo';
 import { showRateDialog } from '../../support/ratings';
+import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/Spinner';
 import { recordListDownload } from '../notificationDocument';
@@ -93,6 +94,11 @@ const Inbox = () => {
 };
 
 /** What the backend has told the user, the newest first. */
-export const Notifications = () => <WithAccount>{() => <Inbox />}</WithAccount>;
+export const Notifications = () => (
+  <WithAccount style={styles.needed}>{() => <Inbox />}</WithAccount>
+);
 
-const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  needed: { padding: Metrics.doubleBasePadding },
+});

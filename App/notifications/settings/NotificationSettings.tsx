@@ -7,6 +7,7 @@ import { WithAccount } from '../../accounts/WithAccount';
 import { useRequest } from '../../core/useRequest';
 import { FailedView } from '../../lists/FailedView';
 import ProfileActions from '../../profile/profileSlice';
+import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from '../../ui/Spinner';
 import { SettingsForm } from './SettingsForm';
 
@@ -42,7 +43,10 @@ const Settings = ({ account }: { readonly account: RoleDetail }) => {
 };
 
 export const NotificationSettings = () => (
-  <WithAccount>{(account) => <Settings account={account} />}</WithAccount>
+  <WithAccount style={styles.needed}>{(account) => <Settings account={account} />}</WithAccount>
 );
 
-const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  needed: { padding: Metrics.doubleBasePadding },
+});
