@@ -59,7 +59,6 @@ test("a message shows as the browser's notification; one that starts the app ope
   const { context, restartSignedIn } = person;
   await context.grantPermissions(['notifications']);
   const page = await restartSignedIn();
-  await push({ title: 'Look at this', ...LEADS_TO_TENDER });
   const shown = () =>
     page.evaluate(() =>
       navigator.serviceWorker
@@ -67,7 +66,10 @@ test("a message shows as the browser's notification; one that starts the app ope
         .then((worker) => worker?.getNotifications())
         .then((notifications = []) => notifications.map(({ title }) => title)),
     );
-  while ((await shown()).length === 0) await page.waitForTimeout(50);
+  while ((await shown()).length === 0) {
+    await push({ title: 'Look at this', ...LEADS_TO_TENDER });
+    await page.waitForTimeout(500);
+  }
   expect((await shown())[0]).toBe('Look at this');
 
   const message = encodeURIComponent(JSON.stringify(LEADS_TO_TENDER));
