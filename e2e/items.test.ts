@@ -83,3 +83,32 @@ test('an archived tender says why it has no result, and shows the one that is fo
   await page().getByText('Looking for the result').waitFor();
   await page().getByText('Contract Period').waitFor();
 });
+
+test('records with fields of the wrong kind show what can be read of them', async () => {
+  const broken = {
+    purchaserName: 108,
+    displayPurchaserName: 108,
+    sectorNames: 'Roads',
+    location: [null, 'Pune'],
+    secondaryLocations: {},
+    documents: [null, 'plan.pdf'],
+    updatedFields: { value: true },
+    currency: ['INR'],
+  };
+  const tender = { ...broken, tenderId: 9, tenderDescription: 12, boqItems: ['one', null] };
+  const result = { ...broken, bidAwardId: 'r1', resultStages: null, bidderDetails: 'none' };
+  const listOf = (record: object) => ({ tenderData: { content: [null, record], number: '0' } });
+  await app.control({ path: 'POST /api/tender/v2', data: listOf(tender) });
+  await app.control({ path: 'POST /api/bidaward/v2', data: listOf(result) });
+  await app.control({ path: '/api/tender-listings/meta/9', data: { tender, seoInfo: [] } });
+  await app.control({ path: '/api/bid-awards/v2/meta/r1', data: { tender: result, seoInfo: 5 } });
+  await app.restart();
+  for (const mode of ['Indian Tenders', 'Tender Results']) {
+    await page().getByRole('tab', { name: mode, exact: true }).click();
+    await cards()
+      .getByRole('link', { name: /108.*Roads/ })
+      .click();
+    await page().getByRole('heading', { name: '108' }).waitFor();
+    await button('Go back').click();
+  }
+});
