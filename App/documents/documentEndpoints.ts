@@ -1,13 +1,15 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
+import { shapedReply } from '../core/api/shapedReply';
+import { recordOf, text } from '../core/shapes';
 import { apiKeyOf, type TenderMode } from '../search/tenderModes';
 
-interface DocumentLinkReply {
+const documentLink = recordOf({
   /** "ACCEPTED" while the archive is being prepared. */
-  readonly status?: string;
+  status: text,
   /** The address of the file, once there is one. */
-  readonly data?: string;
-}
+  data: text,
+});
 
 interface DocumentRequest {
   readonly tenderMode: TenderMode;
@@ -21,20 +23,29 @@ const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
 
 export const documentEndpoints = (client: ApiClient) => ({
   downloadDocuments: ({ itemId, ombrelDocumentId, tenderMode }: DocumentRequest) =>
-    client.get<DocumentLinkReply>(
-      address`/api/tender-listing/v4/documents/download/${itemId}` +
-        oneDocument(ombrelDocumentId) +
-        address`?tenderEntity=${apiKeyOf(tenderMode)}`,
+    shapedReply(
+      documentLink,
+      client.get(
+        address`/api/tender-listing/v4/documents/download/${itemId}` +
+          oneDocument(ombrelDocumentId) +
+          address`?tenderEntity=${apiKeyOf(tenderMode)}`,
+      ),
     ),
 
   downloadBidAwardDocuments: ({ itemId, ombrelDocumentId }: Omit<DocumentRequest, 'tenderMode'>) =>
-    client.get<DocumentLinkReply>(
-      address`/api/bid-award/v4/documents/download/${itemId}` + oneDocument(ombrelDocumentId),
+    shapedReply(
+      documentLink,
+      client.get(
+        address`/api/bid-award/v4/documents/download/${itemId}` + oneDocument(ombrelDocumentId),
+      ),
     ),
 
   downloadContractsDocuments: ({ itemId, ombrelDocumentId = '', tenderMode }: DocumentRequest) =>
-    client.get<DocumentLinkReply>(
-      address`/api/documents/download?entityId=${itemId}&tenderEntity=${apiKeyOf(tenderMode)}&ombrelDocumentId=${ombrelDocumentId}`,
+    shapedReply(
+      documentLink,
+      client.get(
+        address`/api/documents/download?entityId=${itemId}&tenderEntity=${apiKeyOf(tenderMode)}&ombrelDocumentId=${ombrelDocumentId}`,
+      ),
     ),
 
   unsuccessfulDocumentDownload: (recordId: string) =>

@@ -2,6 +2,7 @@ import { userPreference } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
+import { number, text } from '../core/shapes';
 import { notificationsPage } from './notificationItem';
 
 export interface PageRequest {
@@ -14,12 +15,16 @@ export const notificationEndpoints = (client: ApiClient) => ({
   getNotifications: (page: PageRequest) =>
     shapedReply(notificationsPage, client.post('/api/v1/notification', page)),
 
-  getNotificationsUnseenCount: () => client.get<number>('/api/v1/notification/unseen/count'),
+  getNotificationsUnseenCount: () =>
+    shapedReply(number, client.get('/api/v1/notification/unseen/count')),
 
   markAllNotificationsAsSeen: () => client.post<unknown>('/api/v1/notification/seen'),
 
   getNotificationDocumentLink: (downloadData: string) =>
-    client.get<string>(address`/api/v1/notification/download?downloadData=${downloadData}`),
+    shapedReply(
+      text,
+      client.get(address`/api/v1/notification/download?downloadData=${downloadData}`),
+    ),
 
   saveReminder: (tenderId: string, time: number) =>
     shapedReply(

@@ -16,6 +16,7 @@ const VALUES = '/api/filter/tender-listing/data';
 test.each([
   [refusal(500, 'Busy'), 'Busy'],
   [success([]), 'Some error in fetching filters'],
+  [success([null, 'KEYWORD']), 'Some error in fetching filters'],
   [success([{ tenderFilterName: 'KEYWORD' }]), 'Some error in fetching filters'],
 ])('filters that do not come whole leave those in use', async (reply, message) => {
   const app = await launch({ [FILTERS]: reply });

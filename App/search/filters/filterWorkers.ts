@@ -5,16 +5,13 @@ import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
 import { chosenPlacesSelector, tenderModeSelector } from '../slice/tendersSelectors';
 import type { TenderMode } from '../tenderModes';
-import type { FilterDescriptor, FilterKey } from './filterTypes';
+import type { FilterKey } from './filterTypes';
 
 /** Asks only for the text at which somebody stops typing. */
 const ASK_AFTER_MS = 100;
 
 /** The mode was changed meanwhile, so the answer is no longer wanted; that is no error to show. */
 const NOT_WANTED = '';
-
-const isDescriptor = ({ tenderFilterName, source }: Partial<FilterDescriptor>): boolean =>
-  Boolean(tenderFilterName) && Array.isArray(source);
 
 /** Fetches the filters that the server offers in a mode. */
 export function* fetchFilters(
@@ -27,10 +24,9 @@ export function* fetchFilters(
     yield* put(tendersActions.fetchFiltersFailure(NOT_WANTED));
     return;
   }
-  const filters = data?.data;
   yield* put(
-    ok && filters?.length && filters.every(isDescriptor)
-      ? tendersActions.fetchFiltersSuccess(filters)
+    ok && data?.data
+      ? tendersActions.fetchFiltersSuccess(data.data)
       : tendersActions.fetchFiltersFailure(data?.errorMessage || 'Some error in fetching filters'),
   );
 }

@@ -5,7 +5,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import { shapedReply } from '../../core/api/shapedReply';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { apiKeyOf, isResultsMode, type TenderMode } from '../tenderModes';
-import type { FilterDescriptor } from './filterTypes';
+import { filterDescriptors } from './filterDescriptorShape';
 import { type SavedFilterPayload, savedFilters } from './savedFilter';
 
 /** Every change answers with the filters that there are then. */
@@ -14,8 +14,9 @@ const allLeft = (asked: Promise<ApiResponse>) => shapedReply(savedFilters, asked
 export const savedFilterEndpoints = (client: ApiClient) => ({
   /** The filters that the server offers in a mode. */
   getFilters: (mode: TenderMode) =>
-    client.get<readonly FilterDescriptor[]>(
-      address`/api/filter/v3/tender-listing?tenderEntity=${apiKeyOf(mode)}`,
+    shapedReply(
+      filterDescriptors,
+      client.get(address`/api/filter/v3/tender-listing?tenderEntity=${apiKeyOf(mode)}`),
     ),
 
   getSavedFilters: (mode: TenderMode) =>

@@ -2,7 +2,7 @@ import { address } from '../../core/api/address';
 import type { ApiClient } from '../../core/api/client';
 import { shapedReply } from '../../core/api/shapedReply';
 import type { ListKind } from '../../core/Constants';
-import { recordOf, type Shape } from '../../core/shapes';
+import { recordOf, type Shape, text } from '../../core/shapes';
 import type { DetailRecord } from '../records/detailRecords';
 import {
   bidAwardDetail,
@@ -18,9 +18,8 @@ const promotions = recordOf({ promotionArtifactsData: promotionSlots });
 /** A full record, and the promotions of its page. */
 const detailReply = (tender: Shape<DetailRecord>) => recordOf({ tender, seoInfo: promotions });
 
-interface EmailReply {
-  readonly email?: string;
-}
+const emailReply = recordOf({ email: text });
+const lookup = recordOf({ second: text });
 
 export const itemEndpoints = (client: ApiClient) => ({
   tenderDetail: (id: string) =>
@@ -50,8 +49,11 @@ export const itemEndpoints = (client: ApiClient) => ({
 
   /** Asks the server to look for a tender's result; the reply names the lookup. */
   registerTenderResult: (request: { readonly tenderId: string; readonly awardId?: string }) =>
-    client.get<{ readonly second?: string }>(
-      address`/api/requestTenderStatus?tenderId=${request.tenderId}&bidAwardId=${request.awardId ?? ''}`,
+    shapedReply(
+      lookup,
+      client.get(
+        address`/api/requestTenderStatus?tenderId=${request.tenderId}&bidAwardId=${request.awardId ?? ''}`,
+      ),
     ),
 
   /** The state of a lookup. It is asked for again and again, so no cache may answer. */
@@ -84,16 +86,19 @@ export const itemEndpoints = (client: ApiClient) => ({
     client.delete<unknown>(address`/api/v1/user-preference/${kind}-bidAwards`),
 
   emailTender: (tenderId: string, mode: TenderMode) =>
-    client.post<EmailReply>(
-      isResultsMode(mode) ? '/api/bid-awards/v2/email' : '/api/tender-listings/v2/email',
-      { tenderId, tenderEntity: apiKeyOf(mode), subscribeTenderAlerts: false },
+    shapedReply(
+      emailReply,
+      client.post(
+        isResultsMode(mode) ? '/api/bid-awards/v2/email' : '/api/tender-listings/v2/email',
+        { tenderId, tenderEntity: apiKeyOf(mode), subscribeTenderAlerts: false },
+      ),
     ),
 
   emailTenders: (body: object) =>
-    client.post<EmailReply>('/api/tender-listings/v2/multiple-email', body),
+    shapedReply(emailReply, client.post('/api/tender-listings/v2/multiple-email', body)),
 
   emailBidAwards: (body: object) =>
-    client.post<EmailReply>('/api/bid-awards/v2/multiple-email', body),
+    shapedReply(emailReply, client.post('/api/bid-awards/v2/multiple-email', body)),
 
   setUserNote: (userNote: object) => client.post<unknown>('api/v1/userNote', userNote),
 });
