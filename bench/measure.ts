@@ -1,11 +1,11 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, JSHandle, Locator, Page } from 'playwright-core';
 
 const ROW = '[role=listitem]';
 
 export const median = (values: readonly number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-const newPage = async (browser: Browser): Promise<Page> => {
+export const newPage = async (browser: Browser): Promise<Page> => {
   const context = await browser.newContext({
     viewport: { width: 400, height: 800 },
     hasTouch: true,
@@ -15,37 +15,18 @@ const newPage = async (browser: Browser): Promise<Page> => {
   return context.newPage();
 };
 
-/** Loads this many rows, then flings through them all from the top; the longest frame on the way. */
-export const longestFrame = async (
-  browser: Browser,
-  url: string,
-  rows: number,
-): Promise<number> => {
-  const page = await newPage(browser);
-  let pages = 0;
-  page.on('response', (reply) => {
-    if (reply.request().method() === 'POST' && reply.url().includes('/api/tender/v2')) pages += 1;
-  });
-  await page.goto(url);
-  await page.waitForSelector(ROW);
-  const scroller = await page.evaluateHandle((row) => {
-    let element = document.querySelector(row)?.parentElement;
+/** What scrolls around an element. */
+export const scrollerOf = (inside: Locator) =>
+  inside.evaluateHandle((start) => {
+    let element = start.parentElement;
     while (element && element.scrollHeight <= element.clientHeight + 1)
       element = element.parentElement;
     return element ?? document.documentElement;
-  }, ROW);
-  while (pages * 20 < rows) {
-    await scroller.evaluate((element) => {
-      // The toolkit gives its lists a "scrollTo" of its own.
-      element.scrollTop = element.scrollHeight;
-    });
-    await page.waitForTimeout(30);
-  }
-  await scroller.evaluate((element) => {
-    element.scrollTop = 0;
   });
-  await page.waitForTimeout(500);
-  const longest = await scroller.evaluate(
+
+/** Scrolls to the end without a rest; the longest frame on the way. */
+export const fling = (scroller: JSHandle<Element>): Promise<number> =>
+  scroller.evaluate(
     (element) =>
       new Promise<number>((resolve) => {
         let before = performance.now();
@@ -65,6 +46,33 @@ export const longestFrame = async (
         });
       }),
   );
+
+/** Loads this many rows, then flings through them all from the top; the longest frame on the way. */
+export const longestFrame = async (
+  browser: Browser,
+  url: string,
+  rows: number,
+): Promise<number> => {
+  const page = await newPage(browser);
+  let pages = 0;
+  page.on('response', (reply) => {
+    if (reply.request().method() === 'POST' && reply.url().includes('/api/tender/v2')) pages += 1;
+  });
+  await page.goto(url);
+  await page.waitForSelector(ROW);
+  const scroller = await scrollerOf(page.locator(ROW).first());
+  while (pages * 20 < rows) {
+    await scroller.evaluate((element) => {
+      // The toolkit gives its lists a "scrollTo" of its own.
+      element.scrollTop = element.scrollHeight;
+    });
+    await page.waitForTimeout(30);
+  }
+  await scroller.evaluate((element) => {
+    element.scrollTop = 0;
+  });
+  await page.waitForTimeout(500);
+  const longest = await fling(scroller);
   await page.context().close();
   return longest;
 };

@@ -4,6 +4,11 @@ import { createBackend } from '../backend/createBackend';
 import { API_URL, launchBrowser, type Served, serve, serveFolder } from '../e2e/support/local';
 import { timeToFirstRow } from './firstRow';
 import { keyPressToFrame, longestFrame, median, tapToFrame } from './measure';
+import { listOnly, longestFrameOfRecord, readRecord, tapToRecord } from './recordPage';
+
+/** Tenders of the development backend: one with every field, one with 2,000 lines. */
+const FULL_RECORD = '100000001';
+const LONG_RECORD = '100000002';
 
 const OUT = 'dist/bench';
 const FLUNG_ROWS = 1000;
@@ -78,7 +83,7 @@ const main = async (): Promise<void> => {
   build('web', 'bare', 'bench/bare');
   build('android', 'android');
 
-  const backend = await serve(createBackend());
+  const backend = await serve(createBackend({ demoToken: 'demo' }));
   const app = await serveFolder(builds.app);
   const bare = await serveFolder(builds.bare);
   const browser = await launchBrowser(backend);
@@ -91,6 +96,12 @@ const main = async (): Promise<void> => {
   const keys = await keyPressToFrame(browser, urls.app);
   await suggestAtOnce(backend, LONG_LIST);
   const taps = await tapToFrame(browser, urls.app);
+  await listOnly(backend, FULL_RECORD);
+  const texts = await readRecord(browser, urls.app, false);
+  const opening = await compare((side) => tapToRecord(browser, urls[side], texts), 9);
+  await listOnly(backend, LONG_RECORD);
+  const allTexts = await readRecord(browser, urls.app, true);
+  const record = await compare((side) => longestFrameOfRecord(browser, urls[side], allTexts), 3);
   await browser.close();
   for (const served of [backend, app, bare]) served.stop();
 
@@ -100,6 +111,12 @@ const main = async (): Promise<void> => {
     frame.ratio,
     `aim 1.2 or less (${frame.both})`,
   );
+  report(
+    "tap on a row to its full record's page, app / bare page",
+    opening.ratio,
+    `(${opening.both})`,
+  );
+  report('longest frame of a fling through 2,000 lines', record.ratio, `(${record.both})`);
   report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
   reportFrames('key press to next frame, slow processor', keys);
   reportFrames('tap on one of 2,000 check boxes to next frame', taps);

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 interface Row {
   readonly tenderId: string;
@@ -30,8 +30,13 @@ const fetchPage = async (pageNumber: number): Promise<readonly Row[]> => {
 
 const keyOf = (row: Row) => row.tenderId;
 
-const drawRow = ({ item }: { readonly item: Row }) => (
-  <View role="listitem" style={styles.row}>
+interface RowProps {
+  readonly item: Row;
+  readonly onPress: (row: Row) => void;
+}
+
+const BareRow = ({ item, onPress }: RowProps) => (
+  <Pressable onPress={() => onPress(item)} role="listitem" style={styles.row}>
     <Text numberOfLines={2} style={styles.title}>
       {item.tenderDetails}
     </Text>
@@ -39,24 +44,49 @@ const drawRow = ({ item }: { readonly item: Row }) => (
     <Text>{`${item.location?.district}, ${item.location?.state}`}</Text>
     <Text>{item.value ?? 'NA'}</Text>
     <Text>{item.bidDeadLine ? new Date(item.bidDeadLine).toDateString() : '-'}</Text>
-  </View>
+  </Pressable>
 );
+
+/** The texts of the app's own page of a record, which the measuring script hands over. */
+const { recordTexts = [] } = globalThis as { readonly recordTexts?: readonly string[] };
+
+/** The least that shows the same texts as the app's page of a record. */
+const BareRecord = ({ row }: { readonly row: Row }) => {
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => {
+    fetch(`http://api.moxlet.test/api/tender-listings/meta/${row.tenderId}?matchMaking=false`)
+      .then((reply) => reply.json())
+      .then(() => setIsThere(true));
+  }, [row]);
+  return (
+    <ScrollView>
+      {isThere &&
+        recordTexts.map((text, place) => (
+          <View key={place}>
+            <Text>{text}</Text>
+          </View>
+        ))}
+    </ScrollView>
+  );
+};
 
 /** The least that shows the same rows: what the app is measured against. */
 const BareList = () => {
   const [rows, setRows] = useState<readonly Row[]>([]);
   const [page, setPage] = useState(0);
+  const [opened, setOpened] = useState<Row>();
   useEffect(() => {
     fetchPage(page).then((next) => setRows((before) => [...before, ...next]));
   }, [page]);
   const fetchNext = useCallback(() => setPage(Math.floor(rows.length / 20)), [rows.length]);
+  if (opened) return <BareRecord row={opened} />;
   return (
     <FlatList
       data={rows}
       keyExtractor={keyOf}
       onEndReached={fetchNext}
       onEndReachedThreshold={3}
-      renderItem={drawRow}
+      renderItem={({ item }) => <BareRow item={item} onPress={setOpened} />}
     />
   );
 };
