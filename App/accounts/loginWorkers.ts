@@ -77,8 +77,8 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     reject?.();
     return;
   }
-  // Who has left the sign-in meanwhile stays where they are.
-  if (rootNavigation.isOpen('LoginFlow')) rootNavigation.navigate('Home');
+  // What the sign-in was opened from goes on.
+  rootNavigation.close('LoginFlow');
   resolve?.();
 }
 

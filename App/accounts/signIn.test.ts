@@ -45,8 +45,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('an existing account signs in, and the app is set up for it', async () => {
-  const navigate = jest.spyOn(rootNavigation, 'navigate');
-  jest.spyOn(rootNavigation, 'isOpen').mockReturnValueOnce(true);
+  const close = jest.spyOn(rootNavigation, 'close');
   const phone = await launch(answers);
   await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91', 'OLD_MOBILE_NUMBER', false));
   await phone.dispatch(login());
@@ -64,7 +63,7 @@ test('an existing account signs in, and the app is set up for it', async () => {
   expect(notifications.unseenCounts).toBe(4);
   expect(reminder.tenderReminders).toEqual({ t1: 5 });
   expect(misc.editProfileModalOpen).toBe(false);
-  expect(navigate).toHaveBeenLastCalledWith('Home');
+  expect(close).toHaveBeenLastCalledWith('LoginFlow');
   expect(phone.asked.find(({ path }) => path === '/api/v2/login/otplogin')?.body).toMatchObject({
     mobile: MOBILE,
     otp: OTP,

@@ -10,6 +10,7 @@ import { MoreButton } from '../ui/MoreButton';
 import { Spinner } from '../ui/Spinner';
 import { Text } from '../ui/Text';
 import { TextLink } from '../ui/TextLink';
+import { TitledCard } from '../ui/TitledCard';
 import { useGrowingList } from '../ui/useGrowingList';
 import { DocumentRow } from './DocumentRow';
 import { DownloadAllButton } from './DownloadAllButton';
@@ -47,20 +48,13 @@ export const Documents = ({
   onReportMissing,
 }: Props) => {
   const { shown, hidden, isDrawing, showMore } = useGrowingList(docs);
-  if (docs.length === 0) return null;
   const place = {
     tenderMode,
     tenderIndex,
     screenName: TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL,
   };
   return (
-    <View style={styles.box}>
-      <View style={styles.header}>
-        <Text aria-level={2} role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <DownloadAllButton {...place} item={tenderSummary} />
-      </View>
+    <TitledCard aside={<DownloadAllButton {...place} item={tenderSummary} />} title={title}>
       <View role="list">
         {shown.map((document) => (
           <DocumentRow
@@ -71,17 +65,16 @@ export const Documents = ({
           />
         ))}
       </View>
+      {docs.length === 0 && <Text style={styles.none}>No Documents Available</Text>}
       {isDrawing && <Spinner size={20} style={styles.drawing} />}
       {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
       {onReportMissing && <ReportMissing onPress={onReportMissing} />}
-    </View>
+    </TitledCard>
   );
 };
 
 const styles = StyleSheet.create({
-  box: { padding: 14, borderRadius: 10, backgroundColor: Colors.white },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
+  none: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   drawing: { alignSelf: 'flex-start', marginVertical: 12 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reportText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },

@@ -51,6 +51,13 @@ export const rootNavigation = {
     Boolean(navigationContainer.getRootState()?.routes.some((route) => route.name === name)),
   isOnTop: (name: RouteName): boolean =>
     navigationContainer.isReady() && navigationContainer.getCurrentRoute()?.name === name,
+  /** Closes a screen with all that lies on it, if it is open. */
+  close: (name: RouteName): void => {
+    const routes =
+      (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
+    const place = routes.findIndex((route) => route.name === name);
+    if (place > 0) navigationContainer.dispatch(StackActions.pop(routes.length - place));
+  },
   /** Closes the topmost screens. */
   pop: (count = 1): boolean => back(() => navigationContainer.dispatch(StackActions.pop(count))),
   popToTop: (): boolean => back(() => navigationContainer.dispatch(StackActions.popToTop())),

@@ -1,20 +1,18 @@
-import { StyleSheet, View } from 'react-native';
 import { Documents } from '../../documents/Documents';
+import { isResultsMode } from '../../search/tenderModes';
 import type { BoxProps } from '../frame/boxProps';
 import { HideDetailField } from '../frame/HideDetailField';
 
+/** The documents of a tender or contract; those of a result are about the award of its contract. */
 export const DocumentsBox = ({ record, tenderMode, tenderIndex, access }: BoxProps) =>
   access === 'walled' ? (
     <HideDetailField title="Documents" />
   ) : (
-    <View style={styles.box}>
-      <Documents
-        docs={record.documents}
-        tenderIndex={tenderIndex}
-        tenderMode={tenderMode}
-        tenderSummary={record}
-      />
-    </View>
+    <Documents
+      docs={record.documents}
+      tenderIndex={tenderIndex}
+      tenderMode={tenderMode}
+      tenderSummary={record}
+      title={isResultsMode(tenderMode) ? 'AOC Documents' : 'Documents'}
+    />
   );
-
-const styles = StyleSheet.create({ box: { marginTop: 12, marginHorizontal: 12 } });
