@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import PreferencesActions from '../preferences/preferencesSlice';
@@ -11,13 +11,20 @@ export const useNameTables = () => {
   const companyTypes = useSelector(({ tenders }: AppState) => tenders.allCompanyTypes);
   const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
   const states = useSelector(({ preferences }: AppState) => preferences.statesList);
+  const isLoading = useSelector(
+    ({ tenders, preferences }: AppState) =>
+      tenders.fetchingBusinessTypes ||
+      tenders.fetchingCompanyTypes ||
+      preferences.fetchingStateList,
+  );
   const lacksBusinesses = businessTypes.length === 0;
   const lacksCompanies = companyTypes.length === 0;
   const lacksStates = states.length === 0;
-  useEffect(() => {
+  const ask = useCallback(() => {
     if (lacksBusinesses) dispatch(TendersActions.getBusinessTypes());
     if (lacksCompanies) dispatch(TendersActions.getCompanyTypes());
     if (lacksStates) dispatch(PreferencesActions.getStatesList());
   }, [lacksBusinesses, lacksCompanies, lacksStates, dispatch]);
-  return { businessTypes, companyTypes, countries, states };
+  useEffect(ask, [ask]);
+  return { businessTypes, companyTypes, countries, states, isLoading, ask };
 };

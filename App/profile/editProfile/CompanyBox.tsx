@@ -53,6 +53,8 @@ export const CompanyBox = ({ name, form, tables }: Props) => {
       choices={table.flatMap((entry) =>
         entry.name ? { name: entry.name, label: entry.displayName } : [],
       )}
+      isLoading={tables.isLoading}
+      onRetry={tables.ask}
       onChange={(chosen) => field.onChange(joinChoices(chosen))}
       value={splitChoices(value)}
     />

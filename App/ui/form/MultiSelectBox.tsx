@@ -15,18 +15,24 @@ import type { FieldProps, LabelSettings } from './fieldProps';
 import { boxStyle } from './formStylesheet';
 
 interface Props extends FieldProps<readonly string[]>, LabelSettings {
+  /** Without any, the list is still to come or has failed. */
   readonly choices: readonly Choice[];
+  readonly isLoading: boolean;
+  readonly onRetry: () => void;
   readonly placeholder?: string;
   readonly editable?: boolean;
 }
 
-type ListProps = Required<Pick<Props, 'value' | 'onChange' | 'choices'>> & {
+type ListProps = Required<
+  Pick<Props, 'value' | 'onChange' | 'choices' | 'isLoading' | 'onRetry'>
+> & {
   readonly label: string;
   readonly onClose: () => void;
 };
 
 /** Each tap counts at once; closing the list is all there is to do. */
-const ChoiceSheet = ({ label, value, onChange, choices, onClose }: ListProps) => {
+const ChoiceSheet = ({ label, value, onChange, choices, onClose, ...list }: ListProps) => {
+  const missing = list.isLoading ? 'loading' : 'failed';
   const [text, setText] = useState('');
   const chosen = useMemo(() => new Set(value), [value]);
   const wanted = text.trim().toLowerCase();
@@ -44,7 +50,13 @@ const ChoiceSheet = ({ label, value, onChange, choices, onClose }: ListProps) =>
       <View style={styles.search}>
         <SearchField onChangeText={setText} placeholder={`Search ${label}`} value={text} />
       </View>
-      <ChoiceList choices={found} chosen={chosen} onPress={press} />
+      <ChoiceList
+        choices={found}
+        chosen={chosen}
+        onPress={press}
+        onRetry={list.onRetry}
+        state={choices.length ? 'complete' : missing}
+      />
     </View>
   );
 };
@@ -85,7 +97,9 @@ export const MultiSelectBox = ({ choices, placeholder = '', help, mandatory, ...
       >
         <ChoiceSheet
           choices={choices}
+          isLoading={field.isLoading}
           label={label}
+          onRetry={field.onRetry}
           onChange={field.onChange}
           onClose={close}
           value={value}
