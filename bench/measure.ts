@@ -1,4 +1,4 @@
-import type { Browser, JSHandle, Locator, Page } from 'playwright-core';
+import type { Browser, CDPSession, JSHandle, Locator, Page } from 'playwright-core';
 
 const ROW = '[role=listitem]';
 
@@ -77,26 +77,31 @@ export const longestFrame = async (
   return longest;
 };
 
-/** Notes how long each event of a type takes until the frame that shows what it changed. */
-const watchFrames = (page: Page, type: 'keydown' | 'touchend'): Promise<void> =>
+/**
+ * Has the browser note how long each event of a type took from its first listener until its frame
+ * was on the screen. What the browser itself needs to make a click of a touch isn't the app's.
+ */
+const watchFrames = (page: Page, type: 'keydown' | 'click'): Promise<void> =>
   page.evaluate((watched) => {
     const times: number[] = [];
     Object.assign(window, { frameTimes: times });
-    const seen = ({ timeStamp }: Event) =>
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => times.push(performance.now() - timeStamp);
-        port2.postMessage(null);
-      });
-    window.addEventListener(watched, seen, { capture: true });
+    const observer = new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) {
+        if (entry.name === watched && entry instanceof PerformanceEventTiming)
+          times.push(entry.startTime + entry.duration - entry.processingStart);
+      }
+    });
+    const events = { type: 'event', durationThreshold: 16 };
+    observer.observe(events);
   }, type);
 
 const frameTimes = (page: Page): Promise<number[]> =>
   page.evaluate(() => (window as { frameTimes?: number[] }).frameTimes ?? []);
 
-const beSlow = async (page: Page): Promise<void> => {
+const beSlow = async (page: Page): Promise<CDPSession> => {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return session;
 };
 
 /** From a key press in the search field to the frame that shows it, on a slow phone's processor. */
@@ -127,14 +132,19 @@ export const tapToFrame = async (browser: Browser, url: string): Promise<number[
   await page.getByRole('button', { name: 'Authority' }).click();
   await page.getByRole('checkbox').nth(9).waitFor();
   await page.waitForTimeout(1000);
-  await beSlow(page);
-  await watchFrames(page, 'touchend');
+  const session = await beSlow(page);
+  await watchFrames(page, 'click');
   for (let tap = 0; tap < 10; tap++) {
     const box = await page
       .getByRole('checkbox')
       .nth(tap % 5)
       .boundingBox();
-    if (box) await page.touchscreen.tap(box.x + 50, box.y + box.height / 2);
+    if (!box) continue;
+    const finger = { x: box.x + 50, y: box.y + box.height / 2 };
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+    // As long as a finger rests.
+    await page.waitForTimeout(80);
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     await page.waitForTimeout(300);
   }
   const times = await frameTimes(page);

@@ -74,6 +74,17 @@ test('leaving the filter screen brings back what was chosen before, once', () =>
   expect(changed(state, actions.applyFilterSnapshot()).filters).toBe(state.filters);
 });
 
+test('filters of a link that have no editor end when the user changes the others', () => {
+  const opened = changed(
+    start,
+    actions.updateFiltersFromDeepLink({ KEYWORD: 'road', OTHER: 'x' }),
+    actions.applyFilters(),
+  );
+  expect(opened.passthroughFilters).toEqual({ OTHER: 'x' });
+  const edited = changed(opened, actions.applyFiltersWithoutFormation());
+  expect(edited.passthroughFilters).toEqual({});
+});
+
 describe('suggestions', () => {
   const page = (key: FilterKey, query: string, content: TenderCountEntry[], isNextLoad = false) =>
     actions.fetchSuggestionsSuccess(key, { query, isNextLoad }, { totalPages: 2, content });

@@ -6,7 +6,12 @@ import type { TendersAction } from '../slice/tendersActions';
 import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { isAnyFilterChanged, preFetchedFilters } from './filterEntries';
-import { addFilterValues, editFilter, loadDescriptors } from './filterTransformers';
+import {
+  addFilterValues,
+  editFilter,
+  loadDescriptors,
+  processPassthroughFilters,
+} from './filterTransformers';
 import type { FilterEntry, FilterInfo, FilterKey } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
 import { withEntry } from './removeFilterMap';
@@ -86,7 +91,7 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
   REPLACE_FILTERS: storeFields('filters'),
   RESET_PARTIAL: resetPartial,
   APPLY_FILTERS_WITHOUT_FORMATION: (state) =>
-    setSearchAndSortFromFilters(state, { filters: state.filters }),
+    processPassthroughFilters(setSearchAndSortFromFilters(state, { filters: state.filters })),
   REMOVE_FILTER_ID: (state) => ({ ...state, filterId: null, isPreference: false }),
   SET_DEFAULT_CHIPS: (state, { defaultChips }) => ({
     ...state,
