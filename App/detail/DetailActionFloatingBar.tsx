@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { answerContract } from '../contracts/answers/answerContract';
+import { useContractAnswers } from '../contracts/answers/contractAnswers';
 import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
@@ -45,24 +47,39 @@ const Follow = (place: ItemPlace) => {
   );
 };
 
+const Interest = ({ item }: Pick<ItemPlace, 'item'>) => {
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  return (
+    <BarButton
+      icon={isLoggedIn ? undefined : 'SignIn'}
+      isFilled
+      onPress={() => answerContract({ item, isInterest: true })}
+      text={isLoggedIn ? 'Submit Interest' : 'Sign In'}
+    />
+  );
+};
+
 interface Props extends ItemPlace {
   /** The page is being scrolled. */
   readonly isAway: boolean;
 }
 
-/** The main actions at the foot of a tender's page. They make room while it is scrolled. */
+/** The main actions at the foot of a record's page. They make room while it is scrolled. */
 export const DetailActionFloatingBar = ({ isAway, ...place }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const isThere = useIsFocused() && !isAway;
-  const canFollow = !isContract(place.item);
-  const isEmpty = !canFollow && !checkIfDocumentsAvailable(place.item);
+  const isOfContract = isContract(place.item);
+  const { isOwn, isInterested } = useContractAnswers(place.item);
+  const isAnswered = isOfContract && (isOwn || isInterested);
+  const isEmpty = isAnswered && !checkIfDocumentsAvailable(place.item);
   useEffect(() => (isThere && !isEmpty ? keepFootClear(HEIGHT) : undefined), [isEmpty, isThere]);
   if (isEmpty) return null;
   return (
     <SlidingView by={-HEIGHT - bottom} isAway={isAway} isGoneWhenAway style={styles.foot}>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         <DownloadAll {...place} />
-        {canFollow && <Follow {...place} />}
+        {!isOfContract && <Follow {...place} />}
+        {isOfContract && !isAnswered && <Interest item={place.item} />}
       </View>
     </SlidingView>
   );

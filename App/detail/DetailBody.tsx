@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,7 +15,7 @@ import { useSectionTabs } from '../ui/useSectionTabs';
 import { Boxes } from './Boxes';
 import { LongBanner } from './banners/LongBanner';
 import { DetailActionFloatingBar } from './DetailActionFloatingBar';
-import { DETAIL_PAGES, tabsOf } from './detailPages';
+import { DETAIL_PAGES, tabLabel, tabsOf } from './detailPages';
 import type { PageActions } from './frame/boxProps';
 import { LoadingBoxes } from './LoadingBoxes';
 import { useAccess } from './useAccess';
@@ -52,13 +52,14 @@ export const DetailBody = ({
   notice,
   isLoading,
 }: Props) => {
-  const { head, sections, hasFloatingBar } = DETAIL_PAGES[tenderMode];
+  const { head, sections, hasExclusiveTabs, hasFloatingBar } = DETAIL_PAGES[tenderMode];
   const { workflowStatus } = record;
   const tabs = useMemo(
     () => tabsOf(DETAIL_PAGES[tenderMode], workflowStatus),
     [tenderMode, workflowStatus],
   );
   const { list, selected, layout, select, follow } = useSectionTabs(tabs);
+  const [exclusive, setExclusive] = useState(0);
   const { isScrolling, noteScroll } = useScrolling();
 
   const page = useMemo((): PageActions => {
@@ -99,13 +100,22 @@ export const DetailBody = ({
           <LongBanner tenderMode={tenderMode} />
           <Boxes {...box} boxes={head} />
         </View>
-        <DetailsTabs items={tabs.map(({ title }) => title)} onSelect={select} selected={selected} />
-        {sections.map(({ boxes }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
-          <View key={place} onLayout={layout.section(place)}>
-            <Boxes {...box} boxes={boxes} />
-          </View>
-        ))}
+        <DetailsTabs
+          items={sections.flatMap((section, place) =>
+            tabs.some((tab) => tab.section === place) ? tabLabel(section, record) : [],
+          )}
+          onSelect={hasExclusiveTabs ? setExclusive : select}
+          selected={hasExclusiveTabs ? exclusive : selected}
+        />
+        {sections.map(
+          ({ boxes }, place) =>
+            (!hasExclusiveTabs || place === tabs[exclusive]?.section) && (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
+              <View key={place} onLayout={layout.section(place)}>
+                <Boxes {...box} boxes={boxes} />
+              </View>
+            ),
+        )}
         {isLoading && <LoadingBoxes />}
         <View style={styles.end} />
       </ScrollView>

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
+import { ContractOverview } from '../contracts/page/ContractOverview';
+import { CalledUsers, InterestedUsers } from '../contracts/page/ContractResponders';
 import { WORKFLOW_STATUS } from '../core/Constants';
 import { ReminderBar } from '../notifications/reminders/ReminderBar';
+import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import type { SectionTab } from '../ui/sectionTabs';
 import { BottomPromoBanner, TopPromoBanner } from './banners/PromoBanner';
@@ -13,17 +16,11 @@ import { DocumentsBox } from './boxes/DocumentsBox';
 import { RelatedTenders } from './boxes/RelatedTenders';
 import { ResultStages, TenderResultStages } from './boxes/ResultStages';
 import { TenderResult } from './boxes/TenderResult';
-import {
-  AocDescription,
-  Description,
-  EvaluationCriteria,
-  Summary,
-  WorkDescription,
-} from './boxes/textBoxes';
+import { AocDescription, Description, EvaluationCriteria, Summary } from './boxes/textBoxes';
 import { TenderContacts } from './contacts/TenderContacts';
 import { Corrigendum } from './corrigenda/Corrigendum';
 import type { BoxProps } from './frame/boxProps';
-import { ContractHead, ResultHead, TenderHead } from './head/heads';
+import { ContractHead, OwnContractHead, ResultHead, TenderHead } from './head/heads';
 import { EvaluationNotes } from './notes/EvaluationNotes';
 
 export interface BoxEntry {
@@ -36,6 +33,8 @@ export interface BoxEntry {
 /** What a tab leads to. Without a tab, the boxes belong to the one before. */
 interface DetailSection {
   readonly tab?: string;
+  /** Stands behind the tab, once it is known. */
+  readonly countOf?: (record: ListRecord) => number | undefined;
   readonly boxes: readonly BoxEntry[];
 }
 
@@ -43,6 +42,8 @@ export interface DetailPage {
   /** Above the tabs. */
   readonly head: readonly BoxEntry[];
   readonly sections: readonly DetailSection[];
+  /** Only the section of the selected tab is on the page; elsewhere the tabs lead down a long one. */
+  readonly hasExclusiveTabs?: true;
   /** The main actions stand at the foot of the page, too. */
   readonly hasFloatingBar?: true;
 }
@@ -124,9 +125,22 @@ const CONTRACT: DetailPage = {
   hasFloatingBar: true,
   head: [{ Box: ContractHead, isEarly: true }],
   sections: [
-    { tab: 'Overview', boxes: [{ Box: WorkDescription, isEarly: true }, { Box: TenderContacts }] },
+    { tab: 'Overview', boxes: [{ Box: ContractOverview, isEarly: true }, { Box: TenderContacts }] },
     DOCUMENTS,
     { boxes: [{ Box: Disclaimer }] },
+  ],
+};
+
+const OWN_CONTRACT: DetailPage = {
+  hasExclusiveTabs: true,
+  head: [{ Box: OwnContractHead, isEarly: true }],
+  sections: [
+    { tab: 'Called', countOf: ({ contactCount }) => contactCount, boxes: [{ Box: CalledUsers }] },
+    {
+      tab: 'Interested',
+      countOf: ({ interestCount }) => interestCount,
+      boxes: [{ Box: InterestedUsers }],
+    },
   ],
 };
 
@@ -137,7 +151,7 @@ export const DETAIL_PAGES: { readonly [Mode in TenderMode]: DetailPage } = {
   TENDERS_RESULTS: RESULT,
   GLOBAL_TENDERS_RESULTS: RESULT,
   CONTRACTS: CONTRACT,
-  MANAGE_CONTRACTS: { ...CONTRACT, hasFloatingBar: undefined },
+  MANAGE_CONTRACTS: OWN_CONTRACT,
 };
 
 /** Only an archived tender has a result to lead to. */
@@ -147,3 +161,8 @@ export const tabsOf = ({ sections }: DetailPage, workflowStatus?: string): reado
       ? [{ title, section }]
       : [],
   );
+
+export const tabLabel = ({ tab = '', countOf }: DetailSection, record: ListRecord): string => {
+  const count = countOf?.(record);
+  return count === undefined ? tab : `${tab} (${count})`;
+};

@@ -5,6 +5,7 @@ import MiscActions from '../core/MiscSlice';
 import DownloadActions from '../documents/downloadsSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
+import TendersActions from '../search/slice/tendersSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
@@ -57,6 +58,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ reminder }) => reminder.editing !== undefined,
     load: async () => (await import('../notifications/reminders/ReminderModal')).ReminderModal,
     close: () => ReminderActions.editReminder(),
+  },
+  ContractForms: {
+    when: ({ tenders }) => tenders.contractForm !== undefined,
+    load: async () => (await import('../contracts/answers/ContractForms')).ContractForms,
+    close: () => TendersActions.closeContractForm(),
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,

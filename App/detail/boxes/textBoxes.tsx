@@ -45,7 +45,3 @@ export const AocDescription = ({ record, access }: BoxProps) => (
     translatedText={record.translatedAocDescription}
   />
 );
-
-export const WorkDescription = ({ record }: BoxProps) => (
-  <DetailTextBox access="full" text={record.workDescription} title="Work Description" />
-);

@@ -1,11 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SCREEN_NAMES } from '../../core/Constants';
 import { ActionBar } from '../../lists/rows/ActionBar';
 import { ChipLine } from '../../lists/rows/ChipLine';
 import type { Chips } from '../../lists/rows/cardTexts';
+import type { ItemPlace } from '../../lists/rows/itemActions';
 import { useEmailModal } from '../../lists/useEmailModal';
-import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
@@ -13,25 +12,27 @@ import { pageCard } from '../../ui/TitledCard';
 import type { BoxProps } from '../frame/boxProps';
 import { type DetailFact, Facts } from '../frame/Facts';
 import { UpdateDot } from '../frame/UpdateDot';
+import { detailScreen } from '../useVisit';
 import { mailedPage } from './mailedPage';
 import { Places } from './Places';
 
-const Actions = ({ record, tenderMode, tenderIndex, page }: BoxProps) => {
-  const { ask, modal } = useEmailModal(() => mailedPage(record.tenderId ?? ''));
+const Actions = ({ page, ...place }: ItemPlace & Pick<BoxProps, 'page'>) => {
+  const { ask, modal } = useEmailModal(() => mailedPage(place.item.tenderId ?? ''));
   return (
-    <View style={styles.actions}>
-      <ActionBar
-        index={tenderIndex}
-        item={record}
-        notesAction={page.showNotes}
-        onEmailTender={ask}
-        screenName={TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL}
-        tenderMode={tenderMode}
-      />
+    <>
+      <ActionBar {...place} notesAction={page.showNotes} onEmailTender={ask} />
       {modal}
-    </View>
+    </>
   );
 };
+
+/** What the actions of a card need to know of it. */
+export const placeOf = ({ record, tenderMode, tenderIndex }: BoxProps): ItemPlace => ({
+  item: record,
+  index: tenderIndex,
+  tenderMode,
+  screenName: detailScreen(tenderMode),
+});
 
 interface Props extends BoxProps {
   readonly title: string;
@@ -41,11 +42,14 @@ interface Props extends BoxProps {
   readonly menu?: ReactNode;
   /** Between the places and the facts. */
   readonly children?: ReactNode;
+  /** What can be done with the record. */
+  readonly foot?: ComponentType<ItemPlace>;
 }
 
 /** The card that tells at the head of a page what the record is about. */
-export const HeadCard = ({ title, chips, factsAt, menu, children, ...box }: Props) => {
+export const HeadCard = ({ title, chips, factsAt, menu, children, foot: Foot, ...box }: Props) => {
   const { record, access } = box;
+  const place = placeOf(box);
   // Days pass while a page is open, but nobody reads one for that long.
   const [now] = useState(() => Date.now());
   return (
@@ -61,7 +65,11 @@ export const HeadCard = ({ title, chips, factsAt, menu, children, ...box }: Prop
       <Places {...box} />
       {children}
       <Facts facts={factsAt(now)} />
-      {access !== 'walled' && <Actions {...box} />}
+      {access !== 'walled' && (
+        <View style={styles.actions}>
+          {Foot ? <Foot {...place} /> : <Actions {...place} page={box.page} />}
+        </View>
+      )}
     </View>
   );
 };

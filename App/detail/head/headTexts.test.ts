@@ -88,12 +88,12 @@ test.each<Case>([
 });
 
 test.each([
-  [{ viewCount: 1000, documentDownloadCount: 250 }, { views: '1000' }],
+  [{ viewCount: 1000, documentDownloadCount: 250 }, ['1000 Views']],
   [
     { viewCount: 1001, documentDownloadCount: 251, documents: [{}] },
-    { views: '1000+', downloads: '250+' },
+    ['1000+ Views', '250+ Downloaded'],
   ],
-  [{ viewCount: 0 }, undefined],
+  [{ viewCount: 0 }, []],
 ])('%j is read as %j', (record, expected) => {
-  expect(popularityOf(record)).toEqual(expected);
+  expect(popularityOf(record).map(({ value, label }) => `${value} ${label}`)).toEqual(expected);
 });

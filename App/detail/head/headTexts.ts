@@ -1,5 +1,6 @@
 import { WORKFLOW_STATUS } from '../../core/Constants';
-import { ESTIMATED_AMOUNT } from '../../lists/rows/cardTexts';
+import type { Count } from '../../lists/rows/CountsLine';
+import { ESTIMATED_AMOUNT, visitCounts } from '../../lists/rows/cardTexts';
 import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
@@ -151,30 +152,20 @@ export const contractHeadFacts = (
     { title: 'Closing Date', value: dateOf(record.endDate), tone },
     {
       title: 'Contract Amount',
-      value: exactAmount(record.contractAmount, tenderMode, getCurrency(record)),
+      value:
+        (exactAmount(record.contractAmount, tenderMode, getCurrency(record)) ?? '') +
+        inDollars(
+          record.valueInUsd ? getAmountString(record.valueInUsd, 'GLOBAL_TENDERS', 'USD') : '',
+        ),
       tone: 'amount',
       isWide: true,
     },
   ];
 };
 
-const capped = (count: number | undefined, most: number): string | undefined => {
-  if (!count) return undefined;
-  return count > most ? `${most}+` : String(count);
-};
-
-export interface Popularity {
-  readonly views: string;
-  readonly downloads?: string;
-}
-
 /** How many others have looked at a tender; nothing where nobody has. */
-export const popularityOf = (record: ListRecord): Popularity | undefined => {
-  const views = capped(record.viewCount, 1000);
-  const downloads = capped(record.documentDownloadCount, 250);
-  if (!views && !downloads) return undefined;
-  return {
-    views: views ?? '0',
-    downloads: record.documents?.length ? (downloads ?? '0') : undefined,
-  };
+export const popularityOf = (record: ListRecord): readonly Count[] => {
+  const [views, downloads] = visitCounts(record, 'Downloaded');
+  if (!views || !downloads) return [];
+  return record.documents?.length ? [views, downloads] : [views];
 };

@@ -1,35 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ContractFoot } from '../../contracts/cards/ContractFoot';
+import { ContractMarks } from '../../contracts/cards/ContractMarks';
+import { contractChips, contractCounts } from '../../contracts/cards/contractTexts';
+import { OwnContractCard } from '../../contracts/cards/RowManageContract';
+import { CountsLine } from '../../lists/rows/CountsLine';
 import { chipsOf } from '../../lists/rows/cardTexts';
+import { corrigendumStrip } from '../../lists/rows/tenderTexts';
 import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
 import type { ListRecord } from '../../search/records/listRecords';
 import { getPurchaserName, getSafeTextFromHtml } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import type { BoxProps } from '../frame/boxProps';
-import { HeadCard } from './HeadCard';
+import { HeadCard, placeOf } from './HeadCard';
 import { contractHeadFacts, popularityOf, resultHeadFacts, tenderHeadFacts } from './headTexts';
-
-const Popularity = ({ record }: Pick<BoxProps, 'record'>) => {
-  const popularity = popularityOf(record);
-  if (!popularity) return null;
-  const { views, downloads } = popularity;
-  return (
-    <View style={styles.line}>
-      <Icon fill={Colors.yellowDark} name="Star" width={12} />
-      <Text numberOfLines={1} style={styles.text}>
-        <Text style={styles.strong}>{views}</Text> Views
-        {downloads && (
-          <>
-            {'  |  '}
-            <Text style={styles.strong}>{downloads}</Text> Downloaded
-          </>
-        )}
-      </Text>
-    </View>
-  );
-};
 
 /** A record without an authority is known by what it says. */
 const titleOf = (record: ListRecord): string =>
@@ -47,7 +32,7 @@ export const TenderHead = (box: BoxProps) => (
     menu={<RowOverflowActions {...box} />}
     title={titleOf(box.record)}
   >
-    <Popularity record={box.record} />
+    <CountsLine counts={popularityOf(box.record)} />
   </HeadCard>
 );
 
@@ -72,19 +57,28 @@ export const ResultHead = (box: BoxProps) => {
   );
 };
 
-export const ContractHead = (box: BoxProps) => (
-  <HeadCard
-    {...box}
-    chips={chipsOf(box.record)}
-    factsAt={(now) => contractHeadFacts(box.record, { ...box, now })}
-    title={titleOf(box.record)}
-  />
-);
+export const ContractHead = (box: BoxProps) => {
+  const { record } = box;
+  const news = corrigendumStrip(record);
+  return (
+    <HeadCard
+      {...box}
+      chips={contractChips(record)}
+      factsAt={(now) => contractHeadFacts(record, { ...box, now })}
+      foot={ContractFoot}
+      menu={<ContractMarks {...placeOf(box)} />}
+      title={titleOf(record)}
+    >
+      <CountsLine counts={contractCounts(record, 'Downloaded')} />
+      {news && <Text style={styles.text}>{news.text}</Text>}
+    </HeadCard>
+  );
+};
+
+export const OwnContractHead = ({ record }: BoxProps) => <OwnContractCard item={record} />;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.textBlack },
-  strong: Fonts.make({ weight: 'SemiBold' }),
   there: { ...Fonts.make({ weight: 'SemiBold' }), color: '#15803d' },
   missing: { ...Fonts.make({ weight: 'SemiBold' }), color: Colors.secondaryRed },
 });

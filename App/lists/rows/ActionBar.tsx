@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import { ownValue } from '../../core/textMap';
-import { shareContract, shareTender } from '../../search/items/sharing';
+import { shareTender } from '../../search/items/sharing';
 import type { ListRecord } from '../../search/records/listRecords';
-import { isContract } from '../../search/records/recordHelpers';
 import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
@@ -14,9 +13,6 @@ import { BarAction } from './BarAction';
 import { BarDownload } from './BarDownload';
 import { emailItem, follow, type ItemPlace } from './itemActions';
 import { useIsFollowed } from './useIsFollowed';
-
-const share = ({ item, tenderMode, index }: ItemPlace) =>
-  isContract(item) ? shareContract(item, tenderMode) : shareTender(item, tenderMode, index);
 
 interface Props extends ItemPlace {
   /** Opens the notes; a page without any leaves it out. */
@@ -48,11 +44,13 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
           <Spinner accessibilityLabel="Sending the email" size={20} />
         </View>
       ) : (
-        !isContract(item) && (
-          <BarAction icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
-        )
+        <BarAction icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
       )}
-      <BarAction icon="Share" onPress={() => void share(place)} title="Share" />
+      <BarAction
+        icon="Share"
+        onPress={() => void shareTender(item, tenderMode, place.index)}
+        title="Share"
+      />
       <BarAction
         color={isFollowed ? Colors.secondaryBlue : undefined}
         icon={isFollowed ? 'Heart2' : 'Heart3'}

@@ -1,44 +1,41 @@
-import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
 import { DownloadRing } from '../../documents/DownloadRing';
 import { useAllDocuments } from '../../documents/useAllDocuments';
 import { Colors } from '../../Themes/Colors';
-import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
+import { FootButton } from './FootButton';
 import type { ItemPlace } from './itemActions';
-import { RowStyles } from './RowStyles';
+
+interface Props extends ItemPlace {
+  readonly text?: string;
+  /** Another button of the card is its main one. */
+  readonly isPlain?: boolean;
+}
 
 /** Downloads all documents of a card's record. */
-export const CardDownload = ({ item, index, ...place }: ItemPlace) => {
+export const CardDownload = ({
+  item,
+  index,
+  text = 'Download',
+  isPlain = false,
+  ...place
+}: Props) => {
   const { phase, file, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
+  const color = isPlain ? Colors.secondaryBlue : Colors.white;
+  const progress = {
+    none: undefined,
+    ready: undefined,
+    starting: <Spinner color={color} size={18} />,
+    running: <DownloadRing color={color} file={file} />,
+  };
+  const [on, off] = isPlain ? (['plain', 'off'] as const) : (['filled', 'filledOff'] as const);
   return (
-    <Pressable
-      aria-busy={phase === 'starting' || phase === 'running'}
-      disabled={phase === 'none'}
+    <FootButton
+      icon="DownloadIconNew"
+      isBusy={phase === 'starting' || phase === 'running'}
       onPress={press}
-      role="button"
-      style={phase === 'none' ? emptyStyle : filledStyle}
-    >
-      {phase === 'running' && <DownloadRing color={Colors.white} file={file} />}
-      {phase === 'starting' && <Spinner color={Colors.white} size={18} />}
-      {(phase === 'ready' || phase === 'none') && (
-        <Icon fill={Colors.white} name="DownloadIconNew" width={18} />
-      )}
-      <Text style={labelStyle}>{phase === 'running' ? 'Stop' : 'Download'}</Text>
-    </Pressable>
+      progress={progress[phase]}
+      text={phase === 'running' ? 'Stop' : text}
+      tone={phase === 'none' ? off : on}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  filled: { borderBottomRightRadius: 10, backgroundColor: Colors.secondaryBlue },
-  empty: { backgroundColor: Colors.darkSlateBlueAlpha40 },
-  label: { color: Colors.white },
-});
-
-const filledStyle = ({ pressed }: PressableStateCallbackType) => [
-  RowStyles.footButton,
-  styles.filled,
-  pressed && RowStyles.footPressed,
-];
-const emptyStyle = [RowStyles.footButton, styles.filled, styles.empty];
-const labelStyle = [RowStyles.footLabel, styles.label];

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
 
 const buttonStyle = ({ pressed }: PressableStateCallbackType) => [
   styles.button,
-  pressed && RowStyles.footPressed,
+  pressed && RowStyles.pressed,
 ];

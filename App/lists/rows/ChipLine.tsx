@@ -3,12 +3,13 @@ import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import type { Chips } from './cardTexts';
+import { MoreChip } from './MoreChip';
 import { RowStyles } from './RowStyles';
 
 const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
 
 /** What a record is about, in a few words each. */
-export const ChipLine = ({ type, names, rest }: Chips) => (
+export const ChipLine = ({ type, names, rest, all }: Chips) => (
   <View style={RowStyles.categoryHolder}>
     {type && (
       <View style={chipStyle}>
@@ -21,10 +22,11 @@ export const ChipLine = ({ type, names, rest }: Chips) => (
         <Text numberOfLines={1} style={RowStyles.categoryNameTitle}>
           {name}
         </Text>
-        {rest > 0 && place === names.length - 1 && (
+        {rest > 0 && !all && place === names.length - 1 && (
           <Text style={RowStyles.categoryNameTitle}>+{rest}</Text>
         )}
       </View>
     ))}
+    {rest > 0 && all ? <MoreChip all={all} count={rest} /> : null}
   </View>
 );

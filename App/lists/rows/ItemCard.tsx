@@ -1,3 +1,4 @@
+import type { ComponentType, ReactNode } from 'react';
 import {
   Pressable,
   type PressableStateCallbackType,
@@ -13,9 +14,11 @@ import { InfoTip } from '../../ui/InfoTip';
 import { Text } from '../../ui/Text';
 import { CardFoot } from './CardFoot';
 import { ChipLine } from './ChipLine';
+import { CountsLine } from './CountsLine';
 import { activityLabel, type CardTexts, type Fact } from './cardTexts';
 import { DoubleArrow } from './DoubleArrow';
-import { RowStyles } from './RowStyles';
+import type { ItemPlace } from './itemActions';
+import { RowStyles, TONE_STYLES } from './RowStyles';
 import type { RowProps } from './rowProps';
 import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';
 
@@ -29,11 +32,9 @@ const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
   </View>
 );
 
-const alarmingStyle = [RowStyles.tenderAmount, RowStyles.alarming];
-
-const Value = ({ title, value, aside, isTitleUrgent, isValueAlarming, estimate }: Fact) => {
+const Value = ({ title, value, aside, isTitleUrgent, tone, estimate }: Fact) => {
   const text = (
-    <Text style={isValueAlarming ? alarmingStyle : RowStyles.tenderAmount}>
+    <Text style={tone ? TONE_STYLES[tone] : RowStyles.tenderAmount}>
       {value}
       {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
     </Text>
@@ -55,14 +56,32 @@ const Value = ({ title, value, aside, isTitleUrgent, isValueAlarming, estimate }
   );
 };
 
+const Facts = ({ facts, children }: { readonly facts: readonly Fact[]; children?: ReactNode }) => (
+  <View style={RowStyles.facts}>
+    {facts.map((fact) => (
+      <Value key={fact.title} {...fact} />
+    ))}
+    {children}
+  </View>
+);
+
 const bodyStyle = ({ pressed }: PressableStateCallbackType) =>
   pressed ? [RowStyles.body, RowStyles.pressed] : RowStyles.body;
 
 const cardStyle = [RowStyles.row, RowStyles.rowExtra];
+const markedHeaderStyle = [RowStyles.cardHeader, RowStyles.markedHeader];
 
 export interface CardProps extends RowProps {
   readonly showActionBar?: boolean;
   readonly rowStyle?: StyleProp<ViewStyle>;
+}
+
+interface ItemCardProps extends CardProps {
+  readonly texts: CardTexts;
+  /** What can be done with the record. */
+  readonly foot?: ComponentType<ItemPlace>;
+  /** Small buttons at the right end of the title. */
+  readonly marks?: ComponentType<ItemPlace>;
 }
 
 /** Draws the card of any record from its texts. */
@@ -76,59 +95,69 @@ export const ItemCard = ({
   onRowPress,
   showActionBar = true,
   rowStyle,
-}: CardProps & { readonly texts: CardTexts }) => {
+  foot: Foot = CardFoot,
+  marks: Marks,
+}: ItemCardProps) => {
   const activity = activityLabel(tenderType);
+  const place = { item, index, tenderMode, screenName: listingScreen(tenderMode) };
   return (
     <View
-      role="listitem"
+      role={onRowPress && 'listitem'}
       style={rowStyle ? [RowStyles.row, rowStyle, RowStyles.rowExtra] : cardStyle}
     >
       {texts.strip && <Strip {...texts.strip} />}
-      <Pressable onPress={() => onRowPress?.(item, index)} role="link" style={bodyStyle}>
-        <View style={RowStyles.cardHeader}>
-          <DoubleArrow item={item} tenderMode={tenderMode} />
-          {texts.isUpdated && <View style={RowStyles.redDot} />}
-          <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
-            {texts.purchaser}
-          </Text>
-        </View>
-        {texts.chips && <ChipLine {...texts.chips} />}
-        {texts.place ? (
-          <View style={RowStyles.tenderLocation}>
-            <Icon fill={Colors.subText} height={12} name="LocationIcon" width={10} />
-            <Text numberOfLines={1} style={RowStyles.tenderLocationText}>
-              {texts.place}
+      <View>
+        <Pressable
+          disabled={!onRowPress}
+          onPress={() => onRowPress?.(item, index)}
+          role={onRowPress && 'link'}
+          style={bodyStyle}
+        >
+          <View style={Marks ? markedHeaderStyle : RowStyles.cardHeader}>
+            <DoubleArrow item={item} tenderMode={tenderMode} />
+            {texts.isUpdated && <View style={RowStyles.redDot} />}
+            <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
+              {texts.purchaser}
             </Text>
           </View>
-        ) : null}
-        <View style={RowStyles.facts}>
-          {texts.facts.map((fact) => (
-            <Value key={fact.title} {...fact} />
-          ))}
-        </View>
-        <TenderDescriptionHighlighter
-          ellipsizeMode="tail"
-          numberOfLines={2}
-          style={RowStyles.tenderDescriptionText}
-          text={texts.description}
-        />
-        {activity ? (
-          <Text style={RowStyles.activity}>
-            {activity}
-            <Text style={RowStyles.activityAge}>
-              {getDaysAgo(item.userActivityDate, false, today)}
+          {texts.chips && <ChipLine {...texts.chips} />}
+          {texts.place ? (
+            <View style={RowStyles.tenderLocation}>
+              <Icon fill={Colors.subText} height={12} name="LocationIcon" width={10} />
+              <Text numberOfLines={1} style={RowStyles.tenderLocationText}>
+                {texts.place}
+              </Text>
+            </View>
+          ) : null}
+          {texts.counts && <CountsLine counts={texts.counts} />}
+          {texts.state && (
+            <Facts facts={texts.state}>
+              <View style={RowStyles.fact} />
+            </Facts>
+          )}
+          <Facts facts={texts.facts} />
+          <TenderDescriptionHighlighter
+            ellipsizeMode="tail"
+            numberOfLines={2}
+            style={RowStyles.tenderDescriptionText}
+            text={texts.description}
+          />
+          {activity ? (
+            <Text style={RowStyles.activity}>
+              {activity}
+              <Text style={RowStyles.activityAge}>
+                {getDaysAgo(item.userActivityDate, false, today)}
+              </Text>
             </Text>
-          </Text>
-        ) : null}
-      </Pressable>
-      {showActionBar && (
-        <CardFoot
-          index={index}
-          item={item}
-          screenName={listingScreen(tenderMode)}
-          tenderMode={tenderMode}
-        />
-      )}
+          ) : null}
+        </Pressable>
+        {Marks && (
+          <View style={RowStyles.marks}>
+            <Marks {...place} />
+          </View>
+        )}
+      </View>
+      {showActionBar && <Foot {...place} />}
     </View>
   );
 };

@@ -39,6 +39,9 @@ export const RowStyles = StyleSheet.create({
   pressed: { opacity: 0.6 },
 
   cardHeader: { flexDirection: 'row' },
+  /** Leaves the right end to what lies over it. */
+  markedHeader: { minHeight: 21, paddingRight: 76 },
+  marks: { position: 'absolute', top: PADDING + 2, right: PADDING },
   purchaserNameNew: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     flexShrink: 1,
@@ -84,7 +87,6 @@ export const RowStyles = StyleSheet.create({
     lineHeight: 20,
     color: Colors.darkSlateBlue,
   },
-  alarming: { color: Colors.secondaryRed },
   tenderAmountUsd: { ...Fonts.make({ size: 12 }), color: Colors.subText },
 
   tenderDescriptionText: {
@@ -94,15 +96,14 @@ export const RowStyles = StyleSheet.create({
   },
   activity: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   activityAge: { color: Colors.textBlack },
-
-  footButton: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: Metrics.touchTarget,
-  },
-  footPressed: { opacity: 0.6 },
-  footLabel: { ...Fonts.make({ weight: 'Medium', size: 12 }), color: Colors.secondaryBlue },
 });
+
+const valueIn = (color: string) => [RowStyles.tenderAmount, { color }];
+
+/** The styles of the values whose colour says something. */
+export const TONE_STYLES = {
+  open: valueIn('#15803d'),
+  alarming: valueIn(Colors.secondaryRed),
+  waiting: valueIn(Colors.accentBlue),
+  unfinished: valueIn('#b45309'),
+} as const;

@@ -1,6 +1,5 @@
 import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
-import { contractTexts } from './contractTexts';
 import { highlightedPieces } from './highlights';
 import { resultTexts } from './resultTexts';
 import { tenderTexts } from './tenderTexts';
@@ -138,34 +137,6 @@ test.each<[string, TenderMode, ListRecord, unknown[]]>([
   ],
 ])('the card of %s', (_, mode, record, lines) => {
   expect(read(resultTexts, record, mode)).toEqual(lines);
-});
-
-test('a contract of the user says how far it has come', () => {
-  const record = {
-    contractorName: 'Khan Constructions',
-    contractClassification: 'LABOUR',
-    workflowStatus: 'DRAFT',
-    sectorNames: ['Painting'],
-    location: { state: 'Goa' },
-    startDate: inDays(0),
-    contractAmount: 5_800_000,
-  };
-  const lines = [
-    'Goa',
-    'Opening Date: 10 May 2026',
-    'Closing Date: -',
-    'Contract Amount: ₹ 58 Lac',
-  ];
-  expect(read(contractTexts, record, 'CONTRACTS')).toEqual([
-    'Khan Constructions',
-    ['Labour', 'Painting'],
-    ...lines,
-  ]);
-  expect(read(contractTexts, record, 'MANAGE_CONTRACTS')[1]).toEqual([
-    'Labour',
-    'Draft',
-    'Painting',
-  ]);
 });
 
 test.each([

@@ -10,6 +10,10 @@ import {
 } from '../../search/records/recordHelpers';
 import type { TenderMode } from '../../search/tenderModes';
 import type { IconName } from '../../ui/Icon';
+import type { Count } from './CountsLine';
+
+/** What the colour of a value says. */
+export type FactTone = 'open' | 'alarming' | 'waiting' | 'unfinished';
 
 /** A date or an amount under its title. */
 export interface Fact {
@@ -18,7 +22,7 @@ export interface Fact {
   /** Follows the value, in a quieter tone. */
   readonly aside?: string;
   readonly isTitleUrgent?: boolean;
-  readonly isValueAlarming?: boolean;
+  readonly tone?: FactTone;
   /** Explains that the value is only an estimate. */
   readonly estimate?: string;
 }
@@ -32,6 +36,9 @@ export interface CardTexts {
   readonly isUpdated?: boolean;
   readonly chips?: Chips;
   readonly place: string;
+  readonly counts?: readonly Count[];
+  /** Of which record it is one, where the user has several alike. */
+  readonly state?: readonly Fact[];
   readonly facts: readonly Fact[];
   /** May hold markup, with the words that a search found between <mark> and </mark>. */
   readonly description?: string | null;
@@ -42,6 +49,8 @@ export interface Chips {
   readonly names: readonly string[];
   /** How many more names there are. */
   readonly rest: number;
+  /** The names that a tap on that number tells. */
+  readonly all?: string;
 }
 
 const SHOWN_NAMES = 2;
@@ -88,6 +97,22 @@ export const usdOf = ({ valueInUsd }: ListRecord, tenderMode: TenderMode): strin
   valueInUsd
     ? ` (${getAmountString(valueInUsd, tenderMode, 'USD')?.replaceAll(' ', '\u00a0')})`
     : undefined;
+
+/** From some number on nobody counts. */
+export const cappedCount = (count = 0, most: number): string =>
+  count > most ? `${most}+` : String(count);
+
+/** How many others have opened a record and its documents; nothing where nobody has. */
+export const visitCounts = (
+  { viewCount, documentDownloadCount }: ListRecord,
+  downloads: string,
+): readonly Count[] =>
+  viewCount || documentDownloadCount
+    ? [
+        { icon: 'Star', value: cappedCount(viewCount, 1000), label: 'Views' },
+        { icon: 'DownloadIcon', value: cappedCount(documentDownloadCount, 250), label: downloads },
+      ]
+    : [];
 
 export const ESTIMATED_AMOUNT = 'This is an estimated amount, exact amount may vary.';
 

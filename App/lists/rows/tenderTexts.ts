@@ -19,7 +19,7 @@ import {
 
 const SOON_DAYS = 7;
 
-const stripOf = (record: ListRecord): CardTexts['strip'] =>
+export const corrigendumStrip = (record: ListRecord): CardTexts['strip'] =>
   record.corrigendumInfo?.title || record.latestChangedTenderField
     ? { icon: 'Bulb', text: `Corrigendum${getCorrigendumString(record)}` }
     : undefined;
@@ -31,7 +31,7 @@ const closingOf = (record: ListRecord, today: number): Fact => {
     title: isSoon ? 'Closing Soon' : 'Closing Date',
     value: isCancelled ? 'Cancelled' : getDateString(getClosingDate(record), 'NA'),
     isTitleUrgent: isSoon && !isCancelled,
-    isValueAlarming: isCancelled,
+    tone: isCancelled ? 'alarming' : undefined,
     estimate: record.estimatedBidDeadlineDatePresent
       ? 'This is an estimated opening date, exact date may vary.'
       : undefined,
@@ -46,7 +46,7 @@ export const tenderTexts = (
 ): CardTexts => {
   const chips = chipsOf(record);
   return {
-    strip: stripOf(record),
+    strip: corrigendumStrip(record),
     purchaser: record.displayPurchaserName ?? '',
     chips: chips.type || chips.names.length ? chips : undefined,
     place: placeOf(record, tenderMode),

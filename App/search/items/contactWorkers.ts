@@ -4,7 +4,7 @@ import type { Awaited } from '../../core/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
 
-/** Sends a contact form, or a form that shows interest, to the owner of a contract. */
+/** Sends a form to the owner of a contract. The form itself says why that failed. */
 export function* submitContact(
   api: ContractEndpoints,
   action: { readonly contact: ContractContact } & Awaited,
@@ -14,13 +14,9 @@ export function* submitContact(
     ask: () =>
       contact.isInterest ? api.submitContractInterest(contact) : api.submitContact(contact),
     read: consent,
-    succeeded: () => [
-      tendersActions.setContactSubmitted(true),
-      tendersActions.setInterestChanged(true),
-      tendersActions.setContractContacted(),
-    ],
+    succeeded: () => tendersActions.setInterestChanged(true),
+    failed: () => tendersActions.submitContactFailure(contact),
     fallback: 'some error in contact details submission',
-    tellsFailure: true,
   });
 }
 
@@ -33,7 +29,6 @@ export function* fetchCalledUsers(api: ContractEndpoints, action: OfContract) {
     succeeded: tendersActions.fetchCalledUsersSuccess,
     failed: tendersActions.fetchCalledUsersFailure,
     fallback: 'Some error in getting users',
-    tellsFailure: true,
   });
 }
 
@@ -44,6 +39,5 @@ export function* fetchInterestedUsers(api: ContractEndpoints, action: OfContract
     succeeded: tendersActions.fetchInterestedUsersSuccess,
     failed: tendersActions.fetchInterestedUsersFailure,
     fallback: 'Some error in getting interested user',
-    tellsFailure: true,
   });
 }

@@ -1,29 +1,28 @@
 import { type Handlers, storeFields } from '../../core/slices';
-import { withValue } from '../../core/textMap';
+import { withoutKeys, withValue } from '../../core/textMap';
 import type { TendersAction } from '../slice/tendersActions';
-import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import { type ContractContact, INITIAL_STATE, type TendersState } from '../slice/tendersState';
 
-/** Remembers which contract the last form was about. */
-const markContacted = (state: TendersState): TendersState => {
-  const { contractId, isInterest } = state.contact ?? {};
-  if (!contractId) return state;
-  return isInterest
-    ? { ...state, interestedContract: withValue(state.interestedContract, contractId, true) }
-    : { ...state, contactedContract: withValue(state.contactedContract, contractId, true) };
-};
+const marksOf = ({ isInterest }: ContractContact) =>
+  isInterest ? 'interestedContract' : 'contactedContract';
 
 /** What users and the owners of contracts want of each other. */
 export const contractReducers: Handlers<TendersState, TendersAction> = {
-  SUBMIT_CONTACT: storeFields('contact'),
-  SET_CONTACT_SUBMITTED: storeFields('contactSubmitted'),
-  SET_CONTRACT_CONTACTED: markContacted,
-  SET_SUBMIT_INTEREST_OPEN_ID: (state, { contractIdForInterest }) => ({
-    ...state,
-    setSubmitInterestOpenId: contractIdForInterest,
-  }),
+  OPEN_CONTRACT_FORM: storeFields('contractForm'),
+  CLOSE_CONTRACT_FORM: (state) => ({ ...state, contractForm: undefined }),
+  // Marked before the server answers: who closes the form meanwhile must not send it twice.
+  SUBMIT_CONTACT: (state, { contact }) => {
+    const marks = marksOf(contact);
+    return { ...state, [marks]: withValue(state[marks], contact.contractId ?? '', true) };
+  },
+  SUBMIT_CONTACT_FAILURE: (state, { contact }) => {
+    const marks = marksOf(contact);
+    return { ...state, [marks]: withoutKeys(state[marks], [contact.contractId ?? '']) };
+  },
 
-  FETCH_CALLED_USERS: (state) => ({
+  FETCH_CALLED_USERS: (state, { contractId }) => ({
     ...state,
+    calledUsersOf: contractId,
     isFetchingCalledUsers: true,
     calledUsers: INITIAL_STATE.calledUsers,
     calledUsersError: null,
@@ -38,8 +37,9 @@ export const contractReducers: Handlers<TendersState, TendersAction> = {
     isFetchingCalledUsers: false,
     calledUsersError: error,
   }),
-  FETCH_INTERESTED_USERS: (state) => ({
+  FETCH_INTERESTED_USERS: (state, { contractId }) => ({
     ...state,
+    interestedUsersOf: contractId,
     isFetchingInterestedUsers: true,
     interestedUsers: INITIAL_STATE.interestedUsers,
     interestedUsersError: null,

@@ -29,7 +29,7 @@ const accountWatchers = (api: ItemApi): readonly Watcher[] => [
   on(TendersTypes.EMAIL_TENDERS, 'every', emailTenders, api),
   on(TendersTypes.EMAIL_BID_AWARD, 'every', emailBidAward, api),
   on(TendersTypes.EMAIL_BID_AWARDS, 'every', emailBidAwards, api),
-  on(TendersTypes.SUBMIT_CONTACT, 'latest', submitContact, api),
+  on(TendersTypes.SUBMIT_CONTACT, 'every', submitContact, api),
   on(TendersTypes.FETCH_CALLED_USERS, 'latest', fetchCalledUsers, api),
   on(TendersTypes.FETCH_INTERESTED_USERS, 'latest', fetchInterestedUsers, api),
 ];

@@ -9,6 +9,7 @@ import {
   getDateString,
   getLocationString,
   getPurchaserName,
+  getSafeTextFromHtml,
 } from '../records/recordHelpers';
 import { isGlobalMode, isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenderModes';
 
@@ -47,7 +48,7 @@ const invitation = (mode: TenderMode, settings: ShareSettings): string => {
   return `Get Corvanite- India’s platform to discover ${perDay} business ${labels(mode, settings).plural}/day from ${authorities} ${agencies}. Download now ${link} for free subscription`;
 };
 
-const campaign = ({ isIos }: ShareSettings): string =>
+const campaign = ({ isIos }: Pick<ShareSettings, 'isIos'>): string =>
   `?utm_source=${isIos ? 'ios' : 'droid'}&utm_medium=app&utm_campaign=share&utm_content=share-tender`;
 
 const locationLines = (item: ListRecord, mode: TenderMode): readonly string[] => {
@@ -94,6 +95,16 @@ export const tenderShareText = (
   };
 };
 
+/** The public page of a contract. */
+const contractPage = (
+  { contractorName = '', contractId = '' }: ListRecord,
+  settings: Pick<ShareSettings, 'isIos'>,
+): string => {
+  const slug = encodeURIComponent(contractorName.replaceAll(' ', '-').toLowerCase());
+  const page = `/all-contracts/${slug}/detail-${encodeURIComponent(contractId.toLowerCase())}`;
+  return getFeUrl() + page + campaign(settings);
+};
+
 export const contractShareText = (
   item: ListRecord,
   mode: TenderMode,
@@ -101,13 +112,11 @@ export const contractShareText = (
 ): ShareText | undefined => {
   const { contractorName, contractId } = item;
   if (!contractorName || !contractId) return undefined;
-  const slug = encodeURIComponent(contractorName.replaceAll(' ', '-').toLowerCase());
-  const page = `/all-contracts/${slug}/detail-${encodeURIComponent(contractId.toLowerCase())}`;
   const name = `${contractorName} ${labels(mode, settings).singular}`;
   return {
     title: `View ${name} on Corvanite`,
     message: [
-      `View ${name} @Corvanite ${getFeUrl()}${page}${campaign(settings)}`,
+      `View ${name} @Corvanite ${contractPage(item, settings)}`,
       '',
       ...locationLines(item, mode),
       `Contract Amount: ${getAmountString(item.contractAmount, undefined, getCurrency(item))}`,
@@ -118,6 +127,16 @@ export const contractShareText = (
     ].join('\n'),
   };
 };
+
+/** What its owner tells of a contract. One without an id has no page yet. */
+export const ownContractShareText = (item: ListRecord, settings: Pick<ShareSettings, 'isIos'>) =>
+  item.contractId
+    ? {
+        title: 'Hi\nCheck this Contract on Corvanite\n',
+        message: `Requirement:${item.contractClassification ?? ''}\nWork Description:${getSafeTextFromHtml(item.workDescription ?? '')}\nLink:\n`,
+        url: contractPage(item, settings),
+      }
+    : undefined;
 
 export const appShareText = ({ config, isIos }: ShareSettings): ShareText => {
   const { perDay, authorities, shareAppLinkIos, shareAppLinkAndroid } = figures(config);

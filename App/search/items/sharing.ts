@@ -15,7 +15,13 @@ import {
 } from '../../platform/share';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
-import { appShareText, contractShareText, type ShareSettings, tenderShareText } from './shareTexts';
+import {
+  appShareText,
+  contractShareText,
+  ownContractShareText,
+  type ShareSettings,
+  tenderShareText,
+} from './shareTexts';
 
 const settings = (): ShareSettings => {
   const { misc, login } = appStore().getState();
@@ -122,4 +128,12 @@ const shareWith = async (app: OtherApp, text: Text): Promise<void> => {
 };
 
 export const shareOnWhatsApp = (text: Text): Promise<void> => shareWith(WHATSAPP, text);
+/** Whatever comes of it, the owner has asked for it. */
+export const shareOwnContract = (item: ListRecord): void => {
+  const text = ownContractShareText(item, { isIos: isIos() });
+  if (!text) return;
+  void shareOnWhatsApp(text);
+  void recordEvent(EVENT_TYPES.TENDER_SHARED, getItemInfo(item, 'MANAGE_CONTRACTS'));
+};
+
 export const shareOnTwitter = (text: Text): Promise<void> => shareWith(TWITTER, text);

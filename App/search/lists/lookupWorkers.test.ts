@@ -45,23 +45,21 @@ test('a form that needs the company types hears whether they came', async () => 
   });
 });
 
-test('a contact marks its contract once the server has taken it', async () => {
+test('a contact that the server refuses leaves no mark on its contract', async () => {
   const answers: Answers = {
     '/api/v1/contract/interest': failed,
     '/api/v1/contract/contact': success(),
   };
   const app = await launch(answers);
   const send = async (contractId: string, isInterest: boolean) => {
-    mockShow.mockClear();
     const sent = asyncDispatch(actions.submitContact({ contractId, isInterest })).then(
       () => 'sent',
-      () => 'not sent',
+      (reason) => reason,
     );
     await app.pass(0);
     return sent;
   };
-  expect(await send('c1', true)).toBe('not sent');
-  expect(mockShow.mock.calls).toEqual([['some error in contact details submission']]);
+  expect(await send('c1', true)).toBe('some error in contact details submission');
   expect(await send('c2', false)).toBe('sent');
   answers['/api/v1/contract/interest'] = success();
   expect(await send('c3', true)).toBe('sent');

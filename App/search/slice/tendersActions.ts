@@ -22,7 +22,7 @@ import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { ContractResponder, TenderResultRecord } from '../records/recordParts';
 import type { TenderMode } from '../tenderModes';
-import type { ContractContact, ServerRecord, TendersState } from './tendersState';
+import type { ContractContact, ContractForm, ServerRecord, TendersState } from './tendersState';
 
 /** What a filter editor asks suggestions for. */
 export interface SuggestionQuery {
@@ -329,9 +329,9 @@ const { creators, types } = createActions('tenders', {
 
   // Contracts
   submitContact: (contact: ContractContact) => ({ contact }),
-  setContactSubmitted: (contactSubmitted: boolean) => ({ contactSubmitted }),
-  setContractContacted: (contact?: ContractContact) => ({ contact }),
-  setSubmitInterestOpenId: (contractIdForInterest: string | null) => ({ contractIdForInterest }),
+  submitContactFailure: (contact: ContractContact) => ({ contact }),
+  openContractForm: (contractForm: ContractForm) => ({ contractForm }),
+  closeContractForm: () => ({}),
   fetchCalledUsers: (contractId: string) => ({ contractId }),
   fetchCalledUsersSuccess: (calledUsers: readonly ContractResponder[]) => ({ calledUsers }),
   fetchCalledUsersFailure: (error: string) => ({ error }),

@@ -29,8 +29,15 @@ export type ServerRecord = TextMap<unknown>;
 
 /** What a user sends to the owner of a contract. */
 export interface ContractContact extends ServerRecord {
-  readonly contractId?: string;
+  readonly contractId: string;
   readonly isInterest?: boolean;
+}
+
+/** A form that answers the contract of another business. */
+export interface ContractForm {
+  readonly item: ListRecord;
+  /** The user wants the work; else they want to be called. */
+  readonly isInterest: boolean;
 }
 
 export type FilterSuggestions = { readonly [K in FilterKey]?: FilterPages };
@@ -146,16 +153,17 @@ interface LookupsState {
 }
 
 interface ContractsState {
-  /** The last contact or interest that was sent. */
-  readonly contact?: ContractContact;
-  readonly contactSubmitted: boolean;
-  readonly contactedContract: TextMap<boolean>;
-  readonly interestedContract: TextMap<boolean>;
-  /** The contract whose interest form is open. */
-  readonly setSubmitInterestOpenId: string | null;
+  /** The contracts to which the account has sent the one or the other form since the app started. */
+  readonly contactedContract: TextMap<true>;
+  readonly interestedContract: TextMap<true>;
+  /** The form that is open. */
+  readonly contractForm?: ContractForm;
+  /** The contract that the users have called about. */
+  readonly calledUsersOf: string | null;
   readonly calledUsers: readonly ContractResponder[];
   readonly isFetchingCalledUsers: boolean;
   readonly calledUsersError: string | null;
+  readonly interestedUsersOf: string | null;
   readonly interestedUsers: readonly ContractResponder[];
   readonly isFetchingInterestedUsers: boolean;
   readonly interestedUsersError: string | null;
@@ -288,13 +296,13 @@ const LOOKUPS_STATE: LookupsState = {
 };
 
 const CONTRACTS_STATE: ContractsState = {
-  contactSubmitted: false,
   contactedContract: {},
   interestedContract: {},
-  setSubmitInterestOpenId: null,
+  calledUsersOf: null,
   calledUsers: [],
   isFetchingCalledUsers: false,
   calledUsersError: null,
+  interestedUsersOf: null,
   interestedUsers: [],
   isFetchingInterestedUsers: false,
   interestedUsersError: null,

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { ContractForm } from '../../search/slice/tendersState';
+import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { Modal } from '../../ui/Modal';
+import { ScreenView } from '../../ui/ScreenView';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { Text } from '../../ui/Text';
+import { AnswerBox } from './AnswerBox';
+import { answerFields } from './answerFields';
+import { useAnswer } from './useAnswer';
+
+interface Props {
+  readonly form: ContractForm;
+  readonly onClose: () => void;
+  readonly onSent: () => void;
+}
+
+const Answer = ({ form, onClose, onSent }: Props) => {
+  const { item, isInterest } = form;
+  const answer = useAnswer(form, onSent);
+  const owner = item.contractorName ?? '';
+  return (
+    <ScreenView
+      floatingFoooter={
+        <FootBar
+          buttons={[{ text: 'SUBMIT', isBusy: answer.isBusy, onPress: answer.submit }]}
+          refusal={answer.refusal}
+        />
+      }
+      floatingHeader={
+        <SheetHeader
+          onClose={onClose}
+          title={isInterest ? 'Submit Interest' : `Contact ${owner.toUpperCase()}`}
+        />
+      }
+      isModal
+    >
+      <View style={[columns.form, styles.fields]}>
+        {isInterest && owner ? <Text style={styles.owner}>{owner.toUpperCase()}</Text> : null}
+        {answerFields(isInterest).map((name) => (
+          <AnswerBox form={answer} isInterest={isInterest} key={name} name={name} />
+        ))}
+        <Text style={styles.note}>
+          {owner || 'The owner'} will be able to call you during business hours, i.e. 9 AM to 8 PM
+        </Text>
+      </View>
+    </ScreenView>
+  );
+};
+
+/** The forms in which a business asks the owner of a contract for a call, or for the work. */
+export const ContractForms = () => {
+  const dispatch = useDispatch();
+  const form = useSelector(({ tenders }: AppState) => tenders.contractForm);
+  const [shown, setShown] = useState(form);
+  // The sheet keeps its contract while it leaves the screen.
+  if (form && form !== shown) setShown(form);
+  const isSent = useRef(false);
+  const close = () => {
+    Keyboard.dismiss();
+    dispatch(TendersActions.closeContractForm());
+  };
+  /** A phone shows one dialog after the other. */
+  const thank = () => {
+    if (!isSent.current) return;
+    isSent.current = false;
+    dispatch(
+      MiscActions.openStatusModal({
+        title: `${shown?.isInterest ? 'Interest' : 'Contact'} Form Submitted`,
+        actionButtonText: 'OK',
+        iconName: 'Thanks',
+      }),
+    );
+  };
+  return (
+    <Modal
+      animationType="fade"
+      applyAppGradient={false}
+      height="100%"
+      isSafeArea
+      label={shown?.isInterest ? 'Submit Interest' : 'Contact'}
+      onBackButtonPress={close}
+      onModalHide={thank}
+      visible={form !== undefined}
+    >
+      <View style={styles.sheet}>
+        {shown && (
+          <Answer
+            form={shown}
+            key={`${shown.isInterest} ${shown.item.contractId}`}
+            onClose={close}
+            onSent={() => {
+              isSent.current = true;
+              close();
+            }}
+          />
+        )}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
+  fields: { padding: Metrics.doubleBasePadding },
+  owner: {
+    ...Fonts.make({ weight: 'SemiBold', size: 15 }),
+    marginBottom: Metrics.doubleBasePadding,
+    lineHeight: 21,
+    color: Colors.accentBlue,
+  },
+  note: {
+    ...Fonts.make({ size: 13 }),
+    marginTop: Metrics.baseMargin,
+    lineHeight: 19,
+    textAlign: 'center',
+    color: Colors.subText,
+  },
+});

@@ -1,0 +1,29 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { getAccountId } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import type { ListRecord } from '../../search/records/listRecords';
+
+/** What has passed between the user and the owner of a contract. */
+export interface ContractAnswers {
+  readonly isOwn: boolean;
+  readonly isInterested: boolean;
+  /** The owner takes calls, and the user hasn't asked for one yet. */
+  readonly canCall: boolean;
+}
+
+export const contractAnswers = (
+  state: AppState,
+  { contractId = '', accountId, interested, contactEnabled }: ListRecord,
+): ContractAnswers => {
+  const { interestedContract, contactedContract } = state.tenders;
+  const isOwn = accountId !== undefined && accountId === getAccountId(state);
+  return {
+    isOwn,
+    isInterested: Boolean(interested || ownValue(interestedContract, contractId)),
+    canCall: Boolean(contactEnabled && !isOwn && !ownValue(contactedContract, contractId)),
+  };
+};
+
+export const useContractAnswers = (record: ListRecord): ContractAnswers =>
+  useSelector((state: AppState) => contractAnswers(state, record), shallowEqual);

@@ -1,0 +1,74 @@
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/AppState';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { useGstLookup } from '../../profile/editProfile/useGstLookup';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { ContractForm } from '../../search/slice/tendersState';
+import { forgetDrafts } from '../../ui/form/drafts';
+import { useFields } from '../../ui/form/useFields';
+import { recordSent } from './answerEvents';
+import {
+  type AnswerField,
+  type AnswerValues,
+  answerBody,
+  answerProblems,
+  answerValues,
+  completed,
+  isKnown,
+} from './answerFields';
+
+const NO_INFO: AppUserInfo = {};
+const NO_SUCH_COMPANY = 'Invalid GST. Please update GST number';
+
+/** The answer to a contract while it is written. It is kept until it was sent. */
+export const useAnswer = (form: ContractForm, onSent: () => void) => {
+  const { item, isInterest } = form;
+  const account = useSelector(({ login }: AppState) => login.account);
+  const info = account?.appUserInfoDto ?? NO_INFO;
+  const fields = useFields<AnswerValues>(answerValues(info), {
+    problemsOf: answerProblems(info, isInterest),
+    draft: `${isInterest ? 'interest in' : 'call about'} ${item.contractId} of ${account?.accountId}`,
+  });
+  const values = completed(info, fields.values);
+  const { gstNumber } = values;
+
+  const registry = useGstLookup();
+  const isNameless = registry.stateOf(gstNumber) === 'VERIFIED' && !registry.found?.companyName;
+  const gstError = isNameless ? NO_SUCH_COMPANY : registry.errorOf(gstNumber);
+
+  const typeGst = async (typed: string): Promise<void> => {
+    fields.change({ gstNumber: typed });
+    const companyName = (await registry.lookUp(typed))?.companyName;
+    if (!companyName) return;
+    fields.change((now) => (now.gstNumber === typed ? { companyName } : {}));
+  };
+
+  return {
+    isBusy: fields.isBusy,
+    refusal: fields.refusal,
+    countryCode: info.country?.countryCode,
+    gstState: isNameless ? 'UNVERIFIED' : registry.stateOf(gstNumber),
+    field: (name: AnswerField) => {
+      const field = fields.field(name);
+      const error = field.error ?? (name === 'gstNumber' ? gstError : undefined);
+      return {
+        ...field,
+        value: values[name],
+        error,
+        hasError: error !== undefined,
+        editable: field.editable && !isKnown(info, name),
+        ...(name === 'gstNumber' && { onChange: typeGst }),
+      };
+    },
+    submit: (): void => {
+      Keyboard.dismiss();
+      fields.submit(async () => {
+        await asyncDispatch(TendersActions.submitContact(answerBody(form, info, values)));
+        forgetDrafts();
+        recordSent(form, values);
+      }, onSent);
+    },
+  } as const;
+};

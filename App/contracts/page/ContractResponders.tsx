@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BoxProps } from '../../detail/frame/boxProps';
+import { GrowingRows } from '../../detail/frame/GrowingRows';
+import type { ContractResponder } from '../../search/records/recordParts';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { FailureLine } from '../../ui/FailureLine';
+import { Icon } from '../../ui/Icon';
+import { Spinner } from '../../ui/Spinner';
+import { Text } from '../../ui/Text';
+import { pageCard } from '../../ui/TitledCard';
+import { ResponderCard } from './ResponderCard';
+import { ResponderContact } from './ResponderContact';
+import { type ResponderKind, useResponders } from './useResponders';
+
+interface Props extends Pick<BoxProps, 'record'> {
+  readonly page: ResponderKind;
+}
+
+const STEPS = { first: 10, more: 20, most: 100 };
+
+/** The users who answered one of the user's own contracts, in the one or the other way. */
+const CalledInterestedPage = ({ record, page }: Props) => {
+  const { users, isFetching, error, fetch } = useResponders(record, page);
+  const [contact, setContact] = useState<ContractResponder>();
+  if (isFetching) {
+    return (
+      <View style={pageCard}>
+        <Spinner accessibilityLabel="Loading the users" />
+      </View>
+    );
+  }
+  if (error) return <FailureLine message={error} onRetry={fetch} />;
+  if (users.length === 0) {
+    return (
+      <View style={[pageCard, styles.empty]}>
+        <Icon name="SearchError" width={80} />
+        <Text style={styles.message}>Sorry, no results found !</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.list}>
+      <GrowingRows
+        items={users}
+        row={(responder, place) => (
+          <ResponderCard
+            key={place}
+            onView={page === 'INTERESTED' ? () => setContact(responder) : undefined}
+            page={page}
+            record={record}
+            responder={responder}
+          />
+        )}
+        steps={STEPS}
+      />
+      <ResponderContact onClose={() => setContact(undefined)} responder={contact} />
+    </View>
+  );
+};
+
+export const CalledUsers = ({ record }: BoxProps) => (
+  <CalledInterestedPage page="CALLED" record={record} />
+);
+
+export const InterestedUsers = ({ record }: BoxProps) => (
+  <CalledInterestedPage page="INTERESTED" record={record} />
+);
+
+const styles = StyleSheet.create({
+  list: { padding: 12 },
+  empty: { alignItems: 'center', padding: 30 },
+  message: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.textBlack },
+});

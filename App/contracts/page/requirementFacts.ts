@@ -1,0 +1,24 @@
+import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
+import { ownValue, type TextMap } from '../../core/textMap';
+import type { ListRecord } from '../../search/records/listRecords';
+import type { ContractRequirement } from '../../search/records/recordParts';
+
+interface Columns {
+  readonly formLabels: readonly string[];
+  readonly formValues: readonly (keyof ContractRequirement)[];
+}
+const COLUMNS: TextMap<Columns> = CONTRACTS_CLASSIFICATION;
+
+/** What a contract needs, entry by entry; which columns that has follows from its kind. */
+export const requirementFacts = ({
+  contractClassification = '',
+  contractRequirements = [],
+}: ListRecord) => {
+  const { formLabels = [], formValues = [] } = ownValue(COLUMNS, contractClassification) ?? {};
+  return contractRequirements.map((entry) =>
+    formLabels.map((title, place) => {
+      const field = formValues[place];
+      return { title, value: (field && entry[field]) || '-' };
+    }),
+  );
+};

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+
+/** How many others did something with a record. */
+export interface Count {
+  readonly icon: IconName;
+  readonly value: string;
+  readonly label: string;
+}
+
+const COLORS: { readonly [Name in IconName]?: string } = {
+  Star: Colors.yellowDark,
+  DownloadIcon: Colors.greenDarkColor,
+};
+
+export const CountsLine = ({ counts }: { readonly counts: readonly Count[] }) =>
+  counts.length > 0 && (
+    <View style={styles.line}>
+      {counts.map(({ icon, value, label }, place) => (
+        <View key={label} style={[styles.count, place > 0 && styles.next]}>
+          <Icon fill={COLORS[icon]} name={icon} width={12} />
+          <Text style={styles.text}>
+            <Text style={styles.value}>{value}</Text> {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  next: {
+    marginLeft: 10,
+    paddingLeft: 10,
+    borderLeftWidth: 1,
+    borderLeftColor: Colors.colorBorder,
+  },
+  text: { ...Fonts.make({ size: 12 }), lineHeight: 16, color: Colors.textBlack },
+  value: Fonts.make({ weight: 'SemiBold' }),
+});

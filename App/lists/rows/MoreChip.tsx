@@ -1,0 +1,26 @@
+import { Pressable } from 'react-native';
+import { useAnchor } from '../../ui/anchor';
+import { Bubble } from '../../ui/Bubble';
+import { Text } from '../../ui/Text';
+import { RowStyles } from './RowStyles';
+
+const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
+const DISTANCE = 16;
+
+interface Props {
+  readonly count: number;
+  readonly all: string;
+}
+
+/** Stands for the names that have no room, and tells them all when it is tapped. */
+export const MoreChip = ({ count, all }: Props) => {
+  const { anchor, spot, open, close } = useAnchor();
+  return (
+    <>
+      <Pressable hitSlop={12} onPress={open} ref={anchor} role="button" style={chipStyle}>
+        <Text style={RowStyles.categoryNameTitle}>+{count} more</Text>
+      </Pressable>
+      {spot && <Bubble distance={DISTANCE} onClose={close} spot={spot} text={all} />}
+    </>
+  );
+};
