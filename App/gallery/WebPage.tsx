@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { MarkupView } from '../ui/MarkupView';
-import { RichTextEditor } from '../ui/RichTextEditor';
 import { WebView } from '../webPages/WebView';
 
 const DESCRIPTION = `<h3>Widening of the road</h3>
@@ -11,13 +10,6 @@ const DESCRIPTION = `<h3>Widening of the road</h3>
 
 export const WebPage = () => (
   <>
-    <RichTextEditor
-      height={250}
-      html={DESCRIPTION}
-      label="Work Description"
-      onChange={() => {}}
-      placeholder="Enter a description"
-    />
     <MarkupView html={DESCRIPTION} style={styles.box} title="Work Description" />
     <View style={styles.page}>
       <WebView url="/terms-and-conditions" />

@@ -84,9 +84,21 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       load: async () => (await import('../webPages/StaticPage')).StaticPage,
       title: '',
     },
-    WelcomeScreen: planned(''),
-    AddContract: planned('Contract'),
+    WelcomeScreen: {
+      load: async () => (await import('../contracts/wizard/WelcomeScreen')).WelcomeScreen,
+      title: '',
+    },
+    AddContract: {
+      load: async () => (await import('../contracts/wizard/AddContract')).AddContract,
+      title: '',
+    },
     ReportError: planned('Report error'),
-    SelectCategory: planned('Categories'),
-    AddContractDoc: planned('Documents'),
+    SelectCategory: {
+      load: async () => (await import('../contracts/wizard/SelectCategory')).SelectCategory,
+      title: '',
+    },
+    AddContractDoc: {
+      load: async () => (await import('../contracts/wizard/AddContractDoc')).AddContractDoc,
+      title: '',
+    },
   };

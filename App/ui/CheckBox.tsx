@@ -10,21 +10,30 @@ interface Props {
   readonly isChecked: boolean;
   /** Stands for several, of which only some are chosen. */
   readonly isMixed?: boolean;
+  readonly isDisabled?: boolean;
   readonly onChange: (isChecked: boolean) => void;
   /** The drawn label; a tap on it ticks the box too. */
   readonly children: ReactNode;
 }
 
-export const CheckBox = ({ label, isChecked, isMixed = false, onChange, children }: Props) => {
+export const CheckBox = ({
+  label,
+  isChecked,
+  isMixed = false,
+  isDisabled,
+  onChange,
+  children,
+}: Props) => {
   const toggle = () => onChange(!isChecked);
   return (
     <Pressable
-      {...pressedBySpace(toggle)}
+      {...(isDisabled ? undefined : pressedBySpace(toggle))}
       aria-checked={isMixed ? 'mixed' : isChecked}
       aria-label={label}
+      disabled={isDisabled}
       onPress={toggle}
       role="checkbox"
-      style={styles.row}
+      style={[styles.row, isDisabled && styles.disabled]}
     >
       <Icon
         fill={isChecked || isMixed ? Colors.accentBlue : Colors.subText}
@@ -45,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
   },
+  disabled: { opacity: 0.4 },
   box: { flexShrink: 0 },
   label: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });

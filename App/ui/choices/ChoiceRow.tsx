@@ -21,6 +21,7 @@ export interface Choice {
 interface TickRowProps extends Choice {
   readonly tick: Tick;
   readonly onPress: () => void;
+  readonly isDisabled?: boolean;
   /** At the right end, beside what ticks the row. */
   readonly children?: ReactNode;
 }
@@ -31,6 +32,7 @@ export const TickRow = ({ name, label = name, detail, icon, tick, ...row }: Tick
     <View style={styles.choice}>
       <CheckBox
         isChecked={tick === 'on'}
+        isDisabled={row.isDisabled}
         isMixed={tick === 'some'}
         label={label}
         onChange={row.onPress}

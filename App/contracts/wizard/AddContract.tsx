@@ -1,0 +1,164 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useId, useRef } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import type { RootParams } from '../../navigation/routes';
+import { Location, type LocationHandle } from '../../profile/location/Location';
+import { addDays } from '../../search/filters/dayTimes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { DateField } from '../../ui/form/DateField';
+import { FieldFrame } from '../../ui/form/FieldFrame';
+import { boxStyle } from '../../ui/form/formStylesheet';
+import { Icon } from '../../ui/Icon';
+import { RichTextEditor } from '../../ui/RichTextEditor';
+import { ScreenView } from '../../ui/ScreenView';
+import { Text } from '../../ui/Text';
+import { TitledCard } from '../../ui/TitledCard';
+import { KindButtons } from './KindButtons';
+import { RequirementRows } from './RequirementRows';
+import { RupeeBox } from './RupeeBox';
+import { type DetailFormState, useDetailForm } from './useDetailForm';
+import { useWizardTitle } from './useWizardTitle';
+import { editorHeight } from './workDescription';
+
+interface PartProps {
+  readonly state: DetailFormState;
+}
+
+const DAY_FORMAT = 'DD-MM-YYYY';
+
+const Days = ({ state: { form, errors, setDay } }: PartProps) => {
+  const today = Date.now();
+  const day = (field: 'startDate' | 'endDate') => ({
+    value: form[field],
+    error: errors.fields[field],
+    hasError: errors.fields[field] !== undefined,
+    format: DAY_FORMAT,
+    onChange: (time: number | '') => time !== '' && setDay(field, time),
+  });
+  return (
+    <View style={styles.days}>
+      <View style={styles.day}>
+        <DateField {...day('startDate')} label="Start Date" minDate={new Date(today)} />
+      </View>
+      <View style={styles.day}>
+        <DateField {...day('endDate')} label="End Date" minDate={new Date(addDays(today, 1))} />
+      </View>
+    </View>
+  );
+};
+
+const City = ({ state: { form, errors, isBusy, pickCity } }: PartProps) => {
+  const locations = useRef<LocationHandle>(null);
+  const error = errors.fields.rawLocation;
+  const hasError = error !== undefined;
+  const label = 'Contract City';
+  const open = () => {
+    Keyboard.dismiss();
+    locations.current?.setVisible(true);
+  };
+  return (
+    <FieldFrame error={error} hasError={hasError} label={label} messageId={useId()}>
+      <Pressable
+        aria-label={`${label} ${form.rawLocation}`.trim()}
+        disabled={isBusy}
+        onPress={open}
+        role="button"
+        style={[boxStyle({ hasError }), styles.city]}
+      >
+        <Text style={[styles.cityText, !form.rawLocation && styles.dimmed]}>
+          {form.rawLocation || 'Enter contract city'}
+        </Text>
+        <Icon fill={Colors.titleBlue} name="LocationTarget" width={20} />
+      </Pressable>
+      <Location isSingleSelect onSelect={pickCity} ref={locations} />
+    </FieldFrame>
+  );
+};
+
+const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) => {
+  const error = errors.fields.workDescription;
+  const hasError = error !== undefined;
+  const label = 'Work Description*';
+  return (
+    <View>
+      {/* On a phone only the editor itself can put its keyboard away. */}
+      <View onTouchEnd={() => void editor.current?.finish()}>
+        <Text style={styles.hint}>
+          Here is the Summary of the Work Requirement details for your Contract, as filled above.
+          You can further edit to customize and add more details
+        </Text>
+      </View>
+      <FieldFrame error={error} hasError={hasError} label={label} messageId={useId()}>
+        <View style={[boxStyle({ hasError }), styles.editor]}>
+          <RichTextEditor
+            height={editorHeight(form.workDescription)}
+            html={form.workDescription}
+            label={label}
+            onChange={write}
+            placeholder="Enter Work Description (Max 300 Words)"
+            ref={editor}
+          />
+        </View>
+      </FieldFrame>
+    </View>
+  );
+};
+
+/** The second step: when, where and for how much, and what has to be done. */
+export const AddContract = () => {
+  const { params } = useRoute<RouteProp<RootParams, 'AddContract'>>();
+  useWizardTitle(params);
+  const state = useDetailForm(params?.page);
+  const { form, errors, isBusy, typeAmount } = state;
+  const amountError = errors.fields.contractAmount;
+  return (
+    <ScreenView
+      floatingFoooter={<FootBar buttons={[{ text: 'Next', isBusy, onPress: state.save }]} />}
+    >
+      {/* What is changed during the save would not go along. */}
+      <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>
+        <TitledCard title="Provide Contract Details">
+          <View>
+            <Days state={state} />
+            <RupeeBox
+              editable={!isBusy}
+              error={amountError}
+              hasError={amountError !== undefined}
+              label="Contract Amount"
+              onChange={typeAmount}
+              placeholder="Enter Amount"
+              value={String(form.contractAmount)}
+            />
+            <City state={state} />
+          </View>
+        </TitledCard>
+        <TitledCard title="Work Requirements">
+          <KindButtons current={form.kind} onPick={state.pickKind} />
+          <RequirementRows state={state} />
+        </TitledCard>
+        <TitledCard title="Contract Work Details">
+          <WorkDescription state={state} />
+        </TitledCard>
+      </View>
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Metrics.doubleBasePadding },
+  days: { flexDirection: 'row', gap: 12, marginBottom: 6 },
+  day: { flex: 1 },
+  city: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  cityText: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.textBlack },
+  dimmed: { color: Colors.subText },
+  hint: {
+    ...Fonts.make({ size: 13 }),
+    marginBottom: Metrics.baseMargin,
+    lineHeight: 19,
+    color: Colors.subText,
+  },
+  editor: { paddingHorizontal: 0, overflow: 'hidden' },
+});

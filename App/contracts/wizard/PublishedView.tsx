@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { getFeUrl } from '../../core/getFeUrl';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { navigateToUrlIfExist } from '../../links/navigateToUrl';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { FootBar } from '../../ui/FootBar';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Icon } from '../../ui/Icon';
+import { Modal } from '../../ui/Modal';
+import { Text } from '../../ui/Text';
+import ContractActions, { contractInHand } from '../contractSlice';
+import { MANAGE_CONTRACTS } from './useWizardTitle';
+
+interface Props {
+  readonly isVisible: boolean;
+  readonly onClose: () => void;
+}
+
+const manageListings = (): void => navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
+
+const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) => {
+  const contract = useSelector(({ contract: { contractInfo } }: AppState) =>
+    contractInHand(contractInfo),
+  );
+  const contractId = contract?.contractId ?? '';
+  const { isBusy, submit } = useSubmit();
+  const edit = () =>
+    submit(async () => {
+      await asyncDispatch(ContractActions.fetchContractDetail(contractId));
+      onLeave(() =>
+        rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId }),
+      );
+    });
+  return (
+    <View style={styles.view}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icon name="ContractCongratulations" width={90} />
+        <Text role="heading" style={styles.title}>
+          Congratulations
+        </Text>
+        <Text style={styles.id}>Your Contract ID: {contractId}</Text>
+        <Text style={styles.text}>
+          Your contract is now under review. We'll verify and make it live within 24 hours.
+        </Text>
+      </ScrollView>
+      <FootBar
+        buttons={[
+          { text: 'Edit Contract', isOutlined: true, isBusy, onPress: () => void edit() },
+          { text: 'Manage Listings', isDisabled: isBusy, onPress: () => onLeave(manageListings) },
+        ]}
+      />
+    </View>
+  );
+};
+
+/** Says that the contract is published; only its buttons lead on. */
+export const PublishedView = ({ isVisible, onClose }: Props) => {
+  const next = useRef(() => {});
+  return (
+    <Modal
+      applyAppGradient={false}
+      height="100%"
+      isSafeArea
+      label="Congratulations"
+      onModalHide={() => next.current()}
+      visible={isVisible}
+    >
+      <Content
+        onLeave={(step) => {
+          next.current = step;
+          onClose();
+        }}
+      />
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 26 }), color: Colors.greenDarkColor },
+  id: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
+  text: {
+    ...Fonts.make({ size: 15 }),
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.textBlack,
+  },
+});

@@ -1,0 +1,161 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { useRequest } from '../../core/useRequest';
+import { FailedView } from '../../lists/FailedView';
+import type { RootParams } from '../../navigation/routes';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Chip } from '../../ui/Chip';
+import { ChoiceList } from '../../ui/choices/ChoiceList';
+import type { Choice } from '../../ui/choices/ChoiceRow';
+import { Loader } from '../../ui/Loader';
+import { SearchField } from '../../ui/SearchField';
+import { Text } from '../../ui/Text';
+import { useLater } from '../../ui/useLater';
+import ContractActions from '../contractSlice';
+import { CategoryRow } from './CategoryRow';
+import { ContinueButton } from './ContinueButton';
+import { MOST_CATEGORIES } from './categoryChoice';
+import { useSelectCategory } from './useSelectCategory';
+import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
+
+type Params = RootParams['SelectCategory'];
+
+/** What everybody offers, until somebody searches. */
+const useCategories = () => {
+  const dispatch = useDispatch();
+  const [text, setText] = useState('');
+  const { later } = useLater();
+  const state = useSelector(({ contract }: AppState) => contract);
+  const fetchPopular = useCallback(
+    () => dispatch(ContractActions.fetchPopularCategories()),
+    [dispatch],
+  );
+  useEffect(() => {
+    fetchPopular();
+  }, [fetchPopular]);
+  const listed = text ? state.categories : state.popularCategories;
+  const isLoading = state.fetchingPopularCategories || state.isFetchingCategories;
+  const isMissing = !text && listed.length === 0 && state.fetchingPopularCategoriesError !== null;
+  return {
+    text,
+    type: (typed: string) => {
+      setText(typed);
+      later(() => dispatch(ContractActions.fetchCategories(typed)));
+    },
+    choices: useMemo(() => listed.flatMap(({ name }) => (name ? [{ name }] : [])), [listed]),
+    state: isLoading ? 'loading' : isMissing ? 'failed' : 'complete',
+    fetchPopular,
+  } as const;
+};
+
+const Chosen = ({
+  names,
+  onRemove,
+}: {
+  names: readonly string[];
+  onRemove: (name: string) => void;
+}) => (
+  <View style={styles.chosen}>
+    <Text style={styles.caption}>Selected</Text>
+    <ScrollView
+      contentContainerStyle={styles.chips}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+    >
+      {names.map((name) => (
+        <Chip key={name} onCross={() => onRemove(name)} text={name} />
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
+  const { chosen, toggle, isBusy, save } = useSelectCategory(page);
+  const categories = useCategories();
+  const ticked = useMemo(() => new Set(chosen), [chosen]);
+  const press = useCallback(({ name }: Choice) => toggle(name), [toggle]);
+  const row = useCallback(
+    (choice: Choice) => <CategoryRow name={choice.name} onToggle={toggle} />,
+    [toggle],
+  );
+  return (
+    <View style={styles.screen}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          Select the Relevant Categories
+        </Text>
+        <Text style={styles.hint}>Max ({MOST_CATEGORIES}) Categories can be added</Text>
+        <SearchField
+          onChangeText={categories.type}
+          placeholder="Search Categories"
+          value={categories.text}
+        />
+      </View>
+      {chosen.length > 0 && <Chosen names={chosen} onRemove={toggle} />}
+      <ChoiceList
+        choices={categories.choices}
+        chosen={ticked}
+        onPress={press}
+        onRetry={categories.fetchPopular}
+        renderRow={row}
+        state={categories.state}
+      />
+      <ContinueButton isBusy={isBusy} isDisabled={chosen.length === 0} onPress={save} />
+    </View>
+  );
+};
+
+/** Fetches the contract that a link wants to be edited, which its steps then start from. */
+const FetchContract = ({ contractId }: { readonly contractId: string }) => {
+  const { setParams } = useNavigation<{ setParams: (params: Params) => void }>();
+  const { state, ask } = useRequest(() => ContractActions.fetchContractDetail(contractId));
+  const begin = useEffectEvent(() =>
+    setParams({ page: MANAGE_CONTRACTS, contractId, contractIdNav: undefined }),
+  );
+  useEffect(() => {
+    if (state === 'done') begin();
+  }, [state]);
+  return state === 'failed' ? (
+    <FailedView message="The contract could not be loaded." onRetry={ask} />
+  ) : (
+    <Loader size="large" />
+  );
+};
+
+/** The first step: what the contract is about. */
+export const SelectCategory = () => {
+  const { params } = useRoute<RouteProp<RootParams, 'SelectCategory'>>();
+  const { page, contractId, contractIdNav } = params ?? {};
+  useWizardTitle(params);
+  return contractIdNav ? (
+    <FetchContract contractId={contractIdNav} key={contractIdNav} />
+  ) : (
+    <CategoryStep key={contractId ?? ''} page={page} />
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  head: { gap: 6, padding: 16 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
+  hint: { ...Fonts.make({ size: 13 }), marginBottom: 6, color: Colors.subText },
+  chosen: {
+    gap: 6,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.colorBorder,
+    backgroundColor: Colors.colorBackground,
+  },
+  caption: {
+    ...Fonts.make({ weight: 'SemiBold', size: 13 }),
+    paddingHorizontal: 16,
+    color: Colors.darkSlateBlue,
+  },
+  chips: { gap: 8, paddingHorizontal: 16 },
+});

@@ -1,0 +1,157 @@
+import type { ContractDetail } from '../../search/records/detailRecords';
+import type { ContractRequirement } from '../../search/records/recordParts';
+import {
+  CONTRACT_REQUIREMENTS,
+  FORM_STAGES,
+  type RequirementField,
+  type RequirementKey,
+  type RequirementKind,
+  RequirementType,
+  ValidationHelper,
+} from '../contractRequirements';
+
+/** The details of a contract while they are edited. Days are the midnights at which they begin. */
+export interface DetailForm {
+  readonly startDate: number | '';
+  readonly endDate: number | '';
+  /** As it was typed; what nobody touched stays as the contract has it. */
+  readonly contractAmount: string | number;
+  readonly rawLocation: string;
+  readonly kind: RequirementKey;
+  /** At least one row, each of that kind. */
+  readonly contractRequirements: readonly ContractRequirement[];
+  readonly workDescription: string;
+}
+
+type RowErrors = { readonly [Field in RequirementField]?: string };
+type TopField = Exclude<keyof DetailForm, 'kind' | 'contractRequirements'>;
+
+/** What is wrong, by field; the rows have theirs at the same place. */
+export interface DetailErrors {
+  readonly fields: { readonly [Field in TopField]?: string };
+  readonly rows: readonly RowErrors[];
+}
+
+export const NO_ERRORS: DetailErrors = { fields: {}, rows: [] };
+
+export const kindOf = (key: RequirementKey): RequirementKind =>
+  Object.values(RequirementType).find((kind) => kind.key === key) ?? RequirementType.LABOUR;
+
+const dayOf = (time?: number | null): number | '' =>
+  typeof time === 'number' ? new Date(time).setHours(0, 0, 0, 0) : '';
+
+/** The form as the contract fills it. */
+export const getContractPayload = (contract: Partial<ContractDetail> = {}): DetailForm => {
+  const { contractClassification, contractRequirements } = contract;
+  const kind =
+    Object.values(RequirementType).find(
+      ({ classificationName }) => classificationName === contractClassification,
+    ) ?? RequirementType.LABOUR;
+  return {
+    startDate: dayOf(contract.startDate),
+    endDate: dayOf(contract.endDate),
+    contractAmount: contract.contractAmount ?? '',
+    rawLocation: contract.rawLocation ?? '',
+    kind: kind.key,
+    contractRequirements: contractRequirements?.length
+      ? contractRequirements
+      : [CONTRACT_REQUIREMENTS()[kind.key]],
+    workDescription: contract.workDescription ?? '',
+  };
+};
+
+/** What the server is sent. */
+export const detailModel = ({ kind, ...fields }: DetailForm, contractId?: string) => ({
+  ...fields,
+  formStage: FORM_STAGES.DETAIL,
+  contractId,
+  contractClassification: kindOf(kind).classificationName,
+});
+
+/** A choice that depends on another one goes with it. */
+const DEPENDENT: { readonly [Field in RequirementField]?: ContractRequirement } = {
+  serviceCategory: { serviceNeeded: '' },
+  name: { unit: '' },
+};
+
+export const changeRow = (
+  form: DetailForm,
+  place: number,
+  field: RequirementField,
+  value: string,
+): DetailForm => ({
+  ...form,
+  contractRequirements: form.contractRequirements.map((row, index) =>
+    index === place ? { ...row, ...DEPENDENT[field], [field]: value } : row,
+  ),
+});
+
+export const addRow = (form: DetailForm): DetailForm => ({
+  ...form,
+  contractRequirements: [...form.contractRequirements, CONTRACT_REQUIREMENTS()[form.kind]],
+});
+
+/** A list without what stands at a place. */
+export const withoutPlace = <Item>(list: readonly Item[], place: number): readonly Item[] =>
+  list.filter((_, index) => index !== place);
+
+export const removeRow = (form: DetailForm, place: number): DetailForm => ({
+  ...form,
+  contractRequirements: withoutPlace(form.contractRequirements, place),
+});
+
+/** The rows of another kind have other fields, so none of them stays. */
+export const changeKind = (form: DetailForm, kind: RequirementKey): DetailForm => ({
+  ...form,
+  kind,
+  contractRequirements: [CONTRACT_REQUIREMENTS()[kind]],
+});
+
+/** Amounts beyond this are slips of the finger. */
+const TOO_MUCH = 10_000_000_000_000;
+
+export const isAmountTaken = (text: string): boolean => {
+  const whole = Number.parseInt(text, 10);
+  return text === '' || (whole !== 0 && whole < TOO_MUCH);
+};
+
+const TOP_FIELDS = [
+  'startDate',
+  'endDate',
+  'contractAmount',
+  'rawLocation',
+  'workDescription',
+] as const satisfies readonly TopField[];
+
+const problem = (field: keyof typeof ValidationHelper, value: string | number = '') => {
+  const { isValid, error } = ValidationHelper[field];
+  return isValid(value) ? {} : { [field]: error };
+};
+
+export const errorsOf = (form: DetailForm): DetailErrors => {
+  const template = CONTRACT_REQUIREMENTS()[form.kind];
+  const rowFields = Object.keys(template) as RequirementField[];
+  return {
+    fields: Object.assign({}, ...TOP_FIELDS.map((field) => problem(field, form[field]))),
+    rows: form.contractRequirements.map((row) =>
+      Object.assign({}, ...rowFields.map((field) => problem(field, row[field]))),
+    ),
+  };
+};
+
+export const hasErrors = ({ fields, rows }: DetailErrors): boolean =>
+  [fields, ...rows].some((errors) => Object.keys(errors).length > 0);
+
+export const withoutError = (errors: DetailErrors, field: TopField): DetailErrors => ({
+  ...errors,
+  fields: { ...errors.fields, [field]: undefined },
+});
+
+export const withoutRowError = (
+  errors: DetailErrors,
+  place: number,
+  field: RequirementField,
+): DetailErrors => ({
+  ...errors,
+  rows: errors.rows.map((row, index) => (index === place ? { ...row, [field]: undefined } : row)),
+});

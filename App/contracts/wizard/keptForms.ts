@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+
+/** What was entered into a step and not saved yet, by account and contract. */
+export const createKeptForms = <Form>() => {
+  const kept = new Map<string, Form>();
+  /**
+   * The state of a step's form. Who leaves the step finds everything there on coming back, until
+   * it is saved.
+   */
+  return (contractId: string | undefined, start: () => Form) => {
+    const account = useSelector(({ login }: AppState) => login.account?.accountId);
+    // The account may be gone by the time that its form leaves the screen.
+    const [name] = useState(`${account} ${contractId}`);
+    const [opened] = useState(() => kept.get(name) ?? start());
+    const [form, setForm] = useState(opened);
+    useEffect(() => {
+      if (form !== opened) kept.set(name, form);
+    }, [form, name, opened]);
+    return { form, setForm, forget: () => kept.delete(name) };
+  };
+};

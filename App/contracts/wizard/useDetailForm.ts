@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { getSectorNames } from '../../search/records/recordHelpers';
+import { easeLayout } from '../../ui/easeLayout';
+import { useSubmit } from '../../ui/form/useSubmit';
+import type { RichTextHandle } from '../../ui/RichTextEditor';
+import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
+import ContractActions, { contractInHand } from '../contractSlice';
+import {
+  addRow,
+  changeKind,
+  changeRow,
+  type DetailForm,
+  detailModel,
+  errorsOf,
+  getContractPayload,
+  hasErrors,
+  isAmountTaken,
+  NO_ERRORS,
+  removeRow,
+  withoutError,
+  withoutPlace,
+  withoutRowError,
+} from './detailForm';
+import { createKeptForms } from './keptForms';
+import { stageForm } from './stageForm';
+import { contractProperties, recordCreation } from './wizardEvents';
+import { describeWork } from './workDescription';
+
+const useKeptForm = createKeptForms<DetailForm>();
+
+export const MISSING_FIELDS = 'Please fill in all the required fields';
+
+/** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
+export const useDetailForm = (page?: string) => {
+  const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
+  const info = useSelector(({ contract }: AppState) => contract.contractInfo);
+  const [contract] = useState(() => contractInHand(info));
+  const contractId = contract?.contractId;
+  const { form, setForm, forget } = useKeptForm(contractId, () => getContractPayload(contract));
+  const [errors, setErrors] = useState(NO_ERRORS);
+  const { isBusy, submit } = useSubmit({ stays: true });
+  const editor = useRef<RichTextHandle>(null);
+
+  /** The description follows what it is about, whatever the user made of it before. */
+  const describeAnew = (changed: DetailForm): void => {
+    setForm(changed);
+    editor.current?.setText(describeWork(changed, getSectorNames(contract)));
+  };
+  const clearError = (field: Parameters<typeof withoutError>[1]): void =>
+    setErrors((before) => withoutError(withoutError(before, field), 'workDescription'));
+
+  const change = (changed: Partial<DetailForm>): void =>
+    setForm((before) => ({ ...before, ...changed }));
+
+  const save = () =>
+    submit(async () => {
+      Keyboard.dismiss();
+      const workDescription = (await editor.current?.finish()) ?? form.workDescription;
+      const written = { ...form, workDescription };
+      const found = errorsOf(written);
+      setErrors(found);
+      if (hasErrors(found)) {
+        dispatch(SnackBarActions.showErrorShort(MISSING_FIELDS));
+        return;
+      }
+      const model = detailModel(written, contractId);
+      await asyncDispatch(ContractActions.updateContract(stageForm(model)));
+      forget();
+      // Who went back meanwhile stays there.
+      if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
+      recordCreation('AddRequirement', {
+        ...contractProperties({
+          ...model,
+          startDate: written.startDate || undefined,
+          endDate: written.endDate || undefined,
+          contractAmount: Number(written.contractAmount),
+        }),
+        formStage: FORM_STAGES.DETAIL,
+      });
+    });
+
+  return {
+    form,
+    errors,
+    editor,
+    isBusy,
+    setDay: (field: 'startDate' | 'endDate', time: number): void => {
+      change({ [field]: new Date(time).setHours(0, 0, 0, 0) });
+      setErrors((before) => withoutError(before, field));
+    },
+    typeAmount: (contractAmount: string): void => {
+      if (!isAmountTaken(contractAmount)) return;
+      change({ contractAmount });
+      clearError('contractAmount');
+    },
+    pickCity: (rawLocation: string): void => {
+      clearError('rawLocation');
+      describeAnew({ ...form, rawLocation });
+    },
+    pickKind: (kind: RequirementKey): void => {
+      setForm(changeKind(form, kind));
+      setErrors((before) => ({ ...before, rows: [] }));
+    },
+    changeRow: (place: number, field: RequirementField, value: string): void => {
+      setErrors((before) => withoutError(withoutRowError(before, place, field), 'workDescription'));
+      describeAnew(changeRow(form, place, field, value));
+    },
+    addRow: (): void => {
+      easeLayout();
+      setForm(addRow(form));
+    },
+    removeRow: (place: number): void => {
+      easeLayout();
+      setForm(removeRow(form, place));
+      setErrors((before) => ({ ...before, rows: withoutPlace(before.rows, place) }));
+    },
+    write: (workDescription: string): void => {
+      change({ workDescription });
+      setErrors((before) => withoutError(before, 'workDescription'));
+    },
+    save: () => void save(),
+  };
+};
+
+export type DetailFormState = ReturnType<typeof useDetailForm>;

@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { reportError } from '../../platform/crashReporting';
+import { pickDocument } from '../../platform/documentPicker';
+import { useGstLookup } from '../../profile/editProfile/useGstLookup';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { type DocumentKind, FORM_STAGES, GST_NUMBER_LENGTH } from '../contractRequirements';
+import ContractActions, { contractInHand } from '../contractSlice';
+import {
+  addDocument,
+  addType,
+  type DocumentsForm,
+  documentsForm,
+  documentsRequest,
+  removeDocument,
+  removeType,
+  type StepDocument,
+  type TextErrors,
+  type TextField,
+  textErrors,
+} from './documentsForm';
+import { createKeptForms } from './keptForms';
+import { MISSING_FIELDS } from './useDetailForm';
+import { contractProperties, recordCreation } from './wizardEvents';
+
+const useKeptForm = createKeptForms<DocumentsForm>();
+
+/** What the phone's file chooser offers for each kind. */
+const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
+  BOQ: [
+    'application/vnd.ms-excel',
+    'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  ],
+  PROJECT_IMAGES: ['image/*'],
+  EOI: ['application/pdf'],
+  TERMS_AND_CONDITIONS: [
+    'application/pdf',
+    'application/msword',
+    'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  ],
+};
+
+/** The documents of a contract, its company and whom to contact, until it is published. */
+export const useDocumentsForm = () => {
+  const dispatch = useDispatch();
+  const info = useSelector(({ contract }: AppState) => contract.contractInfo);
+  const accountGst = useSelector(
+    ({ login }: AppState) => login.account?.appUserInfoDto?.gstNumber ?? '',
+  );
+  const [contract] = useState(() => contractInHand(info));
+  const contractId = contract?.contractId;
+  const { form, setForm, forget } = useKeptForm(contractId, () =>
+    documentsForm(contract, accountGst),
+  );
+  const latest = useRef(form);
+  useEffect(() => {
+    latest.current = form;
+  }, [form]);
+  const [errors, setErrors] = useState<TextErrors>({});
+  const [isPublished, setIsPublished] = useState(false);
+  const { isBusy, submit } = useSubmit({ stays: true });
+  const registry = useGstLookup();
+  const isGstFieldEditable = !contract?.gstNumber;
+  const { gstNumber } = form.texts;
+  const gstState = isGstFieldEditable ? registry.stateOf(gstNumber) : 'VERIFIED';
+  const isGstWrong =
+    gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
+
+  const complain = (message: string): void =>
+    void dispatch(SnackBarActions.showErrorShort(message));
+
+  const lookUpFirst = useEffectEvent(() => {
+    if (isGstFieldEditable) void registry.lookUp(gstNumber);
+  });
+  useEffect(() => lookUpFirst(), []);
+
+  return {
+    form,
+    errors: {
+      ...errors,
+      gstNumber:
+        registry.errorOf(gstNumber) ??
+        (isGstWrong ? textErrors(form.texts, false).gstNumber : errors.gstNumber),
+    } satisfies TextErrors,
+    gstState,
+    isBusy,
+    isPublished,
+    closePublished: () => setIsPublished(false),
+    /** What the contract has already can't be changed any more; only the site may move. */
+    isEditable: (field: TextField): boolean => field === 'siteAddress' || !contract?.[field],
+    type: (field: TextField, text: string): void => {
+      setForm((before) => ({ ...before, texts: { ...before.texts, [field]: text } }));
+      setErrors((before) => ({ ...before, [field]: undefined }));
+      if (field === 'gstNumber') void registry.lookUp(text);
+    },
+    addType: (type: DocumentKind): void => setForm((before) => addType(before, type)),
+    removeType: (type: string): void => setForm((before) => removeType(before, type)),
+    removeDocument: (document: StepDocument): void =>
+      setForm((before) => removeDocument(before, document)),
+    upload: async (type: DocumentKind): Promise<void> => {
+      try {
+        const picked = await pickDocument(FILE_TYPES[type]);
+        if (!picked) return;
+        const added = addDocument(latest.current, type, picked);
+        if (added) setForm(added);
+        else complain(`File ${picked.name} already exists`);
+      } catch (error) {
+        reportError(error);
+      }
+    },
+    publish: (): void => {
+      Keyboard.dismiss();
+      void submit(async () => {
+        const isGstKnown =
+          gstState === 'VERIFIED' || (await registry.lookUp(gstNumber)) !== undefined;
+        const found = textErrors(form.texts, isGstKnown);
+        setErrors(found);
+        if (Object.keys(found).length > 0) {
+          complain(MISSING_FIELDS);
+          return;
+        }
+        await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
+        forget();
+        recordCreation('AddDocuments', {
+          ...contractProperties(contract ?? {}),
+          formStage: FORM_STAGES.DOCUMENTS,
+          'Document uploaded': form.documents.length,
+        });
+        setIsPublished(true);
+      });
+    },
+  };
+};
+
+export type DocumentsFormState = ReturnType<typeof useDocumentsForm>;

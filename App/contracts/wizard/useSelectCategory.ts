@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { getSectorNames } from '../../search/records/recordHelpers';
+import { easeLayout } from '../../ui/easeLayout';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { savedContract } from '../contractRecords';
+import { FORM_STAGES } from '../contractRequirements';
+import ContractActions, { contractInHand } from '../contractSlice';
+import { toggleCategory } from './categoryChoice';
+import { stageForm } from './stageForm';
+import { recordCreation } from './wizardEvents';
+
+/** The categories of a contract: those it has when it is edited, none yet for a new one. */
+export const useSelectCategory = (page?: string) => {
+  const info = useSelector(({ contract }: AppState) => contract.contractInfo);
+  const [chosen, setChosen] = useState<readonly string[]>(() => getSectorNames(info));
+  // The reply to a contract that was left behind may still come, and must not be saved over.
+  const contract = useRef(contractInHand(info));
+  const { isFocused } = useNavigation();
+  const editedId = useRef(info.contractId);
+  const { isBusy, submit } = useSubmit({ stays: true });
+
+  const toggle = useCallback((name: string) => {
+    easeLayout();
+    setChosen((before) => toggleCategory(before, name));
+  }, []);
+  const save = () => {
+    Keyboard.dismiss();
+    if (chosen.length === 0) return;
+    void submit(async () => {
+      const contractId = contract.current?.contractId;
+      const saved = await asyncDispatch(
+        contractId
+          ? ContractActions.updateContract(
+              stageForm({
+                contractId,
+                sectors: chosen,
+                formStage: FORM_STAGES.RELEVANT_CATEGORIES,
+              }),
+            )
+          : ContractActions.createContract({ sectors: chosen }),
+      );
+      contract.current = savedContract(saved);
+      recordCreation('selectCategory', {
+        formStage: FORM_STAGES.RELEVANT_CATEGORIES,
+        Category: chosen.join(','),
+      });
+      // Who went back meanwhile stays there.
+      if (isFocused())
+        rootNavigation.navigate('AddContract', { page, contractId: editedId.current });
+    });
+  };
+  return { chosen, toggle, isBusy, save };
+};

@@ -1,0 +1,167 @@
+import type { Locator, Page } from 'playwright-core';
+import type { ListRecord } from '../App/search/records/listRecords';
+import { openForPerson, type Person } from './support/openForPerson';
+
+let app: Person;
+let page: Page;
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+const choice = (name: string) => page.getByRole('combobox', { name, exact: true });
+const category = (name: string) => page.getByRole('checkbox', { name, exact: true });
+const foot = (name: string): Locator => button(name).last();
+const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+
+const session = { headers: { 'X-QDX-TOKEN': 'demo' } };
+
+/** The demo account's contracts, the latest first. */
+const ownContracts = async (): Promise<readonly ListRecord[]> => {
+  const reply = await app.ask('/api/v1/contract/search/user', {
+    ...session,
+    method: 'POST',
+    body: JSON.stringify({ tenderEntity: 'CONTRACT' }),
+  });
+  return (await reply.json()).data.tenderData.content;
+};
+const detailOf = async (id?: string): Promise<ListRecord> =>
+  (await (await app.ask(`/api/v1/contract/meta/${id}`, session)).json()).data.contract;
+
+const open = async (path: string) => {
+  app = await openForPerson({ demoToken: 'demo' });
+  page = await app.restartSignedIn();
+  await button('Account').waitFor();
+  page = await app.restart(path);
+};
+
+const pickDay = async (name: string, day: string) => {
+  await page.getByRole('button', { name }).click();
+  await page.getByRole('dialog').locator('input').fill(day);
+  await button('Confirm').click();
+};
+const upload = async (name: string) => {
+  const chooser = page.waitForEvent('filechooser');
+  await button('Upload').last().click();
+  await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
+};
+
+afterEach(async () => {
+  if (process.env.SHOT)
+    await page.screenshot({ path: `/tmp/contracts/t${Date.now()}.png` }).catch(() => {});
+  await app.close();
+});
+
+test('a contract is published in three steps, and found by everybody', async () => {
+  await open('/account/add-contract');
+  await foot('Continue').click();
+  await category('Civil Works').click();
+  await category('Electrical').click();
+  const before = (await ownContracts()).length;
+
+  // Slow, and pressed twice.
+  await app.control({ path: 'contract/create', delayMs: 1000, times: 1 });
+  await foot('Continue').dblclick();
+  await heading('Provide Contract Details').waitFor();
+  expect(await ownContracts()).toHaveLength(before + 1);
+
+  await foot('Next').click();
+  for (const text of ['Enter start date', 'Amount is invalid', 'Skill must be valid'])
+    await page.getByText(text).waitFor();
+  await page.getByRole('radio', { name: 'Material' }).click();
+  await choice('Material needed*').selectOption('Cement');
+  await choice('Unit*').selectOption('Bags');
+  await field('Quantity*').fill('5');
+  await field('Rate (per unit)*').fill('350');
+  await field('Contract Amount').fill('250000');
+
+  // Back to the categories and on again: what was entered is there, though nobody saved it.
+  await button('Go back').click();
+  await foot('Continue').click();
+  expect(await field('Contract Amount').inputValue()).toBe('250000');
+  await button('Contract City').click();
+  await field('Search location').fill('Pune');
+  await page.getByText('Pune', { exact: true }).first().click();
+  await pickDay('Start Date', '2040-01-05');
+  await pickDay('End Date', '2040-03-05');
+  const description = field('Work Description*');
+  expect(await description.innerText()).toContain(
+    'Looking for  5 Cement materials  at ₹ 350 per unit at location Pune for a contract of ' +
+      'categories Electrical, Civil Works',
+  );
+  await description.click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type(' <b>at once</b>');
+
+  await app.control({ path: 'contract/update', times: 1, status: 503, message: 'Down for now' });
+  await foot('Next').click();
+  await page.getByText('Down for now').waitFor();
+  await foot('Next').click();
+
+  await heading('Contract Documents').waitFor();
+  await button('Enter document types').click();
+  await button('BOQ').click();
+  await upload('bill.xlsx');
+  await upload('bill.xlsx');
+  await page.getByText('File bill.xlsx already exists').waitFor();
+  await button('Enter document types').click();
+  await button('Project Images').click();
+  await upload('site.png');
+  await field('Contact Name*').fill('Asha');
+  await field('Contact Number*').fill('9800000001');
+  await field('Contact Email*').fill('asha@example.com');
+  await foot('Publish').click();
+  await page.getByText('Congratulations').waitFor();
+
+  const [published] = await ownContracts();
+  const contract = await detailOf(published?.contractId);
+  expect(contract).toMatchObject({
+    contractAmount: 250000,
+    contractClassification: 'MATERIAL',
+    documents: [{ name: 'bill.xlsx' }, { name: 'site.png' }],
+    startDate: new Date('2040-01-05T00:00+05:30').getTime(),
+  });
+  expect(contract.workDescription).toContain('&lt;b&gt;at once&lt;/b&gt;');
+
+  await button('Manage Listings').click();
+  await page
+    .getByText(/Cement materials/)
+    .first()
+    .waitFor();
+  await page.waitForTimeout(5000);
+  const other = await page.context().browser()?.newContext();
+  const guest = await other?.newPage();
+  await guest?.goto(`${new URL(page.url()).origin}/all-contracts/active`);
+  await guest
+    ?.getByText(/Cement materials/)
+    .first()
+    .waitFor();
+}, 120_000);
+
+test('a published contract is edited from a link, and keeps what stays', async () => {
+  await open('/account/add-contract');
+  const own = await ownContracts();
+  const withDocuments = own.find(({ documentCount = 0 }) => documentCount > 1);
+  const id = withDocuments?.contractId;
+  const before = await detailOf(id);
+
+  await app.control({ path: `contract/meta/${id}`, times: 1, status: 503 });
+  page = await app.restart(`/account/contracts/${id}/edit`);
+  await button('Try again').click();
+  await page.getByText(`Edit Contract - ${id}`).waitFor();
+  for (const { sectorName } of before.sectors ?? []) await button(`Remove ${sectorName}`).waitFor();
+  await category('Electrical').click();
+  await foot('Continue').click();
+  await heading('Provide Contract Details').waitFor();
+  await foot('Next').click();
+
+  await heading('Contract Documents').waitFor();
+  // The bill of quantities stands first.
+  await button('Delete').first().click();
+  await foot('Publish').click();
+  await page.getByText('Congratulations').waitFor();
+  const after = await detailOf(id);
+  expect(after.sectors?.[0]).toEqual({ sectorName: 'Electrical' });
+  expect(after.documents).toEqual(before.documents?.filter(({ type }) => type !== 'BOQ'));
+
+  await button('Edit Contract').click();
+  await button('Remove Electrical').waitFor();
+}, 60_000);
