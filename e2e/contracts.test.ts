@@ -12,19 +12,21 @@ const category = (name: string) => page.getByRole('checkbox', { name, exact: tru
 const foot = (name: string): Locator => button(name).last();
 const heading = (name: string) => page.getByRole('heading', { name, exact: true });
 
-const session = { headers: { 'X-QDX-TOKEN': 'demo' } };
+const session = async () => ({
+  headers: { 'X-QDX-TOKEN': await page.evaluate(() => localStorage.getItem('token') ?? '') },
+});
 
 /** The demo account's contracts, the latest first. */
 const ownContracts = async (): Promise<readonly ListRecord[]> => {
   const reply = await app.ask('/api/v1/contract/search/user', {
-    ...session,
+    ...(await session()),
     method: 'POST',
     body: JSON.stringify({ tenderEntity: 'CONTRACT' }),
   });
   return (await reply.json()).data.tenderData.content;
 };
 const detailOf = async (id?: string): Promise<ListRecord> =>
-  (await (await app.ask(`/api/v1/contract/meta/${id}`, session)).json()).data.contract;
+  (await (await app.ask(`/api/v1/contract/meta/${id}`, await session())).json()).data.contract;
 
 const open = async (path: string) => {
   app = await openForPerson({ demoToken: 'demo' });
@@ -94,7 +96,17 @@ test('a contract is published in three steps, and found by everybody', async () 
   await app.control({ path: 'contract/update', times: 1, status: 503, message: 'Down for now' });
   await foot('Next').click();
   await page.getByText('Down for now').waitFor();
+  // The session ends; the step goes on after a new sign-in.
+  await app.control({ path: 'contract/update', times: 1, status: 401 });
   await foot('Next').click();
+  await page.waitForTimeout(1000);
+  await foot('Next').click();
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').waitFor();
+  await field('OTP').fill(app.code());
+  await button('Submit OTP').click();
+  await button('Ok').click();
 
   await heading('Contract Documents').waitFor();
   await button('Enter document types').click();

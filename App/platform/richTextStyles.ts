@@ -7,11 +7,11 @@ export const richTextStyles = `
   color: ${Colors.textBlack}; font: 15px/1.5 Inter, sans-serif;
 }
 .rich-text [role=toolbar] {
-  display: flex; flex-wrap: wrap; flex: none; padding: 2px 4px;
+  display: flex; flex: none; padding: 2px 4px;
   border-bottom: 1px solid ${Colors.colorBorder};
 }
 .rich-text button {
-  display: flex; align-items: center; justify-content: center; width: 36px; height: 40px;
+  display: flex; align-items: center; justify-content: center; flex: 0 1 40px; min-width: 0; height: 40px;
   padding: 0; border: 0; border-radius: 6px; background: none; color: ${Colors.subText};
   cursor: pointer;
 }

@@ -21,9 +21,12 @@ const criterionOf = (c: Context): string => {
   return isCriterion(criterion) ? criterion : refuse(400, `Nothing is counted by "${criterion}".`);
 };
 
-/** Suggestions follow the states, and the ownership, that the user has chosen already. */
+/**
+ * Suggestions follow the states, and the ownership, that the user has chosen already. Who chooses
+ * the categories of a contract sends no body.
+ */
 const chosenFilters = async (c: Context): Promise<RequestFilter> => {
-  const body = await readBody(c);
+  const body = c.req.header('Content-Type') ? await readBody(c) : {};
   const ownership = textList('PURCHASER_OWNERSHIP', body.PURCHASER_OWNERSHIP ?? []);
   return new Map([
     ['LOCATION_STRING', textList('STATE', body.STATE ?? [])],

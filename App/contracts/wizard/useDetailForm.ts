@@ -30,6 +30,7 @@ import {
 } from './detailForm';
 import { createKeptForms } from './keptForms';
 import { stageForm } from './stageForm';
+import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 import { describeWork } from './workDescription';
 
@@ -126,7 +127,7 @@ export const useDetailForm = (page?: string) => {
       change({ workDescription });
       setErrors((before) => withoutError(before, 'workDescription'));
     },
-    save: () => void save(),
+    save: () => whenSignedIn(() => void save()),
   };
 };
 

@@ -25,6 +25,7 @@ import {
 } from './documentsForm';
 import { createKeptForms } from './keptForms';
 import { MISSING_FIELDS } from './useDetailForm';
+import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
 const useKeptForm = createKeptForms<DocumentsForm>();
@@ -114,7 +115,7 @@ export const useDocumentsForm = () => {
     },
     publish: (): void => {
       Keyboard.dismiss();
-      void submit(async () => {
+      const save = async () => {
         const isGstKnown =
           gstState === 'VERIFIED' || (await registry.lookUp(gstNumber)) !== undefined;
         const found = textErrors(form.texts, isGstKnown);
@@ -131,7 +132,8 @@ export const useDocumentsForm = () => {
           'Document uploaded': form.documents.length,
         });
         setIsPublished(true);
-      });
+      };
+      whenSignedIn(() => void submit(save));
     },
   };
 };

@@ -13,6 +13,7 @@ import { FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import { toggleCategory } from './categoryChoice';
 import { stageForm } from './stageForm';
+import { whenSignedIn } from './whenSignedIn';
 import { recordCreation } from './wizardEvents';
 
 /** The categories of a contract: those it has when it is edited, none yet for a new one. */
@@ -32,7 +33,7 @@ export const useSelectCategory = (page?: string) => {
   const save = () => {
     Keyboard.dismiss();
     if (chosen.length === 0) return;
-    void submit(async () => {
+    const send = async () => {
       const contractId = contract.current?.contractId;
       const saved = await asyncDispatch(
         contractId
@@ -53,7 +54,8 @@ export const useSelectCategory = (page?: string) => {
       // Who went back meanwhile stays there.
       if (isFocused())
         rootNavigation.navigate('AddContract', { page, contractId: editedId.current });
-    });
+    };
+    whenSignedIn(() => void submit(send));
   };
   return { chosen, toggle, isBusy, save };
 };

@@ -1,0 +1,137 @@
+import type { ContractDetail } from '../../search/records/detailRecords';
+import {
+  changeRow,
+  type DetailForm,
+  errorsOf,
+  getContractPayload,
+  hasErrors,
+  isAmountTaken,
+} from './detailForm';
+import {
+  addDocument,
+  addType,
+  type DocumentsForm,
+  documentsForm,
+  documentsRequest,
+  removeDocument,
+  removeType,
+} from './documentsForm';
+import { describeWork, editorHeight } from './workDescription';
+
+const picked = (name: string) => ({ name, size: 1, content: new Blob([name]) });
+const add = (form: DocumentsForm, type: string, name: string): DocumentsForm =>
+  addDocument(form, type, picked(name)) ?? form;
+
+/** The parts of the request: a new file by its name, a stored one as nothing. */
+const sent = (form: DocumentsForm) => {
+  const appended = jest.spyOn(FormData.prototype, 'append');
+  documentsRequest(form, 'C1');
+  const parts = appended.mock.calls.map(([name, value, file]) =>
+    name === 'file' ? (file ?? value) : JSON.parse(String(value)),
+  );
+  appended.mockRestore();
+  return { files: parts.slice(0, -1), model: parts.at(-1) };
+};
+
+const STORED: Partial<ContractDetail> = {
+  documents: [
+    { name: 'A', type: 'BOQ', size: 5 },
+    { name: 'B', type: 'EOI', size: 6 },
+  ],
+};
+
+describe('the files of a contract', () => {
+  const stored = documentsForm(STORED);
+
+  test('nothing changed: an empty part for each', () => {
+    const { files, model } = sent(stored);
+    expect(files).toEqual(['', '']);
+    expect(model).toMatchObject({ documentTypes: 'BOQ, EOI, ', documentsUpdated: false });
+  });
+
+  test('new ones come after the stored ones of their kind, and last in the list', () => {
+    const { files, model } = sent(add(stored, 'BOQ', 'C'));
+    expect(files).toEqual(['', 'C', '']);
+    expect(model.documents).toEqual([
+      { name: 'A', type: 'BOQ', size: 5, preUploaded: true },
+      { name: 'B', type: 'EOI', size: 6, preUploaded: true },
+      { name: 'C', type: 'BOQ', size: 1 },
+    ]);
+  });
+
+  test('a kind that goes takes its files along, and comes back last and empty', () => {
+    const without = removeType(add(stored, 'BOQ', 'C'), 'BOQ');
+    const again = add(addType(without, 'BOQ'), 'BOQ', 'A');
+    const { files, model } = sent(again);
+    expect(files).toEqual(['', 'A']);
+    expect(model.documentTypes).toBe('EOI, BOQ, ');
+    expect(model.documents).toHaveLength(2);
+  });
+
+  test('a name counts once in a kind; removed, it can be added again', () => {
+    expect(addDocument(stored, 'BOQ', picked('A'))).toBeUndefined();
+    const [first] = stored.documents;
+    const again = first && add(removeDocument(stored, first), 'BOQ', 'A');
+    expect(again && sent(again).files).toEqual(['A', '']);
+  });
+
+  test('without any there is no word of them', () => {
+    const { files, model } = sent(documentsForm({}, '27ABCDE1234F1Z5'));
+    expect(files).toEqual([]);
+    expect(model).toMatchObject({ gstNumber: '27ABCDE1234F1Z5', documents: [] });
+    expect(model).not.toHaveProperty('documentTypes');
+  });
+});
+
+const cement = { quantity: '5', name: 'Cement', brand: 'XYZ', rate: '350' };
+
+test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, string]>([
+  [
+    'labour',
+    [{ expectedLabour: '10', labourSkill: 'Masonry' }],
+    'Pune',
+    'Looking for  10 labourers in Masonry at location Pune for a contract of categories Civil Works',
+  ],
+  [
+    'material',
+    [cement, {}],
+    '',
+    'Looking for  5 Cement materials of XYZ brand at ₹ 350 per unit,   materials    for a contract of categories Civil Works',
+  ],
+  ['services', [{}], '', 'Looking for  services   for a contract of categories Civil Works'],
+])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
+  expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(text);
+});
+
+test('a form follows its contract, whatever that lacks', () => {
+  expect(getContractPayload()).toMatchObject({ kind: 'labour', startDate: '' });
+  const noon = new Date(2025, 0, 1, 12).getTime();
+  const form = getContractPayload({
+    startDate: noon,
+    contractClassification: 'MATERIAL',
+    contractRequirements: [],
+  });
+  expect(form.startDate).toBe(new Date(2025, 0, 1).getTime());
+  expect(form.contractRequirements).toEqual([
+    { brand: '', quantity: '', rate: '', name: '', unit: '' },
+  ]);
+  const chosen = changeRow(
+    { ...form, contractRequirements: [{ unit: 'Bags' }] },
+    0,
+    'name',
+    'Sand',
+  );
+  expect(chosen.contractRequirements).toEqual([{ name: 'Sand', unit: '' }]);
+  expect(errorsOf(chosen).rows[0]).not.toHaveProperty('brand');
+  expect(hasErrors(errorsOf(chosen))).toBe(true);
+});
+
+test('amounts are taken while they can become one', () => {
+  const typed = ['', '05', '100000', '0', '10000000000000', 'x'];
+  expect(typed.filter(isAmountTaken)).toEqual(['', '05', '100000']);
+});
+
+test('the editor grows with its text', () => {
+  expect(editorHeight('')).toBe(250);
+  expect(editorHeight(`<h2>${'a'.repeat(500)}</h2>`)).toBe(600);
+});
