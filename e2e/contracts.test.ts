@@ -46,11 +46,7 @@ const upload = async (name: string) => {
   await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
 };
 
-afterEach(async () => {
-  if (process.env.SHOT)
-    await page.screenshot({ path: `/tmp/contracts/t${Date.now()}.png` }).catch(() => {});
-  await app.close();
-});
+afterEach(() => app.close());
 
 test('a contract is published in three steps, and found by everybody', async () => {
   await open('/account/add-contract');
