@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/AppState';
@@ -9,6 +9,7 @@ import { Icon } from '../ui/Icon';
 import { Text } from '../ui/Text';
 import { FilterDetail } from './FilterDetail';
 import { type FilterRow, filterRows } from './filterRows';
+import { useShowOpenRow } from './useShowOpenRow';
 
 interface RowProps {
   readonly row: FilterRow;
@@ -35,9 +36,6 @@ const Row = ({ row, isOpen, onPress }: RowProps) => (
   </Pressable>
 );
 
-/** The opened editor has its full height by then. */
-const SHOWN_AFTER_MS = 300;
-
 interface Props {
   /** Lists the less usual filters. */
   readonly isMore: boolean;
@@ -56,14 +54,7 @@ export const FilterAccordion = ({ isMore, openName, onPress }: Props) => {
   const list = useRef<FlatList<FilterRow>>(null);
   const openIndex = rows.findIndex(({ name }) => name === openName);
 
-  useEffect(() => {
-    if (openIndex < 0) return;
-    const timer = setTimeout(
-      () => list.current?.scrollToIndex({ index: openIndex, viewOffset: 20 }),
-      SHOWN_AFTER_MS,
-    );
-    return () => clearTimeout(timer);
-  }, [openIndex]);
+  useShowOpenRow(list, openIndex);
 
   const renderItem = ({ item }: { readonly item: FilterRow }): ReactElement => {
     const isOpen = item.name === openName;

@@ -18,7 +18,7 @@ import { FilterAccordion } from './FilterAccordion';
 import { FilterCues } from './FilterCues';
 import { FilterDetail } from './FilterDetail';
 import { choiceCount, type FilterRow } from './filterRows';
-import { SavedFilters } from './SavedFilters';
+import { savedCount, savedFiltersSelector } from './saved/useSavedFilters';
 
 /** Opens the editors of a list of filters, one at a time. */
 const useOpenFilter = () => {
@@ -55,8 +55,10 @@ const totalOnScreen = ({ tenders }: AppState): number | undefined =>
   getSafeData(tenders, { tenderType: currentSelectedTenderTypeSelector(tenders) }).totalElements;
 /** Nothing while it isn't known. */
 const totalText = (total?: number): string => (total === undefined ? '' : ` (${format(total)})`);
-const savedCount = ({ saveFilter }: AppState): number =>
-  Object.keys(saveFilter.savedFiltersObj.savedFilters ?? {}).length;
+const savedTotal = (state: AppState): number | undefined => {
+  const saved = savedFiltersSelector(state);
+  return saved && savedCount(saved);
+};
 
 interface Props {
   /** Leaves the filters, and applies what was changed in them. */
@@ -99,8 +101,8 @@ const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
 export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const { open, change, close } = useOpenFilter();
   const total = useSelector(totalOnScreen);
-  const saved = useSelector(savedCount);
-  const hasSaved = useSelector(getIsLoggedIn) && SavedFilters;
+  const saved = useSelector(savedTotal);
+  const hasSaved = useSelector(getIsLoggedIn);
   const view = { text: `View Tenders${totalText(total)}`, onPress: onLeave };
   return (
     <View style={[columns.list, styles.panel]}>
@@ -124,7 +126,11 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
             buttons={
               hasSaved
                 ? [
-                    { text: `Saved Filters (${saved})`, onPress: onShowSaved, isOutlined: true },
+                    {
+                      text: `Saved Filters${totalText(saved)}`,
+                      onPress: onShowSaved,
+                      isOutlined: true,
+                    },
                     view,
                   ]
                 : [view]

@@ -10,8 +10,9 @@ import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Modal } from '../ui/Modal';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
+import { SAVED_FILTERS_MODE } from './filterSheetModes';
 import { MoreFilters } from './MoreFilters';
-import { SAVED_FILTERS_MODE, SavedFilters } from './SavedFilters';
+import { SavedFilters } from './saved/SavedFilters';
 
 /** The sheet has gone by then. */
 const APPLIED_AFTER_MS = 300;
@@ -109,7 +110,7 @@ export const NewFilterView = () => {
       visible={isOpen}
       width="100%"
     >
-      {SavedFilters && content !== 'filters' ? (
+      {content !== 'filters' ? (
         <SavedFilters closeSaveFilter={close} isSaveFilter={content === 'save'} />
       ) : (
         <MoreFilters onLeave={leave} onResetAll={resetAll} onShowSaved={showSaved} />

@@ -7,7 +7,9 @@ import SnackBarActions from '../core/SnackBarSlice';
 import { isFiltersApplied } from '../search/slice/tendersSelectors';
 import type { AppliedChips } from './appliedChips';
 import { FilterChips } from './FilterChips';
-import { SAVED_FILTERS_MODE, SavedFilters } from './SavedFilters';
+import { SAVED_FILTERS_MODE } from './filterSheetModes';
+import { usePromisedPreference } from './saved/savePreference';
+import { useFetchedSavedFilters } from './saved/useFetchedSavedFilters';
 
 /** Whether what the list is filtered by can be saved; else why it can't. */
 const savingRefused = (state: AppState): string => {
@@ -20,7 +22,9 @@ const savingRefused = (state: AppState): string => {
 /** The row under the tender modes that says what the list on screen is filtered by. */
 export const SortAndFilter = ({ chips }: { readonly chips: readonly AppliedChips[] }) => {
   const { dispatch, getState } = useStore<AppState>();
-  const canSave = useSelector(getIsLoggedIn) && SavedFilters !== undefined;
+  const canSave = useSelector(getIsLoggedIn);
+  useFetchedSavedFilters();
+  usePromisedPreference();
   const save = () => {
     const refusal = savingRefused(getState());
     dispatch(

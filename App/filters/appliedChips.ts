@@ -1,6 +1,11 @@
 import { chipMaker } from '../search/filters/filterChips';
 import { prepareFilterData, serializeFilterMap } from '../search/filters/filterText';
-import type { FilterDataType, FilterKey, FilterMap } from '../search/filters/filterTypes';
+import type {
+  FilterDataType,
+  FilterEntry,
+  FilterKey,
+  FilterMap,
+} from '../search/filters/filterTypes';
 import type { TenderMode } from '../search/tenderModes';
 
 export interface AppliedChip {
@@ -16,22 +21,29 @@ export interface AppliedChips {
   readonly chips: readonly AppliedChip[];
 }
 
+type Offered = Parameters<typeof chipMaker>[2];
+
+/** The chips of one filter, given by its values; none for a filter without any. */
+export const chipsOfFilter = (
+  { tenderFilterName: name, filterDataType: dataType, labelName: label = '' }: FilterEntry,
+  values: readonly string[],
+  offered: Offered,
+): readonly AppliedChips[] => {
+  if (!name || !dataType || !values.length) return [];
+  const { texts } = chipMaker(name, values, offered);
+  const chips = texts.flatMap((text, index) =>
+    text ? [{ text, value: values[index] ?? '' }] : [],
+  );
+  return chips.length ? [{ name, label, dataType, chips }] : [];
+};
+
 /** What the list is filtered and sorted by, filter by filter. */
 export const appliedChips = (
   appliedFilters: FilterMap,
   tenderMode: TenderMode,
 ): readonly AppliedChips[] =>
   Object.values(appliedFilters).flatMap((filter) => {
-    const {
-      tenderFilterName: name,
-      filterDataType: dataType,
-      labelName: label = '',
-    } = filter ?? {};
-    if (!filter?.changed || !name || !dataType) return [];
-    const values = prepareFilterData(serializeFilterMap[dataType](filter));
-    const { texts } = chipMaker(name, values, { filters: appliedFilters, tenderMode });
-    const chips = texts.flatMap((text, index) =>
-      text ? [{ text, value: values[index] ?? '' }] : [],
-    );
-    return chips.length ? [{ name, label, dataType, chips }] : [];
+    if (!filter?.changed || !filter.filterDataType) return [];
+    const values = prepareFilterData(serializeFilterMap[filter.filterDataType](filter));
+    return chipsOfFilter(filter, values, { filters: appliedFilters, tenderMode });
   });

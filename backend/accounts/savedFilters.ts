@@ -124,7 +124,7 @@ interface SaveRequest {
   readonly name: string;
   readonly newName?: string;
   readonly body: TextMap<unknown>;
-  /** Adds the values to the standing filter of the companion, too. */
+  /** What the standing filter gets, that of the companion gets, too. */
   readonly share: boolean;
 }
 
@@ -150,7 +150,7 @@ export const saveFilter = (
     dateModified: now,
   });
 
-  const companion = share ? COMPANIONS[entity] : undefined;
+  const companion = share && filterName === MY_PREFERNCE_FILTER ? COMPANIONS[entity] : undefined;
   if (!companion) return;
   const others = filtersOf(book, companion);
   const standing = standingFilter(book, companion);

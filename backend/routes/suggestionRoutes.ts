@@ -22,14 +22,15 @@ const criterionOf = (c: Context): string => {
 };
 
 /**
- * Suggestions follow the states, and the ownership, that the user has chosen already. Who chooses
- * the categories of a contract sends no body.
+/**
+ * Suggestions follow the states, and the ownership, that the user has chosen already; the states
+ * themselves don't, or nobody could choose another one.
  */
-const chosenFilters = async (c: Context): Promise<RequestFilter> => {
+const chosenFilters = async (c: Context, criterion?: string): Promise<RequestFilter> => {
   const body = c.req.header('Content-Type') ? await readBody(c) : {};
   const ownership = textList('PURCHASER_OWNERSHIP', body.PURCHASER_OWNERSHIP ?? []);
   return new Map([
-    ['LOCATION_STRING', textList('STATE', body.STATE ?? [])],
+    ['LOCATION_STRING', criterion === 'STATE' ? [] : textList('STATE', body.STATE ?? [])],
     ['PURCHASER_OWNERSHIP', ownership],
   ]);
 };
@@ -57,7 +58,7 @@ export const suggestionRoutes = (counts: Counts): Hono<Env> => {
     .post('/api/filter/tender-listing/data', async (c) => {
       const { query, startsWith } = c.req.query();
       const criterion = criterionOf(c);
-      const within = await chosenFilters(c);
+      const within = await chosenFilters(c, criterion);
       const found = counts({ entity: entityOf(c), criterion, query, startsWith, within });
       // The editor groups categories under their parents, page by page.
       const grouped =

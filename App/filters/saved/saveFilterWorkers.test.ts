@@ -5,15 +5,9 @@ import { launch, refusal, success } from '../../root/launchForTest';
 import TendersActions from '../../search/slice/tendersSlice';
 import SaveFilterActions from './saveFilterSlice';
 
-const mockShow = jest.fn();
-jest.mock('../../platform/snackbar', () => ({
-  showSnackbar: ({ text }: { text: string }) => mockShow(text),
-}));
-
 beforeEach(() => {
   jest.useFakeTimers();
   localStorage.clear();
-  mockShow.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -68,14 +62,13 @@ test.each([
   ['the reason', refusal(400, 'No more room'), 'No more room'],
   ['that it failed', { ok: true, data: { success: false } }, 'Some error in editing filter'],
   ['that nothing came', success(), 'Some error in editing filter'],
-])('a refused change keeps the filters, and tells %s', async (_, reply, message) => {
+])('a refused change keeps the filters, and says %s', async (_, reply, message) => {
   const { send, answer, known } = await start();
   send(fetchSavedFilters('ALL_TENDERS'));
   await answer(FETCH, named('old'));
   const renamed = send(editSavedFilter('ALL_TENDERS', 'old', 'new'));
   await answer(RENAME, reply);
-  expect(await renamed.outcome).toBe('failed: undefined');
-  expect(mockShow).toHaveBeenCalledWith(message);
+  expect(await renamed.outcome).toBe(`failed: ${message}`);
   expect(known()).toEqual({ names: ['old'], tenderMode: 'ALL_TENDERS', isBusy: false });
 });
 

@@ -1,8 +1,9 @@
 import type { Action } from 'redux';
-import { put, race, select, take } from 'typed-redux-saga';
+import { race, take } from 'typed-redux-saga';
 import { untilSignOut } from '../../accounts/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import type { ApiResponse } from '../../core/api/reply';
+import { appStore } from '../../core/processSlots';
 import type { Awaited } from '../../core/slices';
 import { on, type Watcher } from '../../core/watchers';
 import type { SavedFilters } from '../../search/filters/savedFilter';
@@ -40,32 +41,26 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
 
 /**
  * Changes a saved filter. The server answers with all that there are then, which nobody wants to
- * see among those of another mode. A refusal is told at once, for the screen may be gone by then.
+ * see among those of another mode.
  */
 function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
   fallback: string,
   action: Change,
 ) {
-  const { value } = yield* handleRequest(
-    {},
-    {
-      ask: () => ask(action),
-      read: asSent,
-      failed: SaveFilterActions.saveFilterFailure,
-      fallback,
-      tellsFailure: true,
-    },
-  );
-  if (!value) {
-    action.reject?.();
-    return;
-  }
   const { tenderMode } = action;
-  const isOnScreen = (yield* select(tenderModeSelector)) === tenderMode;
-  const filters = isOnScreen ? { savedFiltersObj: value, tenderMode } : undefined;
-  yield* put(SaveFilterActions.saveFilterSuccess(filters));
-  action.resolve?.();
+  const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
+  yield* handleRequest(action, {
+    ask: () => ask(action),
+    read: asSent,
+    succeeded: (savedFiltersObj) =>
+      SaveFilterActions.saveFilterSuccess(
+        isOnScreen() ? { savedFiltersObj, tenderMode } : undefined,
+      ),
+    failed: SaveFilterActions.saveFilterFailure,
+    fallback,
+    tellsFailure: !action.reject,
+  });
 }
 
 /** What fetches and changes the saved filters of whoever is signed in. */

@@ -2,6 +2,7 @@ import { type ComponentType, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import { getFestiveBannerImages, LongBanner } from '../../detail/banners/LongBanner';
+import { isPreferenceWanted } from '../../filters/saved/savePreference';
 import { DebugConfig } from '../../platform/DebugConfig';
 import type { TenderMode } from '../../search/tenderModes';
 import { isFormSent } from '../banners/leadBanners';
@@ -13,6 +14,7 @@ import type { ListCard } from '../listCards';
 import { ClearAllCard } from './ClearAllCard';
 import type { ListCardProps } from './listCardProps';
 import { ReportMissingCard } from './ReportMissingCard';
+import { SaveFilterCard } from './SaveFilterCard';
 
 interface CardView {
   readonly view: ComponentType<ListCardProps>;
@@ -22,6 +24,7 @@ interface CardView {
 
 /** The cards that can be drawn. One that is missing here takes no place either. */
 export const listCardViews: { readonly [Card in ListCard]?: CardView } = {
+  saveFilter: { view: SaveFilterCard, isAvailable: isPreferenceWanted },
   requestDemo: {
     view: RequestFreeDemoBanner,
     isAvailable: (state) => !isFormSent(state, 'DEMO_REQUEST'),

@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
+import TendersActions from '../../search/slice/tendersSlice';
+import { easeLayout } from '../../ui/easeLayout';
+import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { TextLink } from '../../ui/TextLink';
+import { ExistingChips } from './ChipHolder';
+import { changeSavedFilter } from './changeSavedFilter';
+import { SavedFilterList } from './SavedFilterList';
+import { type FilterAction, SaveFilterActionsModal } from './SaveFilterActionsModal';
+import { savedChips } from './savedChips';
+import { nameProblem } from './savedValues';
+import type { SavedViewProps } from './savedViewProps';
+import SaveFilterActions from './saveFilterSlice';
+import { savedCount, useEditedFilters } from './useSavedFilters';
+
+const isSaving = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
+const appliedId = ({ tenders }: AppState) => tenders.filterId;
+
+/** Chooses a saved filter for the list, or changes one. */
+export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
+  const dispatch = useDispatch();
+  const isBusyElsewhere = useSelector(isSaving);
+  const idInUse = useSelector(appliedId);
+  const { offered, names, valuesOf, remove, forget } = useEditedFilters(saved);
+  const [chosen, setChosen] = useState<string>();
+  const [isEditing, setIsEditing] = useState(false);
+  const [newName, setNewName] = useState('');
+  const [action, setAction] = useState<FilterAction>();
+  const { isBusy, error, setError, submit } = useSubmit({ stays: true });
+  const { savedFilters = {}, defaultFilter } = saved;
+  // It may have gone meanwhile.
+  const selected = chosen !== undefined && names.includes(chosen) ? chosen : undefined;
+  const isDefault = selected === defaultFilter;
+
+  const select = (name: string | undefined, isOpen = isEditing) => {
+    easeLayout();
+    setChosen(name);
+    setIsEditing(isOpen && name !== undefined);
+    setError(undefined);
+    // Each filter is edited under its own name.
+    if (name !== selected) setNewName(name ?? '');
+  };
+  const apply = () => {
+    const filter = selected === undefined ? undefined : ownValue(savedFilters, selected);
+    if (filter?.id) dispatch(TendersActions.clearFiltersAndApply(false, filter.id, filter.sort));
+    onClose();
+  };
+  const update = () => {
+    if (selected === undefined) return;
+    const name = isDefault || !newName.trim() ? selected : newName;
+    const problem = nameProblem(name, savedFilters, selected);
+    if (problem) {
+      setError(problem);
+      return;
+    }
+    const values = valuesOf(selected);
+    const rename = name === selected ? undefined : name;
+    submit(async () => {
+      await changeSavedFilter({
+        request: SaveFilterActions.saveFilter(tenderMode, selected, values, true, rename),
+        flow: 'Initiated',
+        name,
+        values,
+        message: `${selected} details updated successfully`,
+      });
+      forget(selected);
+      setChosen((now) => (now === selected ? name : now));
+    });
+  };
+  const afterAction = ({ mode, editedFilter }: FilterAction) => {
+    forget(editedFilter);
+    if (mode !== 'Delete') return;
+    setIsEditing(false);
+    // Nothing answers to that id any more; what it brought stays.
+    if (idInUse && ownValue(savedFilters, editedFilter)?.id === idInUse) {
+      dispatch(TendersActions.removeFilterId());
+    }
+  };
+
+  const openName = isEditing ? selected : undefined;
+  return (
+    <>
+      <SheetHeader onClose={onClose} title={`Saved Filters (${savedCount(saved)})`} />
+      <SavedFilterList
+        defaultName={defaultFilter}
+        names={names}
+        onSelect={select}
+        openName={openName}
+        panel={
+          openName !== undefined && (
+            <>
+              {!isDefault && (
+                <CustomTextBox
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  hasTextFieldBottomPadding={false}
+                  label="Filter Name"
+                  onChange={(text) => {
+                    setNewName(text);
+                    setError(undefined);
+                  }}
+                  placeholder="Enter new filter name"
+                  value={newName}
+                />
+              )}
+              <ExistingChips
+                groups={savedChips(valuesOf(openName), offered)}
+                onRemove={remove(openName)}
+              />
+              <View style={styles.end}>
+                <TextLink
+                  onPress={() =>
+                    setAction({
+                      mode: openName === MY_PREFERNCE_FILTER ? 'Reset' : 'Delete',
+                      editedFilter: openName,
+                    })
+                  }
+                  text={isDefault ? 'Reset Filter' : 'Delete Filter'}
+                />
+              </View>
+            </>
+          )
+        }
+        renderSide={(name) =>
+          name === openName ? (
+            <TextLink onPress={() => select(undefined)} text="Close" />
+          ) : (
+            <TextLink onPress={() => select(name, true)} text="Edit" />
+          )
+        }
+        selected={selected}
+      />
+      <FootBar
+        buttons={[
+          openName === undefined
+            ? { text: 'Apply Filter', onPress: apply }
+            : { text: 'Update Filter', isBusy: isBusy || isBusyElsewhere, onPress: update },
+        ]}
+        refusal={error}
+      />
+      <SaveFilterActionsModal
+        action={action}
+        onClose={() => setAction(undefined)}
+        onDone={afterAction}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ end: { alignItems: 'flex-end' } });

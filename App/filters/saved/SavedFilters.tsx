@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { useRequest } from '../../core/useRequest';
+import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import type { TenderMode } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
+import { FailureLine } from '../../ui/FailureLine';
+import { SheetHeader } from '../../ui/SheetHeader';
+import { Spinner } from '../../ui/Spinner';
+import { BrowseFilters } from './BrowseFilters';
+import { SaveFilters } from './SaveFilters';
+import SaveFilterActions from './saveFilterSlice';
+import { savedFiltersSelector } from './useSavedFilters';
+
+interface Props {
+  /** Saves what the list is filtered by; else a saved filter is chosen for the list. */
+  readonly isSaveFilter: boolean;
+  readonly closeSaveFilter: () => void;
+}
+
+const Content = ({
+  isSaveFilter,
+  closeSaveFilter,
+  tenderMode,
+}: Props & { readonly tenderMode: TenderMode }) => {
+  const saved = useSelector(savedFiltersSelector);
+  const { state, ask } = useRequest(() => SaveFilterActions.fetchSavedFilters(tenderMode));
+  if (saved) {
+    const View = isSaveFilter ? SaveFilters : BrowseFilters;
+    return <View onClose={closeSaveFilter} saved={saved} tenderMode={tenderMode} />;
+  }
+  return (
+    <>
+      <SheetHeader
+        onClose={closeSaveFilter}
+        title={isSaveFilter ? 'Save Filters' : 'Saved Filters'}
+      />
+      {state === 'failed' ? (
+        <FailureLine message="Your saved filters could not be loaded." onRetry={ask} />
+      ) : (
+        <Spinner style={styles.waiting} />
+      )}
+    </>
+  );
+};
+
+/** The screen of the user's saved filters for the tender mode. */
+export const SavedFilters = ({ closeSaveFilter, isSaveFilter }: Props) => {
+  const tenderMode = useSelector(tenderModeSelector);
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const close = () => {
+    Keyboard.dismiss();
+    closeSaveFilter();
+  };
+  useEffect(() => {
+    // They went with the session.
+    if (!isLoggedIn) closeSaveFilter();
+  }, [isLoggedIn, closeSaveFilter]);
+  return (
+    <View style={[columns.list, styles.panel]}>
+      <Content
+        closeSaveFilter={close}
+        isSaveFilter={isSaveFilter}
+        key={tenderMode}
+        tenderMode={tenderMode}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: Colors.white },
+  waiting: { marginTop: 40 },
+});

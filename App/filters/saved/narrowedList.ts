@@ -1,0 +1,28 @@
+import { ownValue } from '../../core/textMap';
+import type { FilterEntry } from '../../search/filters/filterTypes';
+import { chosenValues, withoutChosen } from '../../search/filters/filterValues';
+import { withEntry } from '../../search/filters/removeFilterMap';
+import { applyFilters } from '../../search/lists/searchTransformers';
+import type { TendersState } from '../../search/slice/tendersState';
+import type { Values } from './savedValues';
+
+/** What is left of a filter when it holds no other values than these; nothing of an emptied range. */
+const leftOf = (entry: FilterEntry, { filter, sort }: Values): FilterEntry | undefined => {
+  const { tenderFilterName: name = '', filterInputType, value } = entry;
+  if (name === 'sort') return value === sort ? entry : undefined;
+  const left = ownValue(filter, name) ?? [];
+  if (filterInputType === 'RANGE') return left.length ? entry : undefined;
+  return withoutChosen(
+    entry,
+    Object.keys(chosenValues(entry)).filter((chosen) => !left.includes(chosen)),
+  );
+};
+
+/** The list without what has been taken from the values that it was filtered and sorted by. */
+export const narrowedList = (tenders: TendersState, values: Values): TendersState => {
+  const filters = Object.values(tenders.filters).reduce((map, entry) => {
+    const name = entry?.tenderFilterName;
+    return name ? withEntry(map, name, leftOf(entry, values) ?? tenders.defaultFilters[name]) : map;
+  }, tenders.filters);
+  return applyFilters({ ...tenders, filters }, { isPreference: false, filterId: null });
+};

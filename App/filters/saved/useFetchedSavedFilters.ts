@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import SaveFilterActions from './saveFilterSlice';
+import { savedFiltersSelector } from './useSavedFilters';
+
+const areMissing = (state: AppState): boolean =>
+  getIsLoggedIn(state) && savedFiltersSelector(state) === undefined;
+const isSheetOpen = ({ misc }: AppState): boolean => misc.filtersModalOpen;
+
+/**
+ * Keeps the saved filters of the mode on screen at hand. Those that could not be had are asked for
+ * again when the sheet that counts them opens.
+ */
+export const useFetchedSavedFilters = (): void => {
+  const dispatch = useDispatch();
+  const tenderMode = useSelector(tenderModeSelector);
+  const isWanted = useSelector(areMissing);
+  const isOpen = useSelector(isSheetOpen);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet's opening is a new occasion
+  useEffect(() => {
+    if (isWanted) dispatch(SaveFilterActions.fetchSavedFilters(tenderMode));
+  }, [dispatch, tenderMode, isWanted, isOpen]);
+};

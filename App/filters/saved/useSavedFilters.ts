@@ -1,0 +1,47 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
+import type { SavedFilters } from '../../search/filters/savedFilter';
+import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import { type Values, valuesOf, withoutValue } from './savedValues';
+
+/** The saved filters of the mode on screen, once they are known. */
+export const savedFiltersSelector = (state: AppState): SavedFilters | undefined =>
+  state.saveFilter.tenderMode === tenderModeSelector(state)
+    ? state.saveFilter.savedFiltersObj
+    : undefined;
+
+export const savedCount = ({ savedFilters = {} }: SavedFilters): number =>
+  Object.keys(savedFilters).length;
+
+const orderedNames = ({ savedFilters = {} }: SavedFilters): readonly string[] =>
+  Object.entries(savedFilters)
+    .sort(([, one], [, other]) => (one.order ?? 0) - (other.order ?? 0))
+    .map(([name]) => name);
+
+const offeredFilters = ({ tenders }: AppState) => tenders.defaultFilters;
+
+/**
+ * The saved filters as the screen shows them: without the values that the user took away, which
+ * the server learns with the next save.
+ */
+export const useEditedFilters = (saved: SavedFilters) => {
+  const filters = useSelector(offeredFilters);
+  const tenderMode = useSelector(tenderModeSelector);
+  const [edits, setEdits] = useState<TextMap<Values>>({});
+  const valuesOfName = (name: string): Values =>
+    ownValue(edits, name) ?? valuesOf(ownValue(saved.savedFilters, name) ?? {});
+  return {
+    /** What the mode can be filtered by, for reading values and drawing them. */
+    offered: useMemo(() => ({ filters, tenderMode }), [filters, tenderMode]),
+    names: useMemo(() => orderedNames(saved), [saved]),
+    valuesOf: valuesOfName,
+    remove: (name: string) => (key: string, value: string) =>
+      setEdits((before) =>
+        withValue(before, name, withoutValue(valuesOfName(name), key, value, filters)),
+      ),
+    /** The server knows them now, or they are no longer wanted. */
+    forget: (name: string) => setEdits((before) => withoutKeys(before, [name])),
+  };
+};

@@ -1,0 +1,177 @@
+import type { Page, Request } from 'playwright-core';
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+let page: Page;
+
+const button = (name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const chip = (name: string) => button(`Remove ${name}`);
+/** Above the list; a card in it may have another. */
+const openSave = () => button('Save Filter').first().click();
+/** At the foot of the sheet. */
+const save = () => button('Save Filter').last().click();
+const filter = (name: string) => page.getByRole('radio', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+const sheet = (name: string) => page.getByRole('dialog', { name });
+const told = (text: string) => page.getByText(text, { exact: true }).first().waitFor();
+
+afterEach(() => person.close());
+
+const arrive = async (opened: Promise<Page>) => {
+  page = await opened;
+  await button('Account').waitFor();
+  await page.getByRole('listitem').first().waitFor();
+};
+
+const start = async () => {
+  person = await openForPerson({ demoToken: 'demo' });
+  await arrive(person.restartSignedIn());
+};
+
+const openFilters = async () => {
+  await button(/^Filters & Sort/).click();
+  const skip = button('Skip');
+  await skip
+    .or(button(/^View Tenders/))
+    .first()
+    .waitFor();
+  // The explanation comes once the sheet stands.
+  await page.waitForTimeout(500);
+  if (await skip.isVisible()) await skip.click();
+};
+
+const filterBy = async (...states: string[]) => {
+  await openFilters();
+  await button(/^State( ?\d+)?$/).click();
+  for (const name of states) {
+    await page.getByRole('checkbox', { name, exact: true }).click();
+  }
+  await button(/^Apply Now/).click();
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  for (const name of states) await chip(name).waitFor();
+};
+
+const openSaved = async () => {
+  await openFilters();
+  await button(/^Saved Filters/).click();
+};
+
+const total = () => page.getByText(/- active tenders/).textContent();
+
+/** Creates a filter of that name from what the list shows. */
+const create = async (name: string) => {
+  await openSave();
+  await button('Create New Filter').click();
+  await field('New Filter Name').fill(name);
+  await button('Create').click();
+};
+
+test('a filter is saved, extended, applied, renamed and deleted', async () => {
+  await start();
+  await filterBy('Goa');
+  await create('Coast');
+  await told('Coast created successfully');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+
+  await filterBy('Kerala');
+  const both = await total();
+  await openSave();
+  await filter('Coast').click();
+  await told('Adding New Filters  (1)');
+  await save();
+  await told('Coast details updated successfully');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+
+  await arrive(person.restart());
+  expect(await total()).not.toBe(both);
+  await openSaved();
+  await filter('Coast').click();
+  await button('Apply Filter').click();
+  await chip('Goa').waitFor();
+  await chip('Kerala').waitFor();
+  expect(await total()).toBe(both);
+
+  await openSaved();
+  await filter('Coast').click();
+  await button('Edit').nth(1).click();
+  await field('Filter Name').fill('South');
+  await chip('Goa').last().click();
+  await button('Update Filter').click();
+  await filter('South').waitFor();
+  await button('Delete Filter').click();
+  await sheet('Delete Saved Filter').getByRole('button', { name: 'Delete', exact: true }).click();
+  await told('South deleted successfully');
+  await filter('South').waitFor({ state: 'detached' });
+});
+
+test('the default filter starts the list after a restart, until it is reset', async () => {
+  await start();
+  await filterBy('Goa');
+  const filtered = await total();
+  await openSave();
+  await filter('My Preference').click();
+  await save();
+  await told('My Preference details updated successfully');
+
+  await arrive(person.restart());
+  await chip('Goa').waitFor();
+  expect(await total()).toBe(filtered);
+  await openSaved();
+  await button('Edit').first().click();
+  await button('Reset Filter').click();
+  await button('Reset All').last().click();
+  await told('My Preference reset successfully');
+
+  await arrive(person.restart());
+  expect(await total()).not.toBe(filtered);
+});
+
+test('what the server refuses stays as it was, and can be sent again', async () => {
+  await start();
+  await filterBy('Goa');
+  const refuse = (path: string) =>
+    person.control({ path, times: 1, status: 503, message: 'No more room', delayMs: 500 });
+  await refuse('POST /api/filters/');
+  const sent: string[] = [];
+  page.on('request', (request: Request) => {
+    if (request.url().includes('/api/filters/') && request.method() === 'POST')
+      sent.push(request.url());
+  });
+  await create('Coast');
+  await told('No more room');
+  expect(await field('New Filter Name').inputValue()).toBe('Coast');
+  await button('Create').dblclick();
+  await told('Coast created successfully');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  expect(sent).toHaveLength(2);
+
+  await openSaved();
+  await button('Edit').nth(1).click();
+  await button('Delete Filter').click();
+  await refuse('DELETE /api/filters');
+  await sheet('Delete Saved Filter').getByRole('button', { name: 'Delete', exact: true }).click();
+  await told('No more room');
+  await filter('Coast').waitFor();
+});
+
+test('a signed-out user saves the filters of the list from a card in it, by signing in', async () => {
+  person = await openForPerson();
+  page = person.page;
+  await page.getByRole('listitem').first().waitFor();
+  await filterBy('Goa');
+  const card = page.getByText('Get Daily Tender alert on your Whatsapp');
+  await page.mouse.move(200, 500);
+  while ((await card.count()) === 0) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(50);
+  }
+  await save();
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').waitFor();
+  await field('OTP').fill(person.code());
+  await button('Submit OTP').click();
+  await told('My Preference details updated successfully');
+  await card.waitFor({ state: 'detached' });
+});
