@@ -7,12 +7,12 @@ import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
 import TendersActions from '../../search/slice/tendersSlice';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
-import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { SheetHeader } from '../../ui/SheetHeader';
 import { TextLink } from '../../ui/TextLink';
 import { ExistingChips } from './ChipHolder';
 import { changeSavedFilter } from './changeSavedFilter';
+import { FilterNameField } from './FilterNameField';
 import { SavedFilterList } from './SavedFilterList';
 import { type FilterAction, SaveFilterActionsModal } from './SaveFilterActionsModal';
 import { savedChips } from './savedChips';
@@ -98,17 +98,13 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
           openName !== undefined && (
             <>
               {!isDefault && (
-                <CustomTextBox
-                  autoCapitalize="none"
-                  autoCorrect={false}
-                  hasTextFieldBottomPadding={false}
+                <FilterNameField
                   label="Filter Name"
+                  name={newName}
                   onChange={(text) => {
                     setNewName(text);
                     setError(undefined);
                   }}
-                  placeholder="Enter new filter name"
-                  value={newName}
                 />
               )}
               <ExistingChips

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
-import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
 import type { AppliedChips } from '../appliedChips';
 import { AddedChips, type RemoveValue } from './ChipHolder';
+import { FilterNameField } from './FilterNameField';
 
 interface Props {
   readonly name: string;
@@ -36,17 +36,12 @@ export const CreateFilterBox = ({ name, error, groups, isBusy, ...steps }: Props
     </View>
     <View style={styles.line}>
       <View style={styles.field}>
-        <CustomTextBox
-          autoCapitalize="none"
-          autoCorrect={false}
+        <FilterNameField
           error={error}
-          hasError={Boolean(error)}
-          hasTextFieldBottomPadding={false}
           label="New Filter Name"
+          name={name}
           onChange={steps.onChangeName}
-          onSubmitEditing={steps.onCreate}
-          placeholder="Enter new filter name"
-          value={name}
+          onSubmit={steps.onCreate}
         />
       </View>
       <Button isBusy={isBusy} onPress={steps.onCreate} style={styles.create} text="Create" />

@@ -8,12 +8,12 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
-import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Modal } from '../../ui/Modal';
 import { SheetHeader } from '../../ui/SheetHeader';
 import { Text } from '../../ui/Text';
 import { changeSavedFilter } from './changeSavedFilter';
+import { FilterNameField } from './FilterNameField';
 import { nameProblem, valuesOf } from './savedValues';
 import SaveFilterActions from './saveFilterSlice';
 
@@ -103,18 +103,15 @@ const Content = ({ action, onClose, onDone }: Props & { readonly action: FilterA
             <Text style={styles.text}>{texts.consequence}</Text>
           </>
         ) : (
-          <CustomTextBox
-            autoCapitalize="none"
-            autoCorrect={false}
+          <FilterNameField
             error={error}
-            hasError={Boolean(error)}
             label="New Filter Name"
+            name={name}
             onChange={(text) => {
               setName(text);
               setError(undefined);
             }}
-            placeholder="Enter new filter name"
-            value={name}
+            onSubmit={rename}
           />
         )}
       </View>
