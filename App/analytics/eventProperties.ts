@@ -95,7 +95,9 @@ export const BID_AWARD: Properties = {
 };
 
 export const CONTRACT_CREATION: Properties = {
-  ...each(text, 'formStage', 'Category', 'Contract id'),
+  ...each(text, 'formStage', 'Category'),
+  // It may be made of digits alone, which no text property may.
+  'Contract id': any,
   ...each(date, 'Opening date', 'Closing date'),
   'Contract amount': count,
   ...each(text, 'Contract classification', 'Location'),

@@ -21,7 +21,7 @@ import ListFormat from 'quill/formats/list';
 import StrikeFormat from 'quill/formats/strike';
 import UnderlineFormat from 'quill/formats/underline';
 import Toolbar from 'quill/modules/toolbar';
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { richTextStyles } from './richTextStyles';
 
 /** What a description may hold; what is pasted loses all else. */
@@ -52,8 +52,8 @@ const TOOLS = [
 ];
 
 export interface RichTextPageProps {
-  /** Takes the place of what stands in the editor whenever it is another object. */
-  readonly content: { readonly html: string };
+  /** Takes the place of what stands in the editor whenever it has another id. */
+  readonly content: { readonly id: number; readonly html: string };
   readonly placeholder: string;
   readonly label: string;
   /** Grows with each question for the text; the editor then loses the focus and answers. */
@@ -62,7 +62,7 @@ export interface RichTextPageProps {
   readonly onChange: (html: string) => Promise<void>;
   /** The page stands, for the first time or again after the system had ended it. */
   readonly onReady: () => Promise<void>;
-  readonly style?: CSSProperties;
+  readonly height: number;
   readonly dom?: DOMProps;
 }
 
@@ -78,7 +78,7 @@ const htmlOf = (quill: Quill): string =>
  * app, and in a browser among the other elements.
  */
 export default function RichTextPage(props: RichTextPageProps) {
-  const { content, question, style } = props;
+  const { content, question, height } = props;
   const toolbar = useRef<HTMLDivElement>(null);
   const area = useRef<HTMLDivElement>(null);
   const editor = useRef<Quill>(null);
@@ -112,16 +112,19 @@ export default function RichTextPage(props: RichTextPageProps) {
     editor.current = quill;
     tellReady();
   }, []);
-  useEffect(() => {
+  const fill = useEffectEvent(() => {
     const quill = editor.current;
     quill?.setContents(quill.clipboard.convert({ html: content.html }), 'api');
-  }, [content]);
+  });
+  // On a phone every change of the app's side brings a copy of the same content.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the text
+  useEffect(() => fill(), [content.id]);
   useEffect(() => {
     if (editor.current && question > 0) answer(editor.current);
   }, [question]);
 
   return (
-    <div className="rich-text" style={style}>
+    <div className="rich-text" style={{ height }}>
       <style>{richTextStyles}</style>
       <div aria-label="Formatting" ref={toolbar} role="toolbar">
         {TOOLS.map(({ name, format, value, Icon }) => (

@@ -2,8 +2,9 @@ import { Colors } from '../Themes/Colors';
 
 /** What the text editor's elements look like. They stand in a page, not among the app's views. */
 export const richTextStyles = `
+body { margin: 0; }
 .rich-text {
-  display: flex; flex-direction: column; box-sizing: border-box; height: 100%;
+  display: flex; flex-direction: column; box-sizing: border-box; width: 100%;
   color: ${Colors.textBlack}; font: 15px/1.5 Inter, sans-serif;
 }
 .rich-text [role=toolbar] {

@@ -35,12 +35,13 @@ const markupOf = (text: string): string =>
 
 /** A field for formatted text. */
 export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props) => {
-  const [content, setContent] = useState(() => ({ html: cleanMarkup(html) }));
+  const [content, setContent] = useState(() => ({ id: 0, html: cleanMarkup(html) }));
   const latest = useRef(content.html);
   const isReady = useRef(false);
   const [question, setQuestion] = useState(0);
   const answers = useRef<((html: string) => void)[]>([]);
 
+  const fill = (filled: string): void => setContent(({ id }) => ({ id: id + 1, html: filled }));
   const keep = (changed: string): void => {
     latest.current = changed;
     onChange(changed);
@@ -48,7 +49,7 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
   useImperativeHandle(ref, () => ({
     setText: (text) => {
       const written = markupOf(text);
-      setContent({ html: written });
+      fill(written);
       keep(written);
     },
     finish: () =>
@@ -64,8 +65,11 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
       <RichTextPage
         {...texts}
         content={content}
+        height={height}
         dom={{ useExpoDOMWebView: false, nestedScrollEnabled: true }}
         onAnswer={async (_, answered) => {
+          // A page that the system ended answers the last question again.
+          if (answers.current.length === 0) return;
           latest.current = answered;
           for (const resolve of answers.current.splice(0)) resolve(answered);
         }}
@@ -73,7 +77,7 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
         onReady={async () => {
           isReady.current = true;
           // A page that the system ended comes back with the text that it had.
-          if (latest.current !== content.html) setContent({ html: latest.current });
+          if (latest.current !== content.html) fill(latest.current);
         }}
         question={question}
       />

@@ -12,7 +12,9 @@ import { FootBar } from '../../ui/FootBar';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { Modal } from '../../ui/Modal';
+import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
+import { OwnContractCard } from '../cards/RowManageContract';
 import ContractActions, { contractInHand } from '../contractSlice';
 import { MANAGE_CONTRACTS } from './useWizardTitle';
 
@@ -47,6 +49,9 @@ const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) 
         <Text style={styles.text}>
           Your contract is now under review. We'll verify and make it live within 24 hours.
         </Text>
+        <View style={styles.card}>
+          {isBusy ? <Spinner /> : contract && <OwnContractCard isAddContractPage item={contract} />}
+        </View>
       </ScrollView>
       <FootBar
         buttons={[
@@ -85,6 +90,12 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 26 }), color: Colors.greenDarkColor },
   id: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
+  card: {
+    alignSelf: 'stretch',
+    paddingTop: 14,
+    borderTopWidth: 1,
+    borderTopColor: Colors.colorBorder,
+  },
   text: {
     ...Fonts.make({ size: 15 }),
     lineHeight: 22,
