@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
-import { MarkupView } from '../ui/MarkupView';
+import { MarkupText } from '../ui/MarkupText';
 import { WebView } from '../webPages/WebView';
 
 const DESCRIPTION = `<h3>Widening of the road</h3>
@@ -10,7 +10,7 @@ const DESCRIPTION = `<h3>Widening of the road</h3>
 
 export const WebPage = () => (
   <>
-    <MarkupView html={DESCRIPTION} style={styles.box} title="Work Description" />
+    <MarkupText html={DESCRIPTION} />
     <View style={styles.page}>
       <WebView url="/terms-and-conditions" />
     </View>

@@ -55,33 +55,6 @@ export const Page = (page: PageProps) => {
   );
 };
 
-export interface MarkupProps {
-  /** A whole document, cleaned. */
-  readonly document: string;
-  readonly title: string;
-  readonly onLink: (address: string) => void;
-  readonly style?: StyleProp<ViewStyle>;
-}
-
-const EMPTY_PAGE = 'about:blank';
-
-/** Shows a document of the app's own making; no script runs in it. */
-export const Markup = ({ document, title, onLink, style }: MarkupProps) => (
-  <View accessibilityLabel={title} style={style}>
-    <WebView
-      domStorageEnabled={false}
-      javaScriptEnabled={false}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (url === EMPTY_PAGE) return true;
-        onLink(url);
-        return false;
-      }}
-      originWhitelist={['*']}
-      source={{ html: document }}
-    />
-  </View>
-);
-
 export interface FileProps {
   readonly address: string;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FileProps, MarkupProps, PageProps } from './webView';
+import type { FileProps, PageProps } from './webView';
 
 const FILLED = { width: '100%', height: '100%', border: 0 } as const;
 
@@ -36,18 +36,6 @@ export const Page = ({ address, renderLoading, onNavigate, onMessage, style, ref
     </View>
   );
 };
-
-/** The links open in pages of their own, as the document asks. */
-export const Markup = ({ document, title, style }: MarkupProps) => (
-  <View style={style}>
-    <iframe
-      sandbox="allow-popups allow-popups-to-escape-sandbox"
-      srcDoc={document}
-      style={FILLED}
-      title={title}
-    />
-  </View>
-);
 
 /** Browsers show a PDF only in a frame that is free to do more. */
 const isPdf = (address: string): boolean => /\.pdf$/i.test(new URL(address).pathname);

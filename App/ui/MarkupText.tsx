@@ -25,11 +25,11 @@ export const MarkupText = ({ html }: { readonly html: string }) => {
   const blocks = useMemo(() => markupBlocks(html), [html]);
   return (
     <View style={styles.blocks}>
-      {blocks.map(({ runs, isHeading, mark }, place) => (
+      {blocks.map(({ runs, mark }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text never change places
         <View key={place} style={styles.block}>
           {mark ? <Text style={styles.text}>{mark}</Text> : null}
-          <Text selectable style={[styles.text, styles.written, isHeading && styles.bold]}>
+          <Text selectable style={[styles.text, styles.written]}>
             {runs.map((run, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: nor do the runs of a block
               <Run key={at} {...run} />
@@ -45,17 +45,17 @@ const styles = StyleSheet.create({
   blocks: { gap: 8 },
   block: { flexDirection: 'row', gap: 8 },
   text: { ...Fonts.make({ size: 14 }), lineHeight: 21, color: Colors.textBlack },
-  written: { flex: 1 },
-  bold: Fonts.make({ weight: 'SemiBold' }),
-  italic: { fontStyle: 'italic' },
+  written: { flex: 1, minWidth: 0 },
   underlined: { textDecorationLine: 'underline' },
   struck: { textDecorationLine: 'line-through' },
   link: { color: Colors.accentBlue },
 });
 
 const looksOf = ({ isBold, isItalic, isUnderlined, isStruck, link }: MarkupStyle) => [
-  isBold && styles.bold,
-  isItalic && styles.italic,
+  Fonts.make({
+    weight: isBold ? 'SemiBold' : undefined,
+    style: isItalic ? 'Italic' : undefined,
+  }),
   isUnderlined && styles.underlined,
   isStruck && styles.struck,
   link !== undefined && styles.link,

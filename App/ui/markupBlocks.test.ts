@@ -2,9 +2,9 @@ import { markupBlocks } from './markupBlocks';
 
 /** The lines as they are read, with the looks of their runs. */
 const read = (html: string) =>
-  markupBlocks(html).map(({ runs, isHeading, mark }) =>
+  markupBlocks(html).map(({ runs, mark }) =>
     [
-      isHeading ? '#' : mark,
+      mark,
       ...runs.map(({ text, style }) => {
         const looks = Object.entries(style).map(([name, value]) => (value === true ? name : value));
         return looks.length > 0 ? `${text}[${looks}]` : text;
@@ -17,7 +17,7 @@ const read = (html: string) =>
 test.each([
   [
     '<p>Road <strong>works, <em>now</em></strong></p><h2>Site</h2>A &amp; B&nbsp;&lt;5',
-    ['Road |works, [isBold]|now[isBold,isItalic]', '#|Site', 'A & B <5'],
+    ['Road |works, [isBold]|now[isBold,isItalic]', 'Site[isBold]', 'A & B <5'],
   ],
   [
     '<ol><li>Masons</li><li>Helpers</li></ol><ul><li>Food</li></ul><p>Soon</p>',

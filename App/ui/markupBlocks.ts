@@ -13,21 +13,20 @@ export interface MarkupStyle {
 /** What stands on lines of its own. */
 export interface MarkupBlock {
   readonly runs: readonly { readonly text: string; readonly style: MarkupStyle }[];
-  readonly isHeading: boolean;
   /** What stands before the entry of a list: its number or a dot. */
   readonly mark: string;
 }
 
+const BOLD = { isBold: true };
+
 const STYLES: { readonly [tag: string]: MarkupStyle | undefined } = {
-  b: { isBold: true },
-  strong: { isBold: true },
+  ...{ b: BOLD, strong: BOLD, h1: BOLD, h2: BOLD, h3: BOLD, h4: BOLD, h5: BOLD, h6: BOLD },
   i: { isItalic: true },
   em: { isItalic: true },
   u: { isUnderlined: true },
   s: { isStruck: true },
 };
 
-const HEADING = /^h[1-6]$/;
 const OWN_LINES = /^(?:h[1-6]|p|div|blockquote|pre|ul|ol|li|table|tr|hr)$/;
 /** Their content is no text. */
 const SILENT = /^(?:script|style|title|template|iframe|object|noscript|textarea)$/;
@@ -36,20 +35,18 @@ const WEB_ADDRESS = /^https?:\/\//i;
 /** A tag that is still open, with all that the tags around it say. */
 interface OpenTag {
   readonly style: MarkupStyle;
-  readonly isHeading: boolean;
   readonly isSilent: boolean;
   /** The list that its entries belong to. */
   readonly list?: { readonly isNumbered: boolean; entries: number };
 }
 
-const OUTSIDE: OpenTag = { style: {}, isHeading: false, isSilent: false };
+const OUTSIDE: OpenTag = { style: {}, isSilent: false };
 
 const inside = (around: OpenTag, tag: string, href = ''): OpenTag => {
   const style = WEB_ADDRESS.test(href) && tag === 'a' ? { link: href } : STYLES[tag];
   const isList = tag === 'ol' || tag === 'ul';
   return {
     style: style ? { ...around.style, ...style } : around.style,
-    isHeading: around.isHeading || HEADING.test(tag),
     isSilent: around.isSilent || SILENT.test(tag),
     list: isList ? { isNumbered: tag === 'ol', entries: 0 } : around.list,
   };
@@ -70,7 +67,7 @@ export const markupBlocks = (html: string): readonly MarkupBlock[] => {
 
   const endBlock = (): void => {
     if (runs.some(({ text }) => text.trim() !== '')) {
-      blocks.push({ runs, isHeading: current().isHeading, mark });
+      blocks.push({ runs, mark });
       mark = '';
     }
     runs = [];

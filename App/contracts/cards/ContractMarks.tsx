@@ -35,5 +35,5 @@ export const ContractMarks = (place: ItemPlace) => {
 
 const styles = StyleSheet.create({
   // The areas to tap don't overlap.
-  marks: { flexDirection: 'row', gap: 26 },
+  marks: { flexDirection: 'row', alignSelf: 'flex-start', gap: 26, paddingTop: 2 },
 });

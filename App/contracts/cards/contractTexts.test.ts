@@ -48,7 +48,7 @@ test('a contract that is over, and that nobody has opened', () => {
   expect(facts.map(read)).toEqual([
     'Opening Date: -',
     'Closing Date: 09 May 2026 (alarming)',
-    'Contract Amount: Refer document',
+    'Contract Amount: NA',
   ]);
 });
 

@@ -2,6 +2,7 @@ import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
 import { ownValue, type TextMap } from '../../core/textMap';
 import type { Count } from '../../lists/rows/CountsLine';
 import {
+  amountOf,
   type CardTexts,
   type Chips,
   type Fact,
@@ -10,7 +11,6 @@ import {
   visitCounts,
 } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
-import { getAmountString } from '../../search/filters/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
   getDateString,
@@ -69,7 +69,7 @@ const commonTexts = (record: ListRecord, tenderMode: TenderMode, today: number) 
     },
     amount: {
       title: 'Contract Amount',
-      value: getAmountString(record.contractAmount, tenderMode) ?? '',
+      value: amountOf({ ...record, value: record.contractAmount }, tenderMode),
     },
   };
 };

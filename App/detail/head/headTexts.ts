@@ -1,6 +1,6 @@
 import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { Count } from '../../lists/rows/CountsLine';
-import { ESTIMATED_AMOUNT, visitCounts } from '../../lists/rows/cardTexts';
+import { ESTIMATED_AMOUNT, usdOf, visitCounts } from '../../lists/rows/cardTexts';
 import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
@@ -144,19 +144,17 @@ export const resultHeadFacts = (
 /** What a business offers to others. */
 export const contractHeadFacts = (
   record: ListRecord,
-  { tenderMode, now }: HeadContext,
+  { tenderMode, page, now }: HeadContext,
 ): readonly DetailFact[] => {
-  const tone = toneOf(record, now);
+  const tone = isExpired(record, now) ? 'urgent' : 'open';
+  const { contractAmount: worth } = record;
+  const amount = worth ? exactAmount(worth, tenderMode, getCurrency(record)) : undefined;
   return [
     { title: 'Opening Date', value: dateOf(record.startDate), tone },
     { title: 'Closing Date', value: dateOf(record.endDate), tone },
     {
       title: 'Contract Amount',
-      value:
-        (exactAmount(record.contractAmount, tenderMode, getCurrency(record)) ?? '') +
-        inDollars(
-          record.valueInUsd ? getAmountString(record.valueInUsd, 'GLOBAL_TENDERS', 'USD') : '',
-        ),
+      ...amountFact(amount && amount + (usdOf(record, 'GLOBAL_TENDERS') ?? ''), record, page),
       tone: 'amount',
       isWide: true,
     },

@@ -7,8 +7,9 @@ import { CountsLine } from '../../lists/rows/CountsLine';
 import { chipsOf } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
 import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
+import { lineOfText } from '../../search/records/lineOfText';
 import type { ListRecord } from '../../search/records/listRecords';
-import { getPurchaserName, getSafeTextFromHtml } from '../../search/records/recordHelpers';
+import { getPurchaserName } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
@@ -20,9 +21,7 @@ import { contractHeadFacts, popularityOf, resultHeadFacts, tenderHeadFacts } fro
 const titleOf = (record: ListRecord): string =>
   getPurchaserName(record) ||
   record.contractorName ||
-  getSafeTextFromHtml(
-    record.tenderDescription ?? record.aocDescription ?? record.workDescription ?? '',
-  );
+  lineOfText(record.tenderDescription ?? record.aocDescription ?? record.workDescription ?? '');
 
 export const TenderHead = (box: BoxProps) => (
   <HeadCard

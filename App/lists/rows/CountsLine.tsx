@@ -16,26 +16,34 @@ const COLORS: { readonly [Name in IconName]?: string } = {
   DownloadIcon: Colors.greenDarkColor,
 };
 
+const GAP = 8;
+
 export const CountsLine = ({ counts }: { readonly counts: readonly Count[] }) =>
   counts.length > 0 && (
-    <View style={styles.line}>
-      {counts.map(({ icon, value, label }, place) => (
-        <View key={label} style={[styles.count, place > 0 && styles.next]}>
-          <Icon fill={COLORS[icon]} name={icon} width={12} />
-          <Text style={styles.text}>
-            <Text style={styles.value}>{value}</Text> {label}
-          </Text>
-        </View>
-      ))}
+    <View style={styles.frame}>
+      <View style={styles.line}>
+        {counts.map(({ icon, value, label }) => (
+          <View key={label} style={styles.count}>
+            <Icon fill={COLORS[icon]} name={icon} width={12} />
+            <Text style={styles.text}>
+              <Text style={styles.value}>{value}</Text> {label}
+            </Text>
+          </View>
+        ))}
+      </View>
     </View>
   );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  next: {
-    marginLeft: 10,
-    paddingLeft: 10,
+  // The first of each line has its divider outside.
+  frame: { overflow: 'hidden' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginLeft: -GAP - 1 },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    marginRight: GAP,
+    paddingLeft: GAP,
     borderLeftWidth: 1,
     borderLeftColor: Colors.colorBorder,
   },

@@ -41,7 +41,7 @@ export const RowStyles = StyleSheet.create({
   cardHeader: { flexDirection: 'row' },
   /** Leaves the right end to what lies over it. */
   markedHeader: { minHeight: 21, paddingRight: 76 },
-  marks: { position: 'absolute', top: PADDING + 2, right: PADDING },
+  marks: { position: 'absolute', top: PADDING, right: PADDING },
   purchaserNameNew: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     flexShrink: 1,

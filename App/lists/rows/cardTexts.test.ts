@@ -141,6 +141,7 @@ test.each<[string, TenderMode, ListRecord, unknown[]]>([
 
 test.each([
   ['Road works', ['Road works']],
+  ['<p>Pipes &lt; 5 m</p><p>A&nbsp;&amp; B</p>', ['Pipes < 5 m A & B']],
   ['The <mark>road</mark>, <b>widened</b>', ['The ', 'road', ', widened']],
   ['<mark>road</mark> <mark>works</mark>', ['', 'road', ' ', 'works', '']],
   ['The <mark>state highway</mark> 4', ['The state highway 4']],

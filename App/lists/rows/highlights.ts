@@ -1,4 +1,4 @@
-import { getSafeTextFromHtml } from '../../search/records/recordHelpers';
+import { lineOfText } from '../../search/records/lineOfText';
 
 /** More than two lines hold. */
 const SHOWN_LENGTH = 300;
@@ -10,4 +10,4 @@ const MARKED_WORD = /<mark>([^\s<]+)<\/mark>/;
  * second piece is a found word. A find of several words stays plain.
  */
 export const highlightedPieces = (html: string): readonly string[] =>
-  html.slice(0, SHOWN_LENGTH).split(MARKED_WORD).map(getSafeTextFromHtml);
+  html.slice(0, SHOWN_LENGTH).split(MARKED_WORD).map(lineOfText);

@@ -2,6 +2,7 @@ import { getFeUrl } from '../../core/getFeUrl';
 import { INITIAL_STATE, type ShareConfig } from '../../core/misc/remoteRecords';
 import { getTenderDetailUrl } from '../addresses/webDetailAddresses';
 import { getAmountString, getCurrency } from '../filters/amountTexts';
+import { lineOfText } from '../records/lineOfText';
 import type { ListRecord } from '../records/listRecords';
 import {
   getBidAwardContractPeriodString,
@@ -9,7 +10,6 @@ import {
   getDateString,
   getLocationString,
   getPurchaserName,
-  getSafeTextFromHtml,
 } from '../records/recordHelpers';
 import { isGlobalMode, isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenderModes';
 
@@ -133,7 +133,7 @@ export const ownContractShareText = (item: ListRecord, settings: Pick<ShareSetti
   item.contractId
     ? {
         title: 'Hi\nCheck this Contract on Corvanite\n',
-        message: `Requirement:${item.contractClassification ?? ''}\nWork Description:${getSafeTextFromHtml(item.workDescription ?? '')}\nLink:\n`,
+        message: `Requirement:${item.contractClassification ?? ''}\nWork Description:${lineOfText(item.workDescription ?? '')}\nLink:\n`,
         url: contractPage(item, settings),
       }
     : undefined;
