@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BoxLink } from '../../detail/frame/BoxLink';
 import type { BoxProps } from '../../detail/frame/boxProps';
+import { FactColumns } from '../../detail/frame/FactColumns';
 import { Facts } from '../../detail/frame/Facts';
 import { GrowingRows } from '../../detail/frame/GrowingRows';
 import { Colors } from '../../Themes/Colors';
@@ -29,12 +30,7 @@ const Requirements = ({ record }: Pick<BoxProps, 'record'>) => {
         items={requirements}
         row={(columns, place) => (
           <View key={place} role="listitem" style={styles.requirement}>
-            {columns.map(({ title, value }) => (
-              <View key={title} style={styles.column}>
-                <Text style={styles.title}>{title}</Text>
-                <Text style={styles.value}>{value}</Text>
-              </View>
-            ))}
+            <FactColumns columns={columns} />
           </View>
         )}
       />
@@ -80,18 +76,10 @@ const styles = StyleSheet.create({
     color: Colors.darkSlateBlue,
   },
   requirement: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 10,
-    borderRadius: 6,
-    backgroundColor: Colors.colorGreyBackground,
-  },
-  column: { flex: 1, gap: 2 },
-  title: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.subText },
-  value: {
-    ...Fonts.make({ weight: 'SemiBold', size: 14 }),
-    lineHeight: 20,
-    color: Colors.darkSlateBlue,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.colorBorder,
   },
   more: { alignItems: 'flex-end' },
 });

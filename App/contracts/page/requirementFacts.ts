@@ -18,7 +18,7 @@ export const requirementFacts = ({
   return contractRequirements.map((entry) =>
     formLabels.map((title, place) => {
       const field = formValues[place];
-      return { title, value: (field && entry[field]) || '-' };
+      return { title, value: field && entry[field] };
     }),
   );
 };

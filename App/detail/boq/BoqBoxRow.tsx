@@ -4,8 +4,7 @@ import { getAmountString } from '../../search/filters/amountTexts';
 import type { BoqItem } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { FactColumns } from '../frame/FactColumns';
 import { FoldedText } from '../frame/FoldedText';
 import { UpdateDot } from '../frame/UpdateDot';
 
@@ -24,10 +23,10 @@ const told = (value?: number | string): string =>
 export const BoqBoxRow = memo(({ item, tenderMode, currency }: Props) => {
   const { itemDescription, quantity, units = '', rate, amount, updated } = item;
   const columns = [
-    ['Quantity', `${told(quantity)} ${units}`],
-    ['Rate', told(rate)],
-    ['Amount', getAmountString(amount, tenderMode, currency, false, '-')],
-  ] as const;
+    { title: 'Quantity', value: `${told(quantity)} ${units}` },
+    { title: 'Rate', value: told(rate) },
+    { title: 'Amount', value: getAmountString(amount, tenderMode, currency, false, '-') },
+  ];
   return (
     <View role="listitem" style={styles.line}>
       {updated && (
@@ -36,14 +35,7 @@ export const BoqBoxRow = memo(({ item, tenderMode, currency }: Props) => {
         </View>
       )}
       {itemDescription ? <FoldedText length={FOLDED_LENGTH} text={itemDescription} /> : null}
-      <View style={styles.columns}>
-        {columns.map(([title, value]) => (
-          <View key={title} style={styles.column}>
-            <Text style={styles.title}>{title}</Text>
-            <Text style={styles.value}>{value}</Text>
-          </View>
-        ))}
-      </View>
+      <FactColumns columns={columns} />
     </View>
   );
 });
@@ -57,12 +49,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorBorder,
   },
   dot: { position: 'absolute', top: 8, left: -10 },
-  columns: { flexDirection: 'row', gap: 8 },
-  column: { flex: 1, gap: 2 },
-  title: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.subText },
-  value: {
-    ...Fonts.make({ weight: 'SemiBold', size: 13 }),
-    lineHeight: 19,
-    color: Colors.darkSlateBlue,
-  },
 });
