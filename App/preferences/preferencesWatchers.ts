@@ -4,6 +4,7 @@ import { LocationTypes } from '../profile/location/locationSlice';
 import { saveLocations } from '../profile/location/locationWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { fetchAuthorities, fetchAuthoritiesNext } from './authorityWorkers';
+import { followPreference } from './followPreference';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { PreferencesTypes } from './preferencesSlice';
 import {
@@ -21,6 +22,7 @@ export const preferencesWatchers = (
   api: SearchEndpoints & PreferenceEndpoints,
 ): readonly Watcher[] => [
   untilSignOut([
+    followPreference,
     // Each answer holds the whole record, so an early one that came late would undo the others.
     inTurn([
       turn(PreferencesTypes.SAVE_KEYWORDS, saveKeywords, api),

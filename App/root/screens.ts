@@ -3,6 +3,8 @@ import { ProfileEditButton } from '../accounts/ProfileEditButton';
 import { TenderDetailLoader } from '../detail/TenderDetailLoader';
 import type { RouteName } from '../navigation/routes';
 import { TabHolder } from '../navigation/TabHolder';
+import { PreferenceResetAll } from '../preferences/overview/PreferenceResetAll';
+import { PREFERENCES_MAP } from '../preferences/preferenceKinds';
 import type { ColumnName } from '../Themes/columns';
 import { PlannedScreen } from './PlannedScreen';
 
@@ -56,10 +58,24 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       load: async () =>
         (await import('../lists/accountLists/AccountTendersScreen')).AccountTendersScreen,
     },
-    Preferences: planned('Preferences'),
-    PreferenceStates: planned('Location'),
-    PreferenceAuthorities: planned('Authority'),
-    Keywords: planned('Preference Keyword'),
+    Preferences: {
+      load: async () => (await import('../preferences/overview/Preferences')).Preferences,
+      title: 'Preferences',
+      right: PreferenceResetAll,
+    },
+    PreferenceStates: {
+      load: async () => (await import('../preferences/editors/PreferenceStates')).PreferenceStates,
+      title: PREFERENCES_MAP.LOCATION.title,
+    },
+    PreferenceAuthorities: {
+      load: async () =>
+        (await import('../preferences/editors/PreferenceAuthorities')).PreferenceAuthorities,
+      title: PREFERENCES_MAP.AUTHORITY.title,
+    },
+    Keywords: {
+      load: async () => (await import('../preferences/editors/Keywords')).Keywords,
+      title: 'Preference Keyword',
+    },
     NotificationSettings: {
       load: async () =>
         (await import('../notifications/settings/NotificationSettings')).NotificationSettings,

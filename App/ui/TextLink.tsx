@@ -6,6 +6,8 @@ import { Text } from './Text';
 
 interface Props {
   readonly text: string;
+  /** What screen readers say, where several links have the same text. */
+  readonly label?: string;
   readonly onPress: () => void;
   /** Leads to another page; else it does something on this one. */
   readonly isLink?: boolean;
@@ -14,8 +16,16 @@ interface Props {
 }
 
 /** A text to press, with the height of a button around it. */
-export const TextLink = ({ text, onPress, isLink = false, isDisabled = false, style }: Props) => (
+export const TextLink = ({
+  text,
+  label,
+  onPress,
+  isLink = false,
+  isDisabled = false,
+  style,
+}: Props) => (
   <Pressable
+    aria-label={label}
     disabled={isDisabled}
     onPress={onPress}
     role={isLink ? 'link' : 'button'}

@@ -30,7 +30,9 @@ const CLEARED = {
 
 export const createPreference = (accountId: string): Preference => ({
   accountId,
-  ...CLEARED,
+  locations: [],
+  authorities: [],
+  keywords: [],
   searchWords: [],
   notificationChannels: ['EMAIL'],
   notificationFrequency: 'DAILY',

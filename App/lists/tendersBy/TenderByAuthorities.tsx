@@ -3,12 +3,14 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
+import { useAuthorities } from '../../preferences/useAuthorities';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { FailureLine } from '../../ui/FailureLine';
 import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
 import { Spinner } from '../../ui/Spinner';
+import { useTypedText } from '../../ui/useTypedText';
 import { FailedView } from '../FailedView';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
@@ -20,8 +22,6 @@ import {
   screenTitle,
   TENDER_CRITERIA_AND_SUB_MODE_MAP,
 } from './tenderIndexes';
-import { useAuthorities } from './useAuthorities';
-import { useTypedText } from './useTypedText';
 
 interface Props {
   readonly mode: TenderMode;

@@ -10,6 +10,7 @@ import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
 import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
+import { useTypedText } from '../../ui/useTypedText';
 import { FailedView } from '../FailedView';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {
@@ -32,7 +33,6 @@ import {
   screenTitle,
 } from './tenderIndexes';
 import { useCountList } from './useCountList';
-import { useTypedText } from './useTypedText';
 
 interface Props {
   readonly mode: TenderMode;

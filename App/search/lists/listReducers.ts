@@ -1,7 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
-import { convertFilterObject, filterLists } from '../filters/filterText';
+import { convertFilterObject, filterLists, removeEmptyFilters } from '../filters/filterText';
 import {
   setFilterValue,
   updateFiltersFromDeepLink,
@@ -124,6 +124,10 @@ const withPassthrough = (
   passthroughPreApplied: !isEmptyRecord(passthroughFilters),
 });
 
+/** Without filters of its own, a search is answered with the account's preferences. */
+const asksForPreference = ({ isPreference = false, filterId, filter }: SearchInfo): boolean =>
+  isPreference && !filterId && isEmptyRecord(removeEmptyFilters(filterLists(filter)));
+
 /**
  * Makes the filters show what the server really applied. Filters that it doesn't name return to
  * their defaults. An answer that names none at all confirms what was asked.
@@ -145,6 +149,7 @@ const readEcho = (
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
     filters: withLaterEdits(warm, list, applied.filters),
+    preferredFilters: asksForPreference(search) ? applied.appliedFilters : state.preferredFilters,
     // Who leaves the filter screen without applying goes back to these.
     filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
   };

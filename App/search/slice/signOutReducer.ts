@@ -43,6 +43,7 @@ const withoutMarks = ({
 /** The fields that hold nothing but the account's records, or records with its marks. */
 const ACCOUNT_FIELDS: readonly (keyof TendersState)[] = [
   'filterId',
+  'preferredFilters',
   'initialFilter',
   'searchMeta',
   'tenderDetailDataForFilterChips',

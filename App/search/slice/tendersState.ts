@@ -100,6 +100,8 @@ interface FiltersState {
   readonly passthroughPreApplied: boolean;
   readonly isAnyFilterChanged: boolean;
   readonly isPreference: boolean;
+  /** The filters that the account's preferences last came to, when nobody had chosen any. */
+  readonly preferredFilters: FilterMap;
   /** The saved filter in use. */
   readonly filterId: string | null;
   readonly selectedTenderFilterName: FilterKey;
@@ -248,6 +250,7 @@ const FILTERS_STATE: FiltersState = {
   passthroughPreApplied: false,
   isAnyFilterChanged: false,
   isPreference: true,
+  preferredFilters: {},
   filterId: null,
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,

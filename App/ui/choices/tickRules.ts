@@ -24,6 +24,14 @@ export const withChange = (chosen: Chosen, { add, remove }: ChoiceChange): Chose
   return next;
 };
 
+/** Two changes as one. */
+export const joinChanges = (first: ChoiceChange, then: ChoiceChange): ChoiceChange => ({
+  add: [...new Set([...first.add, ...then.add])].filter((name) => !then.remove.includes(name)),
+  remove: [...new Set([...first.remove, ...then.remove])].filter(
+    (name) => !then.add.includes(name),
+  ),
+});
+
 export const tickOf = (chosen: Chosen, name: string): Tick => (chosen.has(name) ? 'on' : 'off');
 
 export const pressChoice = (chosen: Chosen, name: string): ChoiceChange =>

@@ -1,27 +1,32 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import type { TenderCountEntry } from '../../core/countEntry';
-import { afterInteractions } from '../../platform/afterInteractions';
-import { DEFAULT_SEARCH } from '../../preferences/authorityLists';
-import PreferencesActions from '../../preferences/preferencesSlice';
-import type { TenderMode } from '../../search/tenderModes';
-import { useLater } from '../../ui/useLater';
+import type { AppState } from '../core/AppState';
+import type { TenderCountEntry } from '../core/countEntry';
+import { afterInteractions } from '../platform/afterInteractions';
+import type { TenderMode } from '../search/tenderModes';
+import { useLater } from '../ui/useLater';
+import { DEFAULT_SEARCH } from './authorityLists';
+import PreferencesActions from './preferencesSlice';
 
 /** A long fling reaches the end several times. */
 const NEXT_AFTER_MS = 500;
 
 const NO_ROWS: readonly TenderCountEntry[] = [];
 
-/** Whether the list has a further page, and nothing is on its way. One that failed waits for the user. */
-export const isNextDue = ({ preferences }: AppState, tenderMode: TenderMode): boolean => {
+const hasFurtherPage = ({ preferences }: AppState, tenderMode: TenderMode): boolean => {
   const { last, totalElements = 0 } = preferences.authoritiesData[tenderMode] ?? {};
+  return !last && (preferences.authorities[tenderMode]?.length ?? 0) < totalElements;
+};
+
+/** Whether the list has a further page, and nothing is on its way. One that failed waits for the user. */
+const isNextDue = (state: AppState, tenderMode: TenderMode): boolean => {
+  const { isFetchingAuthorities, isFetchingAuthoritiesNext, authoritiesNextError } =
+    state.preferences;
   return (
-    !preferences.isFetchingAuthorities[tenderMode] &&
-    !preferences.isFetchingAuthoritiesNext[tenderMode] &&
-    !preferences.authoritiesNextError[tenderMode] &&
-    !last &&
-    (preferences.authorities[tenderMode]?.length ?? 0) < totalElements
+    !isFetchingAuthorities[tenderMode] &&
+    !isFetchingAuthoritiesNext[tenderMode] &&
+    !authoritiesNextError[tenderMode] &&
+    hasFurtherPage(state, tenderMode)
   );
 };
 
@@ -47,6 +52,8 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
     ({ preferences }: AppState) => preferences.authoritiesNextError[tenderMode],
   );
 
+  const hasMore = useSelector((state: AppState) => hasFurtherPage(state, tenderMode));
+
   const actions = useMemo(
     () => ({
       search: (text: string) => {
@@ -69,5 +76,5 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
     [later, actions, getState, tenderMode],
   );
 
-  return { rows, isFetching, isFetchingNext, error, nextError, onEndReached, ...actions };
+  return { rows, isFetching, isFetchingNext, hasMore, error, nextError, onEndReached, ...actions };
 };

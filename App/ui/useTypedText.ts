@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLater } from '../../ui/useLater';
+import { useLater } from './useLater';
 
 /** The text of a search field, and word of it once nobody has typed for a while. */
 export const useTypedText = (onRest: (text: string) => void, restMs?: number) => {

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import LoginActions, { preference } from '../accounts/loginSlice';
+import { WithAccount } from '../accounts/WithAccount';
+import { isEmptyRecord } from '../core/textMap';
+import { useRequest } from '../core/useRequest';
+import { FailedView } from '../lists/FailedView';
+import { Spinner } from '../ui/Spinner';
+
+const Arrival = () => {
+  const { state, ask } = useRequest(LoginActions.fetchPrefs);
+  return state === 'failed' ? (
+    <FailedView message="Your preferences could not be loaded." onRetry={ask} />
+  ) : (
+    <View style={styles.loading}>
+      <Spinner accessibilityLabel="Loading your preferences" />
+    </View>
+  );
+};
+
+const Known = ({ children }: { readonly children: ReactNode }) =>
+  isEmptyRecord(useSelector(preference)) ? <Arrival /> : children;
+
+/**
+ * Shows what edits the account's preferences once the phone has them: a save replaces a whole list,
+ * also the names in it that had not arrived.
+ */
+export const WithPreference = ({ children }: { readonly children: ReactNode }) => (
+  <WithAccount style={styles.loading}>{() => <Known>{children}</Known>}</WithAccount>
+);
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
+import { Button } from '../../ui/Button';
+import { DataChips } from '../../ui/DataChips';
+import { easeLayout } from '../../ui/easeLayout';
+import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { PREFERENCES_MAP } from '../preferenceKinds';
+import PreferencesActions from '../preferencesSlice';
+import { WithPreference } from '../WithPreference';
+import { keywordProblem, newestFirst, tidyKeyword } from './keywordRules';
+import { useFollowedNames } from './useFollowedNames';
+
+const EDITOR = {
+  kind: PREFERENCES_MAP.KEYWORD,
+  screen: 'Keywords',
+  property: 'Keywords',
+  save: PreferencesActions.saveKeywords,
+  order: newestFirst,
+} as const;
+
+const Editor = () => {
+  const { names, chosen, edit, submit, isBusy, error: refusal } = useFollowedNames(EDITOR);
+  const [text, setText] = useState('');
+  const [error, setError] = useState('');
+
+  const add = () => {
+    if (!text) return;
+    const keyword = tidyKeyword(text);
+    const problem = keywordProblem(keyword, chosen);
+    setError(problem);
+    if (problem) {
+      Keyboard.dismiss();
+      return;
+    }
+    easeLayout();
+    edit(() => ({ add: [keyword], remove: [] }));
+    setText('');
+  };
+  const remove = (keyword: string) => {
+    easeLayout();
+    edit(() => ({ add: [], remove: [keyword] }));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.entry}>
+        <View style={styles.field}>
+          <CustomTextBox
+            autoCapitalize="none"
+            autoCorrect={false}
+            clearButtonMode="while-editing"
+            editable={!isBusy}
+            error={error}
+            hasError={error !== ''}
+            onChange={setText}
+            placeholder="Enter your keyword"
+            value={text}
+          />
+        </View>
+        <Button isDisabled={isBusy} isOutlined onPress={add} text="ADD" />
+      </View>
+      <View style={styles.chips}>
+        <DataChips list={names} onCross={remove} />
+      </View>
+      <FootBar buttons={[{ text: 'Save', onPress: submit, isBusy }]} refusal={refusal} />
+    </View>
+  );
+};
+
+/** Edits the keywords that the account follows. */
+export const Keywords = () => (
+  <WithPreference>
+    <Editor />
+  </WithPreference>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: Metrics.baseMargin,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+  },
+  field: { flex: 1 },
+  chips: { flex: 1, paddingHorizontal: 16 },
+});

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { BarGround } from '../../ui/BarGround';
+import { ChoiceList } from '../../ui/choices/ChoiceList';
+import { FootBar } from '../../ui/FootBar';
+import { SearchField } from '../../ui/SearchField';
+import type { useFollowedNames } from './useFollowedNames';
+
+interface Props extends Omit<ComponentProps<typeof ChoiceList>, 'chosen'> {
+  readonly placeholder: string;
+  readonly text: string;
+  readonly onType: (text: string) => void;
+  readonly editor: ReturnType<typeof useFollowedNames>;
+}
+
+/** A long list to tick, with its search above and its save below. */
+export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Props) => (
+  <View style={styles.screen}>
+    <BarGround style={styles.search}>
+      <SearchField onChangeText={onType} placeholder={placeholder} value={text} />
+    </BarGround>
+    <ChoiceList {...list} chosen={editor.chosen} />
+    <FootBar
+      buttons={[{ text: 'Save', onPress: editor.submit, isBusy: editor.isBusy }]}
+      refusal={editor.error}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  search: { paddingHorizontal: 12, paddingTop: 2, paddingBottom: 12 },
+});

@@ -1,0 +1,39 @@
+import { put, select, take } from 'typed-redux-saga';
+import type LoginActions from '../accounts/loginSlice';
+import { LoginTypes, preference } from '../accounts/loginSlice';
+import type { AppState } from '../core/AppState';
+import { isSameChoice } from '../filters/closeRule';
+import { clearFiltersAndApply } from '../search/lists/searchTransformers';
+import { deepCompareEntities } from '../search/records/deepCompareEntities';
+import TendersActions from '../search/slice/tendersSlice';
+import type { TendersState } from '../search/slice/tendersState';
+
+const followed = (state: AppState) => {
+  const { locations, authorities, keywords, value, emd } = preference(state);
+  return { locations, authorities, keywords, value, emd };
+};
+
+/** Whether the list on screen is the one that the preferences make, without a filter of the user's. */
+const isPreferredList = (tenders: TendersState): boolean =>
+  tenders.isPreference &&
+  !tenders.filterId &&
+  isSameChoice(tenders.appliedFilters, tenders.preferredFilters);
+
+/** Fetches the preferred list anew once the user has changed what it is about. */
+export function* followPreference() {
+  let before = yield* select(followed);
+  while (true) {
+    const action = yield* take<ReturnType<typeof LoginActions.fetchPrefsSuccess>>(
+      LoginTypes.FETCH_PREFS_SUCCESS,
+    );
+    const after = yield* select(followed);
+    const isChanged = !deepCompareEntities(before, after);
+    before = after;
+    // The answer to a mere fetch changes no list under the user's eyes.
+    if (!isChanged || action.preference.isPreferenceFromLoginFetched) continue;
+    const tenders = yield* select((state: AppState) => state.tenders);
+    if (!isPreferredList(tenders)) continue;
+    const origin = { isPreference: true, filterId: null };
+    yield* put(TendersActions.setStateExplicitly(clearFiltersAndApply(tenders, origin)));
+  }
+}

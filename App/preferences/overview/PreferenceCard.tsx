@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { UserPreference } from '../../accounts/accountTypes';
+import type { AppState } from '../../core/AppState';
+import { showAlert } from '../../platform/alert';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Chip } from '../../ui/Chip';
+import { easeLayout } from '../../ui/easeLayout';
+import { Icon } from '../../ui/Icon';
+import { Loader } from '../../ui/Loader';
+import { MoreButton } from '../../ui/MoreButton';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import { TitledCard } from '../../ui/TitledCard';
+import { useGrowingList } from '../../ui/useGrowingList';
+import PreferencesActions from '../preferencesSlice';
+import { type CARDS, chipsOf, isBlank } from './preferenceCards';
+
+interface Props {
+  readonly card: (typeof CARDS)[number];
+  readonly preference: UserPreference;
+  readonly onEdit: () => void;
+  readonly onRemove: (name: string) => void;
+}
+
+/** Some follow hundreds of authorities. */
+const STEPS = { first: 20, more: 40, most: 200 };
+
+/** One kind of preference, with the ways to change it. */
+export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) => {
+  const { kind, icon, noData } = card;
+  const { title, key, eventKey } = kind;
+  const dispatch = useDispatch();
+  const isResetting = useSelector(
+    ({ preferences }: AppState) => preferences.resettingPreference[key],
+  );
+  const { shown, hidden, showMore } = useGrowingList(chipsOf(kind, preference), STEPS);
+  const blank = isBlank(kind, preference);
+
+  const askToReset = () =>
+    showAlert('Preferences', `Are you sure you want to reset ${title} preferences.`, [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: 'Reset',
+        style: 'destructive',
+        onPress: () => dispatch(PreferencesActions.resetPreference(key, eventKey)),
+      },
+    ]);
+  const remove = (name: string) => {
+    easeLayout();
+    onRemove(name);
+  };
+
+  return (
+    <View aria-busy={isResetting}>
+      <TitledCard
+        aside={
+          <View style={styles.actions}>
+            {!blank && <TextLink label={`Reset ${title}`} onPress={askToReset} text="Reset" />}
+            <TextLink
+              label={`${blank ? 'Add' : 'Edit'} ${title}`}
+              onPress={onEdit}
+              text={blank ? '+Add' : 'Edit'}
+            />
+          </View>
+        }
+        title={title}
+      >
+        {shown.length > 0 ? (
+          <View style={styles.chips}>
+            {shown.map(({ name, text }) => (
+              <Chip key={name} onCross={() => remove(name)} text={text} />
+            ))}
+          </View>
+        ) : (
+          <View style={styles.empty}>
+            <Icon name={icon} width={48} />
+            <Text style={styles.noData}>{noData}</Text>
+          </View>
+        )}
+        {hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
+      </TitledCard>
+      {isResetting && <Loader containerStyle={styles.loader} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: 20 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  empty: { alignItems: 'center', gap: 10, paddingVertical: 8 },
+  noData: {
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.subText,
+  },
+  loader: { top: 0, left: 0, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { showAlert } from '../../platform/alert';
+import { Colors } from '../../Themes/Colors';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Spinner } from '../../ui/Spinner';
+import { TextLink } from '../../ui/TextLink';
+import PreferencesActions from '../preferencesSlice';
+import { recordPreferenceStep } from '../recordPreferenceStep';
+
+const clear = async (): Promise<void> => {
+  try {
+    await asyncDispatch(PreferencesActions.clearAllPreferences());
+  } catch {
+    // The worker has told the user.
+  }
+  recordPreferenceStep('Reset All', 'all');
+};
+
+/** Clears every preference, from the header of their screen. */
+export const PreferenceResetAll = () => {
+  const isSignedIn = useSelector(getIsLoggedIn);
+  const { isBusy, submit } = useSubmit({ stays: true });
+  if (!isSignedIn) return null;
+  if (isBusy) return <Spinner accessibilityLabel="Resetting" color={Colors.white} size={20} />;
+  const ask = () =>
+    showAlert(
+      'Preferences',
+      'Do you want to clear your Preferences from all tabs?, Click Ok to continue.',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'OK', onPress: () => void submit(clear) },
+      ],
+    );
+  return <TextLink onPress={ask} style={styles.text} text="Reset All" />;
+};
+
+const styles = StyleSheet.create({ text: { color: Colors.white } });

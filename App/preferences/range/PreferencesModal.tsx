@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { preference } from '../../accounts/loginSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { Metrics } from '../../Themes/Metrics';
+import { Button } from '../../ui/Button';
+import { FormCard } from '../../ui/FormCard';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { RadioGroup } from '../../ui/RadioGroup';
+import { Text } from '../../ui/Text';
+import type { PREFERENCES_MAP } from '../preferenceKinds';
+import PreferencesActions from '../preferencesSlice';
+import { recordPreferenceStep } from '../recordPreferenceStep';
+import { AmountRow } from './AmountRow';
+import { openRange, RANGE_PREFERENCE_MODES, type RangeErrors, readRange } from './rangeEdit';
+
+interface Props {
+  readonly kind: (typeof PREFERENCES_MAP)['TENDER_AMOUNT' | 'EMD'];
+  readonly onClose: () => void;
+}
+
+const RangeForm = ({ kind, onClose }: Props) => {
+  const { title, key, eventKey } = kind;
+  const stored = useSelector(preference)[key];
+  const [opened] = useState(() => openRange(stored));
+  const [edit, setEdit] = useState(() => ({
+    mode: opened.mode,
+    first: opened.first.edit,
+    second: opened.second.edit,
+  }));
+  const [errors, setErrors] = useState<RangeErrors>({});
+  const { isBusy, error: refusal, submit } = useSubmit();
+  const isSaved = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isSaved.current) recordPreferenceStep('Cancelled', eventKey, { Screen: title });
+    },
+    [eventKey, title],
+  );
+
+  const enterRange = (changed: Partial<typeof edit> = {}) =>
+    setEdit((before) => ({ ...before, mode: 'RANGE', ...changed }));
+  const save = () => {
+    Keyboard.dismiss();
+    const { range, errors: found = {} } = readRange(edit, opened);
+    setErrors(found);
+    if (!range) return;
+    const { first, second } = range;
+    void submit(
+      () => asyncDispatch(PreferencesActions.savePreference(key, first, second)),
+      () => {
+        isSaved.current = true;
+        onClose();
+        recordPreferenceStep('Saved', eventKey, {
+          Screen: title,
+          [key === 'emd' ? 'Tender emd' : 'Tender amount']: `${first} - ${second}`,
+        });
+      },
+    );
+  };
+  const isRange = edit.mode === 'RANGE';
+
+  return (
+    <View style={styles.form}>
+      <RadioGroup
+        groups={RANGE_PREFERENCE_MODES}
+        label={title}
+        onSelect={(mode) => {
+          Keyboard.dismiss();
+          setEdit({ ...edit, mode });
+        }}
+        selected={edit.mode}
+      />
+      <AmountRow
+        amount={edit.first}
+        error={isRange ? errors.first : undefined}
+        isLocked={isBusy}
+        label="From"
+        onChange={(first) => enterRange({ first })}
+        onTouch={enterRange}
+      />
+      <AmountRow
+        amount={edit.second}
+        error={isRange ? errors.second : undefined}
+        isLocked={isBusy}
+        label="To"
+        onChange={(second) => enterRange({ second })}
+        onTouch={enterRange}
+      />
+      <Text aria-live="polite" style={[formStylesheet.errorBlock, styles.error]}>
+        {refusal ?? (edit.mode ? '' : errors.mode)}
+      </Text>
+      <View style={styles.buttons}>
+        <Button isOutlined onPress={onClose} style={styles.button} text="CANCEL" />
+        <Button isBusy={isBusy} onPress={save} style={styles.button} text="SAVE" />
+      </View>
+    </View>
+  );
+};
+
+/** Asks for the range of amounts that interests the user, for as long as it is mounted. */
+export const PreferencesModal = (props: Props) => (
+  <FormCard
+    description="Let us know what kind of tenders will you prefer"
+    onClose={props.onClose}
+    title={`${props.kind.title} Preferences`}
+  >
+    <RangeForm {...props} />
+  </FormCard>
+);
+
+const styles = StyleSheet.create({
+  form: { alignSelf: 'stretch' },
+  error: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: Metrics.baseMargin },
+  // Large letters take a row for each button.
+  button: { flexGrow: 1, minWidth: '40%', paddingHorizontal: Metrics.basePadding },
+});
