@@ -71,11 +71,7 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   expect(await kept()).toMatchObject({ locations: ['Kerala'], keywords: ['bridge'] });
   await press('Go back');
   await button('Remove Kerala').waitFor();
-  await page
-    .locator('mark', { hasText: /bridge/i })
-    .or(page.getByText(/bridge/i))
-    .first()
-    .waitFor();
+  await button('Remove bridge').waitFor();
 
   await open('/preferences');
   await press('Reset All');
@@ -111,4 +107,29 @@ test('a refused change says so: crossed-out chips come back, an editor keeps its
   expect(await page.getByRole('checkbox', { name: 'Kerala' }).isChecked()).toBe(true);
   await press('Save');
   await button('Remove Kerala').waitFor();
+});
+
+test('the steps on offer in the list lead to the right editors, one after the other', async () => {
+  const choose = async (title: string) => {
+    const banner = page.getByText(title);
+    await page.mouse.move(200, 500);
+    while ((await banner.count()) === 0) {
+      await page.mouse.wheel(0, 300);
+      await page.waitForTimeout(50);
+    }
+    await banner.scrollIntoViewIfNeeded();
+    await press('Choose');
+  };
+  await choose('What do you bid for?');
+  await page.getByRole('textbox').fill('work');
+  await press('ADD');
+  await press('Save');
+  await choose('Where do you work?');
+  await page.getByRole('checkbox', { name: 'Select All' }).click();
+  await press('Save');
+  await choose('Whom do you work for?');
+  await page.getByRole('checkbox').first().click();
+  await press('Save');
+  await choose('How large are your tenders?');
+  await page.getByRole('dialog', { name: 'Tender Amount Preferences' }).waitFor();
 });

@@ -1,6 +1,5 @@
 import { put, select, take } from 'typed-redux-saga';
-import type LoginActions from '../accounts/loginSlice';
-import { LoginTypes, preference } from '../accounts/loginSlice';
+import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/AppState';
 import { isSameChoice } from '../filters/closeRule';
 import { clearFiltersAndApply } from '../search/lists/searchTransformers';
@@ -19,6 +18,12 @@ const isPreferredList = (tenders: TendersState): boolean =>
   !tenders.filterId &&
   isSameChoice(tenders.appliedFilters, tenders.preferredFilters);
 
+/** Whether the account is rewarded for a preference that it lacks. */
+const isPreferenceOffered = ({ login }: AppState): boolean =>
+  Object.keys(login.account?.appUserInfoDto?.availableRewardEvent ?? {}).some((name) =>
+    name.startsWith('PREFERENCE_'),
+  );
+
 /** Fetches the preferred list anew once the user has changed what it is about. */
 export function* followPreference() {
   let before = yield* select(followed);
@@ -31,6 +36,8 @@ export function* followPreference() {
     before = after;
     // The answer to a mere fetch changes no list under the user's eyes.
     if (!isChanged || action.preference.isPreferenceFromLoginFetched) continue;
+    // The next step on offer may be to say what has just been said.
+    if (yield* select(isPreferenceOffered)) yield* put(LoginActions.getRoleDetail());
     const tenders = yield* select((state: AppState) => state.tenders);
     if (!isPreferredList(tenders)) continue;
     const origin = { isPreference: true, filterId: null };

@@ -1,4 +1,5 @@
 import type { AppUserInfo } from '../../App/accounts/accountTypes';
+import { mapOf } from '../../App/core/textMap';
 import type { Preference } from './preference';
 
 const banner = (type: string, info: object) => ({
@@ -11,8 +12,57 @@ const banner = (type: string, info: object) => ({
   },
 });
 
+interface PreferenceStep {
+  readonly type: string;
+  readonly title: string;
+  readonly icon: string;
+  readonly screen: string;
+  readonly screenAction?: string;
+  readonly isKnown: (preference: Preference) => boolean;
+}
+
+const PREFERENCES: readonly PreferenceStep[] = [
+  {
+    type: 'PREFERENCE_KEYWORD',
+    title: 'What do you bid for?',
+    icon: 'SetKeywords',
+    screen: 'Keywords',
+    isKnown: ({ keywords }) => Boolean(keywords?.length),
+  },
+  {
+    type: 'PREFERENCE_LOCATION',
+    title: 'Where do you work?',
+    icon: 'SetLocation',
+    screen: 'PreferenceStates',
+    isKnown: ({ locations }) => Boolean(locations?.length),
+  },
+  {
+    type: 'PREFERENCE_AUTHORITY',
+    title: 'Whom do you work for?',
+    icon: 'SetAuthorities',
+    screen: 'PreferenceAuthorities',
+    isKnown: ({ authorities }) => Boolean(authorities?.length),
+  },
+  {
+    type: 'PREFERENCE_VALUE',
+    title: 'How large are your tenders?',
+    icon: 'AmountPref',
+    screen: 'Preferences',
+    screenAction: 'VALUE',
+    isKnown: ({ value }) => Boolean(value?.second),
+  },
+  {
+    type: 'PREFERENCE_EMD',
+    title: 'How much earnest money can you pay?',
+    icon: 'AmountPref',
+    screen: 'Preferences',
+    screenAction: 'EMD',
+    isKnown: ({ emd }) => Boolean(emd?.second),
+  },
+];
+
 /** The steps that the account hasn't taken yet; each earns a free document. */
-export const rewardEventsOf = ({ companyName, email }: AppUserInfo, { keywords }: Preference) => ({
+export const rewardEventsOf = ({ companyName, email }: AppUserInfo, preference: Preference) => ({
   ...(!companyName && {
     COMPLETE_PROFILE_COMPANY_NAME: banner('COMPLETE_PROFILE_COMPANY_NAME', {
       bannerTitle: 'Which company do you bid for?',
@@ -38,16 +88,21 @@ export const rewardEventsOf = ({ companyName, email }: AppUserInfo, { keywords }
       },
     }),
   }),
-  ...(!(Array.isArray(keywords) && keywords.length > 0) && {
-    PREFERENCE_KEYWORD: banner('PREFERENCE_KEYWORD', {
-      bannerTitle: 'What do you bid for?',
-      bannerSubTitle: 'Choose your keywords and download one %{DocumentType}% free',
-      bannerIconDto: { iconName: 'SetKeywords', width: 20, height: 20 },
-      action: {
-        actionType: 'NAVIGATION',
-        actionButtonText: 'Choose',
-        actionMeta: { screen: 'Keywords' },
-      },
-    }),
-  }),
+  ...mapOf(
+    PREFERENCES.filter(({ isKnown }) => !isKnown(preference)).map(
+      ({ type, title, icon, screen, screenAction }) => [
+        type,
+        banner(type, {
+          bannerTitle: title,
+          bannerSubTitle: 'Tell us and download one %{DocumentType}% free',
+          bannerIconDto: { iconName: icon, width: 20, height: 20 },
+          action: {
+            actionType: 'NAVIGATION',
+            actionButtonText: 'Choose',
+            actionMeta: { screen, screenAction },
+          },
+        }),
+      ],
+    ),
+  ),
 });
