@@ -7,7 +7,11 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Chip } from '../ui/Chip';
 import { Text } from '../ui/Text';
+import { useGrowingList } from '../ui/useGrowingList';
 import type { AppliedChips } from './appliedChips';
+
+/** Some lists are about thousands of authorities. */
+const STEPS = { first: 50, more: 100, most: 400 };
 
 const chipCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
 
@@ -21,6 +25,10 @@ interface Props {
 export const FilterChips = ({ groups, onSave }: Props) => {
   const dispatch = useDispatch();
   const count = useSelector(chipCount);
+  const chips = groups.flatMap(({ chips: own, ...filter }) =>
+    own.map((chip) => ({ ...filter, ...chip })),
+  );
+  const { shown, hidden, showMore } = useGrowingList(chips, STEPS);
   return (
     <View style={styles.bar}>
       <View style={[columns.list, styles.line]}>
@@ -42,19 +50,22 @@ export const FilterChips = ({ groups, onSave }: Props) => {
               </View>
             )}
           </Pressable>
-          {groups.flatMap(({ name, label, dataType, chips }) =>
-            chips.map(({ text, value }) => (
-              <Chip
-                annotation={label}
-                containerStyle={styles.chip}
-                key={`${name} ${value}`}
-                onCross={() =>
-                  dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-                }
-                text={text}
-                textStyle={styles.text}
-              />
-            )),
+          {shown.map(({ name, label, dataType, text, value }) => (
+            <Chip
+              annotation={label}
+              containerStyle={styles.chip}
+              key={`${name} ${value}`}
+              onCross={() =>
+                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+              }
+              text={text}
+              textStyle={styles.text}
+            />
+          ))}
+          {hidden > 0 && (
+            <Pressable onPress={showMore} role="button" style={styles.reset}>
+              <Text style={styles.resetText}>{`${hidden} More`}</Text>
+            </Pressable>
           )}
         </ScrollView>
         {onSave && (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -31,7 +31,12 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
     visible
     width="90%"
   >
-    <View style={styles.card}>
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      style={styles.card}
+    >
       <View style={styles.close}>
         <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
       </View>
@@ -41,18 +46,17 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
       </Text>
       <Text style={styles.description}>{description}</Text>
       {children}
-    </View>
+    </ScrollView>
   </Modal>
 );
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
-  card: {
+  card: { flexGrow: 0, borderRadius: 10, backgroundColor: Colors.white },
+  content: {
     alignItems: 'center',
     gap: Metrics.baseMargin,
     padding: Metrics.doubleBasePadding,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
   },
   close: { alignSelf: 'flex-end' },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/Button';
-import { DataChips } from '../../ui/DataChips';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { FollowedChips } from '../FollowedChips';
 import { PREFERENCES_MAP } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { WithPreference } from '../WithPreference';
@@ -39,10 +39,7 @@ const Editor = () => {
     edit(() => ({ add: [keyword], remove: [] }));
     setText('');
   };
-  const remove = (keyword: string) => {
-    easeLayout();
-    edit(() => ({ add: [], remove: [keyword] }));
-  };
+  const remove = (keyword: string) => edit(() => ({ add: [], remove: [keyword] }));
 
   return (
     <View style={styles.screen}>
@@ -62,9 +59,9 @@ const Editor = () => {
         </View>
         <Button isDisabled={isBusy} isOutlined onPress={add} text="ADD" />
       </View>
-      <View style={styles.chips}>
-        <DataChips list={names} onCross={remove} />
-      </View>
+      <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
+        <FollowedChips chips={names.map((name) => ({ name, text: name }))} onRemove={remove} />
+      </ScrollView>
       <FootBar buttons={[{ text: 'Save', onPress: submit, isBusy }]} refusal={refusal} />
     </View>
   );
@@ -87,5 +84,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   field: { flex: 1 },
-  chips: { flex: 1, paddingHorizontal: 16 },
+  chips: { paddingHorizontal: 16, paddingBottom: 16 },
 });

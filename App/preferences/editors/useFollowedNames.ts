@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
-import { preference } from '../../accounts/loginSlice';
+import { useSelector, useStore } from 'react-redux';
+import { accountId, preference } from '../../accounts/loginSlice';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
 import { asyncDispatch } from '../../core/StoreUtil';
+import { joinValues, splitValues } from '../../core/valueList';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import {
   type ChoiceChange,
@@ -10,6 +13,7 @@ import {
   joinChanges,
   withChange,
 } from '../../ui/choices/tickRules';
+import { draftOf, keepDraft } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
@@ -27,7 +31,29 @@ interface Editor {
 }
 
 const NONE: readonly string[] = [];
-const NO_CHANGE: ChoiceChange = { add: NONE, remove: NONE };
+
+const kept = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
+
+/** The change, which is there again after a new sign-in if the session ended in the middle of it. */
+const useChange = (field: string) => {
+  const { getState } = useStore<AppState>();
+  const [draft] = useState(() => `${field} of ${accountId(getState().login)}`);
+  const [change, setChange] = useState((): ChoiceChange => {
+    const { add, remove } = draftOf(draft) ?? {};
+    return { add: kept(add), remove: kept(remove) };
+  });
+  useEffect(() => {
+    keepDraft(draft, { add: joinValues(change.add), remove: joinValues(change.remove) });
+  }, [draft, change]);
+  useEffect(
+    () => () => {
+      // Who is still signed in has left the editor on purpose.
+      if (getIsLoggedIn(getState())) keepDraft(draft, {});
+    },
+    [draft, getState],
+  );
+  return [change, setChange] as const;
+};
 
 /**
  * A list of names that the account follows, while it is edited. What the user changes is kept
@@ -35,7 +61,7 @@ const NO_CHANGE: ChoiceChange = { add: NONE, remove: NONE };
  */
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
-  const [change, setChange] = useState(NO_CHANGE);
+  const [change, setChange] = useChange(kind.field);
   const { isBusy, error, submit } = useSubmit();
   const close = useCloseScreen();
   const isSaved = useRef(false);
@@ -62,7 +88,7 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
         if (isBusy) return;
         setChange((before) => joinChanges(before, press(withChange(new Set(stored), before))));
       },
-      [isBusy, stored],
+      [isBusy, stored, setChange],
     ),
     submit: () => {
       Keyboard.dismiss();

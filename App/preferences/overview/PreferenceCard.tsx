@@ -5,15 +5,12 @@ import type { AppState } from '../../core/AppState';
 import { showAlert } from '../../platform/alert';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Chip } from '../../ui/Chip';
-import { easeLayout } from '../../ui/easeLayout';
 import { Icon } from '../../ui/Icon';
 import { Loader } from '../../ui/Loader';
-import { MoreButton } from '../../ui/MoreButton';
 import { Text } from '../../ui/Text';
 import { TextLink } from '../../ui/TextLink';
 import { TitledCard } from '../../ui/TitledCard';
-import { useGrowingList } from '../../ui/useGrowingList';
+import { FollowedChips } from '../FollowedChips';
 import PreferencesActions from '../preferencesSlice';
 import { type CARDS, chipsOf, isBlank } from './preferenceCards';
 
@@ -24,9 +21,6 @@ interface Props {
   readonly onRemove: (name: string) => void;
 }
 
-/** Some follow hundreds of authorities. */
-const STEPS = { first: 20, more: 40, most: 200 };
-
 /** One kind of preference, with the ways to change it. */
 export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) => {
   const { kind, icon, noData } = card;
@@ -35,7 +29,7 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
   const isResetting = useSelector(
     ({ preferences }: AppState) => preferences.resettingPreference[key],
   );
-  const { shown, hidden, showMore } = useGrowingList(chipsOf(kind, preference), STEPS);
+  const chips = chipsOf(kind, preference);
   const blank = isBlank(kind, preference);
 
   const askToReset = () =>
@@ -47,10 +41,6 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
         onPress: () => dispatch(PreferencesActions.resetPreference(key, eventKey)),
       },
     ]);
-  const remove = (name: string) => {
-    easeLayout();
-    onRemove(name);
-  };
 
   return (
     <View aria-busy={isResetting}>
@@ -67,19 +57,14 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
         }
         title={title}
       >
-        {shown.length > 0 ? (
-          <View style={styles.chips}>
-            {shown.map(({ name, text }) => (
-              <Chip key={name} onCross={() => remove(name)} text={text} />
-            ))}
-          </View>
+        {chips.length > 0 ? (
+          <FollowedChips chips={chips} onRemove={onRemove} />
         ) : (
           <View style={styles.empty}>
             <Icon name={icon} width={48} />
             <Text style={styles.noData}>{noData}</Text>
           </View>
         )}
-        {hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
       </TitledCard>
       {isResetting && <Loader containerStyle={styles.loader} />}
     </View>
@@ -88,7 +73,6 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: 20 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   empty: { alignItems: 'center', gap: 10, paddingVertical: 8 },
   noData: {
     ...Fonts.make({ size: 14 }),

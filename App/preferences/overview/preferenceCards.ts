@@ -2,13 +2,8 @@ import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
 import { convertToUnit } from '../../search/filters/amountUnits';
 import { capitalizeWords } from '../../search/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
+import type { FollowedChip } from '../FollowedChips';
 import { PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
-
-export interface PreferenceChip {
-  /** What is stored; tells the chips of a card apart. */
-  readonly name: string;
-  readonly text: string;
-}
 
 interface CardFace {
   readonly kind: PreferenceKind;
@@ -45,7 +40,7 @@ const readable = (name: string): string =>
 
 export const rangeName = ({ first = 0, second = 0 }: AmountRange): string => `${first} - ${second}`;
 
-const rangeChips = (range: AmountRange): readonly PreferenceChip[] => {
+const rangeChips = (range: AmountRange): readonly FollowedChip[] => {
   const { first = 0, second = 0 } = range;
   if (!first && !second) return [];
   const text = `${convertToUnit({ amount: first })} - ${convertToUnit({ amount: second })}`;
@@ -55,7 +50,7 @@ const rangeChips = (range: AmountRange): readonly PreferenceChip[] => {
 export const chipsOf = (
   { field }: PreferenceKind,
   preference: UserPreference,
-): readonly PreferenceChip[] => {
+): readonly FollowedChip[] => {
   if (field === 'value' || field === 'emd') return rangeChips(preference[field] ?? {});
   return (preference[field] ?? []).map((name) => ({
     name,
