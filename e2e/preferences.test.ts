@@ -74,6 +74,8 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await button('Remove bridge').waitFor();
 
   await open('/preferences');
+  // The list under the screen has a button of that name until it is covered.
+  await button('Edit Location').waitFor();
   await press('Reset All');
   await press('OK');
   await said('Preference settings cleared');

@@ -16,6 +16,7 @@ const start = async () => {
   const wait = () => new Promise<ApiResponse>((resolve) => open.push(resolve));
   const kinds = ['', '/location', '/value', '/keyword', '/authority'];
   const app = await launch(Object.fromEntries(kinds.map((kind) => [PATH + kind, wait])));
+  app.api.setToken('token');
   await app.dispatch(LoginActions.loginSuccess({ token: 'token' }));
   await app.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['road'] }));
   open.length = 0;
