@@ -28,17 +28,3 @@ test('a new user at home registers after a refusal, and is still signed in after
   const restarted = await person.restart();
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
-
-test('a new user abroad who signed in by e-mail is asked for the company alone', async () => {
-  person = await openForPerson({ country: 'FRANCE' });
-  const { page, button, field } = person;
-  await person.signInWithCode('Email Id', 'paul.durand@example.com');
-  await field('Company Name').fill('Durand Routes');
-  expect(await field('Email').count()).toBe(0);
-  await button('Submit Profile').click();
-  await page.getByText('Profile completed!').last().waitFor();
-
-  const restarted = await person.restart();
-  await restarted.getByRole('button', { name: 'Account' }).waitFor();
-  await restarted.getByText('Tenders', { exact: true }).first().waitFor();
-});

@@ -16,6 +16,17 @@ interface RoleDetailRequest extends Awaited {
   readonly setupAnalyticsUser?: boolean;
 }
 
+/** The standing filter with what an onboarding step has added to it. */
+export interface CapturePayload extends DefaultFilter {
+  readonly filterName: string;
+}
+
+interface CaptureSave extends Awaited {
+  readonly keywordList: CapturePayload;
+  /** What was added, such as "Keywords"; empty for several kinds at once. */
+  readonly keywordType: string;
+}
+
 interface RatingRequest extends Awaited {
   readonly ratingObject: RatingAnswer;
 }
@@ -99,11 +110,7 @@ const { creators, types } = createActions(
     fetchPrefs: () => ({}),
     fetchPrefsSuccess: (preference: UserPreference) => ({ preference }),
     fetchPrefsFailure: (fetchPrefsFailureError: unknown) => ({ fetchPrefsFailureError }),
-    getSuggestions: (searchQuery: string, isCapturingKeyword?: boolean, apiKey?: string) => ({
-      searchQuery,
-      isCapturingKeyword,
-      apiKey,
-    }),
+    getSuggestions: (searchQuery: string) => ({ searchQuery }),
     getSuggestionsSuccess: (searchQuery: string, suggestions: Suggestions) => ({
       searchQuery,
       suggestions,
@@ -126,10 +133,7 @@ const { creators, types } = createActions(
       filterType: string,
       error: string,
     ) => ({ filterSearchQuery, filterType, error }),
-    saveKeywordsCapture: (
-      keywordList: DefaultFilter & { readonly filterName: string },
-      keywordType: string,
-    ) => ({
+    saveKeywordsCapture: (keywordList: CapturePayload, keywordType: string): CaptureSave => ({
       keywordList,
       keywordType,
     }),

@@ -1,4 +1,4 @@
-import type { CaptureKind } from '../core/misc/onboardingCapture';
+import type { CaptureKind, CaptureMode } from '../core/misc/onboardingCapture';
 import { FilterDetailMap, FiltersMap } from '../search/filters/captureFilters';
 import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
@@ -18,7 +18,7 @@ export interface OnboardingFacts {
 export type OnboardingStep =
   | { readonly open: 'profile' }
   | { readonly open: 'filters'; readonly kinds: readonly CaptureKind[] }
-  | { readonly open: 'keywords'; readonly kind: CaptureKind }
+  | { readonly open: 'keywords'; readonly kind: CaptureMode }
   /** Nothing is missing; the app can be set up for the user. */
   | { readonly open: 'nothing' };
 

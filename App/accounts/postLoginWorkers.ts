@@ -1,6 +1,7 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
+import { handleRequest } from '../core/api/handleRequest';
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/processSlots';
@@ -10,31 +11,22 @@ import type { NotificationEndpoints } from '../notifications/notificationEndpoin
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { setTenderMode, toggleNonTabModeChange } from '../search/slice/modeTransformers';
-import { isModeChosen, tenderModeSelector } from '../search/slice/tendersSelectors';
+import { isModeChosen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
-import type { TenderMode } from '../search/tenderModes';
 import type { DefaultFilter } from './accountTypes';
 import { type AccountApi, accountArrives } from './accountWorkers';
 import { showProfileModalAfterLogin } from './loginGate';
-import LoginActions, { type LoginState } from './loginSlice';
+import LoginActions from './loginSlice';
 import { manageSession } from './manageSession';
 import { type OnboardingStep, onboardingStep } from './onboardingChoice';
 import { getIsLoggedIn } from './sessionSelectors';
+import { modeForCountry, setUpModeSelector } from './setUpMode';
 import { signInSlots } from './signInSlots';
 
 export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
 
 /** The sign-in flow has left the screen by then. */
 const KEPT_ACTION_AFTER_MS = 500;
-
-/** The mode that a user's country asks for; none for an Indian user in India, who stays. */
-export const modeForCountry = ({
-  isIndianUser,
-  currentCountry,
-}: Pick<LoginState, 'isIndianUser' | 'currentCountry'>): TenderMode | undefined => {
-  if (!isIndianUser) return 'GLOBAL_TENDERS';
-  return currentCountry.name === 'INDIA' ? undefined : 'ALL_TENDERS';
-};
 
 /** Runs what the gate kept. Two set-ups may come close together, so the first one takes it. */
 const runKeptAction = (): void => {
@@ -61,7 +53,9 @@ export function* postLogin(api: SetUpApi, isStartup = false) {
     yield* put(LoginActions.getRoleDetail(true));
   }
   if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
-    const switched = toggleNonTabModeChange(setTenderMode(tenders, { tenderMode }));
+    const switched = toggleNonTabModeChange(
+      setTenderMode(tenders, { tenderMode, isPreference: tenders.isPreference }),
+    );
     yield* put(
       TendersActions.setStateExplicitlyWithAllTendersCall(
         { ...switched, openedMode: tenderMode },
@@ -86,7 +80,7 @@ const openStep = (step: Exclude<OnboardingStep, { open: 'nothing' }>) => {
 
 const factsOf = (state: AppState, filter?: DefaultFilter) => ({
   isIndianUser: state.login.isIndianUser,
-  tenderMode: state.tenders.tenderMode,
+  tenderMode: setUpModeSelector(state),
   accountId: state.login.account?.accountId,
   isProfileNeeded: showProfileModalAfterLogin(state),
   profileModalShown: signInSlots.profileModalShown,
@@ -99,12 +93,11 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
  */
 export function* postLoginPopup(api: SetUpApi) {
   if (!(yield* call(accountArrives))) return false;
-  const reply = yield* apiCall(api.getDefaultFilter, yield* select(tenderModeSelector));
+  const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
   if (!(yield* select(getIsLoggedIn))) return false;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
-  // Without the filter nothing is asked for that a sheet still to be built would take.
-  const step = onboardingStep(yield* select(factsOf));
+  const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
     yield* call(postLogin, api);
   } else {
@@ -117,38 +110,29 @@ export function* postLoginPopup(api: SetUpApi) {
 /** Saves what an onboarding step asked for, and goes on to the next one. */
 export function* saveKeywordsCapture(
   api: SetUpApi,
-  {
-    keywordList,
-    keywordType,
-  }: {
-    readonly keywordList: DefaultFilter & { readonly filterName: string };
-    readonly keywordType: string;
-  },
+  request: ReturnType<typeof LoginActions.saveKeywordsCapture>,
 ) {
-  const { login, tenders } = yield* select((state: AppState) => state);
-  const reply = yield* apiCall(
-    api.saveKeywords,
-    keywordList,
-    tenders.tenderMode,
-    login.isIndianUser,
-  );
+  const { keywordList, keywordType } = request;
+  const mode = yield* select(setUpModeSelector);
+  const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const kind = toUpperCaseFirstChar(keywordType);
-  if (!reply.ok || !reply.data?.success) {
-    const message = reply.data?.errorMessage;
-    yield* put(
-      SaveFilterActions.fetchSavedFiltersFailure(message || 'Some error in fetching saved filters'),
-    );
-    yield* put(
-      SnackBarActions.showErrorShort(message || `some error in setting up ${kind}`.trim()),
-    );
-    yield* put(MiscActions.setSubmittedKeywords(false));
-    return;
-  }
-  // Without a mode, so that the screens of saved filters fetch those of theirs again.
-  yield* put(SaveFilterActions.fetchSavedFiltersSuccess(reply.data.data ?? {}));
-  yield* put(
-    SnackBarActions.show(kind ? `${kind} added to your Preference` : 'Filters Saved Successfully'),
-  );
-  yield* put(MiscActions.setSubmittedKeywords(false));
+  const { value: saved } = yield* handleRequest(request, {
+    ask: () => api.saveKeywords(keywordList, mode, isIndianUser),
+    read: (filters) => filters ?? {},
+    succeeded: (filters) => [
+      // Without a mode, so that the screens of saved filters fetch those of theirs again.
+      SaveFilterActions.fetchSavedFiltersSuccess(filters),
+      SnackBarActions.show(
+        kind ? `${kind} added to your Preference` : 'Filters Saved Successfully',
+      ),
+    ],
+    failed: SaveFilterActions.fetchSavedFiltersFailure,
+    fallback: `some error in setting up ${kind}`.trim(),
+    // The step that waits says it beside its button.
+    tellsFailure: !request.reject,
+  });
+  if (!saved) return;
+  // The list asks for what is saved now, not for what it was narrowed to before.
+  yield* put(TendersActions.clearFiltersAndApply(true, null));
   yield* call(postLoginPopup, api);
 }

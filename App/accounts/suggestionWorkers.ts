@@ -10,25 +10,24 @@ import LoginActions from './loginSlice';
 
 const FAILED = 'Some error in getting suggestions';
 
-/** Suggestions for a search bar, or, with their counts, for a step that captures keywords. */
+/** Suggestions for a search bar. */
 export function* getSuggestions(
   api: SearchEndpoints,
   request: ReturnType<typeof LoginActions.getSuggestions> & Awaited,
 ) {
-  const { searchQuery: query, isCapturingKeyword, apiKey = '' } = request;
+  const { searchQuery: query } = request;
   const tenderMode = yield* select(tenderModeSelector);
   const places = yield* select(chosenPlacesSelector);
-  const criterion = isCapturingKeyword ? apiKey : undefined;
   yield* handleRequest(request, {
-    ask: () => api.searchMeta({ query, tenderMode, places, criterion }),
-    read: (found) => (isCapturingKeyword ? found?.content : found?.searchSlotList) ?? [],
+    ask: () => api.searchMeta({ query, tenderMode, places }),
+    read: (found) => found?.searchSlotList ?? [],
     succeeded: (list) => LoginActions.getSuggestionsSuccess(query, list),
     failed: (message) => LoginActions.getSuggestionsFailure(query, message),
     fallback: FAILED,
   });
 }
 
-/** Suggestions for the step that captures filters. They come from the user's own tenders. */
+/** Suggestions, with their counts, for the onboarding steps. They come from the user's own tenders. */
 export function* getFilterCaptureSuggestions(
   api: SearchEndpoints,
   request: ReturnType<typeof LoginActions.getFilterCaptureSuggestions> & Awaited,

@@ -3,7 +3,8 @@ const GUARD = 'back key';
 
 const handlers: (() => boolean)[] = [];
 
-const goBack = (): boolean => [...handlers].reverse().some((handler) => handler());
+/** Gives the key to whoever opened last, and says whether they had a use for it. */
+export const goBack = (): boolean => [...handlers].reverse().some((handler) => handler());
 
 const guard = (): void => {
   if (history.state !== GUARD) history.pushState(GUARD, '');

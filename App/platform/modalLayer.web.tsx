@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { onBackKey as listenToBackKey } from './backKey';
+import { goBack, onBackKey as listenToBackKey } from './backKey.web';
 import type { ModalLayerProps } from './modalLayer';
 import { useScreenCover } from './screenCover';
 
@@ -59,7 +59,7 @@ export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
       // Escape in a text field comes only here.
       onCancel={(event) => {
         event.preventDefault();
-        onBackKey();
+        goBack();
       }}
       ref={dialog}
       style={LAYER}

@@ -32,6 +32,16 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () => (await import('../profile/editProfile/EditProfileModal')).EditProfileModal,
     close: () => MiscActions.setEditProfileModalOpen(false),
   },
+  KeywordCapture: {
+    when: ({ misc }) => misc.keywordCaptureModalOpen,
+    load: async () => (await import('../preferences/onboarding/KeywordCapture')).KeywordCapture,
+    close: () => MiscActions.setKeywordCaptureModalOpen(false),
+  },
+  FiltersCapture: {
+    when: ({ misc }) => misc.filtersCaptureModalOpen,
+    load: async () => (await import('../preferences/onboarding/FiltersCapture')).FiltersCapture,
+    close: () => MiscActions.setFiltersCaptureModalOpen(false),
+  },
   EditKeyContacts: {
     when: ({ misc }) => misc.keyContactsModalOpen,
     load: async () => (await import('../profile/contacts/EditKeyContacts')).EditKeyContacts,

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { onBackKey } from '../platform/backKey';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -19,6 +20,11 @@ interface Props<Item> {
   readonly onEndReached?: () => void;
   /** Told when somebody begins to type, and when they have done. */
   readonly onOpenChange?: (isOpen: boolean) => void;
+  /** Stands above the items. */
+  readonly title?: string;
+  /** Stands in place of the items; without it there is no list to see. */
+  readonly whenEmpty?: ReactNode;
+  readonly maxHeight?: number;
 }
 
 const nothing = (): void => {};
@@ -31,6 +37,9 @@ export const DropDown = <Item,>({
   onPick,
   onEndReached = nothing,
   onOpenChange = nothing,
+  title,
+  whenEmpty,
+  maxHeight = 200,
 }: Props<Item>) => {
   const [isOpen, setIsOpen] = useState(false);
   const { later, cancel } = useLater(FOCUS_MOVES_MS);
@@ -47,6 +56,13 @@ export const DropDown = <Item,>({
     return () => subscription.remove();
   }, []);
 
+  const leave = useEffectEvent(() => {
+    Keyboard.dismiss();
+    change(false);
+    return true;
+  });
+  useEffect(() => (isOpen ? onBackKey(() => leave()) : undefined), [isOpen]);
+
   return (
     <View
       onBlur={() => later(() => change(false))}
@@ -54,7 +70,7 @@ export const DropDown = <Item,>({
       style={isOpen && styles.raised}
     >
       {children}
-      {isOpen && items.length > 0 && (
+      {isOpen && (items.length > 0 || whenEmpty) && (
         <View style={styles.place}>
           <ScrollView
             keyboardShouldPersistTaps="always"
@@ -66,9 +82,11 @@ export const DropDown = <Item,>({
             persistentScrollbar
             role="menu"
             scrollEventThrottle={100}
-            style={styles.panel}
+            style={[styles.panel, { maxHeight }]}
             tabIndex={-1}
           >
+            {title ? <Text style={styles.title}>{title}</Text> : null}
+            {items.length === 0 && whenEmpty}
             {items.map((item) => (
               <Pressable
                 key={textOf(item)}
@@ -96,12 +114,17 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: '100%', left: 0, right: 0 },
   panel: {
     ...newBoxShadow,
-    maxHeight: 200,
     marginTop: 4,
     borderWidth: 1,
     borderColor: Colors.formBorderColorGrey,
     borderRadius: 8,
     backgroundColor: Colors.white,
+  },
+  title: {
+    ...Fonts.make({ style: 'Italic', size: 12 }),
+    paddingHorizontal: 14,
+    paddingTop: 12,
+    color: Colors.subText,
   },
   row: {
     minHeight: Metrics.touchTarget,

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import type { AppUserInfo } from '../../App/accounts/accountTypes';
 import { type Country, INDIA } from '../../App/core/country';
 import type { ServerKind } from '../../App/core/listKinds';
@@ -46,10 +46,14 @@ interface NewAccount {
   readonly isCompanyNeeded?: boolean;
 }
 
+/** The app goes by its last digit in what it asks a new user: here that of the mobile number. */
+const newAccountId = (mobile: string): string =>
+  `${randomInt(10_000_000, 100_000_000)}${mobile.slice(-1) || 1}`;
+
 export const createAccount = ({
-  accountId = `account-${randomUUID().slice(0, 8)}`,
   country = INDIA,
   mobile = '',
+  accountId = newAccountId(mobile),
   userInfo,
   isCompanyNeeded,
 }: NewAccount): Account => ({

@@ -2,7 +2,7 @@ import type { TenderEntityKey } from '../../App/search/tenderModes';
 import type { Catalogue } from '../data/catalogue';
 import type { Entry, Facets } from '../data/entries';
 import { KEYWORDS, NOTICES } from '../data/notices';
-import { createTests, type RequestFilter } from './filters';
+import { createTests, GEOGRAPHIES, type RequestFilter } from './filters';
 import { createMembership } from './membership';
 import { knownName, normalName } from './names';
 
@@ -14,6 +14,8 @@ export interface NameCount {
   readonly meta: string;
   readonly count: number;
   readonly parentCategoryName: string | null;
+  /** What the value is. */
+  readonly tenderCountCriteria: string;
 }
 
 const CRITERIA: ReadonlyMap<string, keyof Facets> = new Map([
@@ -22,7 +24,6 @@ const CRITERIA: ReadonlyMap<string, keyof Facets> = new Map([
   ['COMPETITION_TYPE', 'COMPETITION_TYPE'],
   ['COUNTRY', 'COUNTRY'],
   ['DISTRICT', 'DISTRICT_LOCATION'],
-  ['GEOGRAPHY', 'GEO_REGION'],
   ['GEO_REGION', 'GEO_REGION'],
   ['KEYWORDS', 'KEYWORD'],
   ['MFA', 'MFA'],
@@ -37,7 +38,11 @@ const CRITERIA: ReadonlyMap<string, keyof Facets> = new Map([
   ['WORKFLOW_STATUS', 'WORKFLOW_STATUS'],
 ]);
 
-export const isCriterion = (criterion: string): boolean => CRITERIA.has(criterion);
+/** Asks for all kinds of places abroad together. */
+const GEOGRAPHY = 'GEOGRAPHY';
+
+export const isCriterion = (criterion: string): boolean =>
+  CRITERIA.has(criterion) || criterion === GEOGRAPHY;
 
 const PARENTS = new Map(NOTICES.map(({ category, parentCategory }) => [category, parentCategory]));
 
@@ -71,6 +76,7 @@ const countKeywords = (entries: readonly Entry[]): NameCount[] => {
       meta: '',
       count,
       parentCategoryName: null,
+      tenderCountCriteria: 'KEYWORDS',
     }));
 };
 
@@ -79,7 +85,11 @@ const metaOf = (facet: keyof Facets, name: string, { record }: Entry): string =>
   return facet === 'DISTRICT_LOCATION' ? (record.location?.state ?? '') : '';
 };
 
-const countFacet = (facet: keyof Facets, entries: readonly Entry[]): NameCount[] => {
+const countFacet = (
+  facet: keyof Facets,
+  tenderCountCriteria: string,
+  entries: readonly Entry[],
+): NameCount[] => {
   const counts = new Map<string, NameCount>();
   for (const entry of entries)
     for (const name of entry.facets[facet] ?? []) {
@@ -87,7 +97,14 @@ const countFacet = (facet: keyof Facets, entries: readonly Entry[]): NameCount[]
       const key = `${name}|${meta}`;
       const count = (counts.get(key)?.count ?? 0) + 1;
       const parentCategoryName = (facet === 'CATEGORY' && PARENTS.get(name)) || null;
-      counts.set(key, { name, displayName: name, meta, count, parentCategoryName });
+      counts.set(key, {
+        name,
+        displayName: name,
+        meta,
+        count,
+        parentCategoryName,
+        tenderCountCriteria,
+      });
     }
   return [...counts.values()];
 };
@@ -101,11 +118,21 @@ export interface CountQuery {
   readonly within?: RequestFilter;
 }
 
+const byCount = (a: NameCount, b: NameCount): number =>
+  b.count - a.count || a.name.localeCompare(b.name);
+
 /** Values by number of records, the most frequent first. */
 export const createCounts = (catalogue: Catalogue, now: () => number) => {
   const known = new Map<string, readonly NameCount[]>();
 
   const countAll = ({ entity, criterion, within }: CountQuery): readonly NameCount[] => {
+    if (criterion === GEOGRAPHY) {
+      // Tenders in India know no places abroad; those of all others do.
+      const world = entity === 'TENDER_LISTING' ? 'GLOBAL_TENDER' : entity;
+      return GEOGRAPHIES.flatMap((kind) =>
+        countAll({ entity: world, criterion: kind, within }),
+      ).sort(byCount);
+    }
     const facet = CRITERIA.get(criterion);
     if (!facet) return [];
     const tests = [
@@ -115,9 +142,9 @@ export const createCounts = (catalogue: Catalogue, now: () => number) => {
     const entries = catalogue
       .sorted(entity, 'RELEVANCE', 'DESC')
       .filter((entry) => tests.every((test) => test(entry)));
-    return (facet === 'KEYWORD' ? countKeywords(entries) : countFacet(facet, entries)).sort(
-      (a, b) => b.count - a.count || a.name.localeCompare(b.name),
-    );
+    return (
+      facet === 'KEYWORD' ? countKeywords(entries) : countFacet(facet, criterion, entries)
+    ).sort(byCount);
   };
 
   return (query: CountQuery): readonly NameCount[] => {

@@ -6,16 +6,16 @@ import { knownName, normalName } from './names';
 /** Filter key to the texts that were sent for it. */
 export type RequestFilter = ReadonlyMap<string, readonly string[]>;
 
+/** Countries and regions are chosen side by side: a record lies in one of them. */
+export const GEOGRAPHIES = ['COUNTRY', 'GEO_REGION', 'POLITICAL_REGION'] as const;
+
 const LISTS = [
   'CATEGORY',
   'CLASSIFICATION',
   'COMPETITION_TYPE',
-  'COUNTRY',
   'DISTRICT_LOCATION',
-  'GEO_REGION',
   'LOCATION_STRING',
   'MFA',
-  'POLITICAL_REGION',
   'PROCUREMENT_SOURCE',
   'PURCHASER_GROUP',
   'PURCHASER_NAME',
@@ -59,16 +59,21 @@ export const rangeTest = (
   return (value) => everything || (value !== undefined && value >= low && value <= high);
 };
 
+/** A filter says nothing without values. */
+const listTest = (key: keyof Facets, filter: RequestFilter): Test | undefined => {
+  const wanted = new Set(filter.get(key)?.map(normalName).filter(Boolean));
+  // The address of a town whose state isn't known names "all" in its place.
+  if (key === 'LOCATION_STRING') wanted.delete('all');
+  return wanted.size > 0
+    ? ({ facets }) => facets[key]?.some((name) => wanted.has(knownName(name))) ?? false
+    : undefined;
+};
+
 /** One test for each filter that says something; keys that no record knows say nothing. */
 export const createTests = (filter: RequestFilter): readonly Test[] => {
-  const tests: Test[] = [];
-  for (const key of LISTS) {
-    const wanted = new Set(filter.get(key)?.map(normalName).filter(Boolean));
-    // The address of a town whose state isn't known names "all" in its place.
-    if (key === 'LOCATION_STRING') wanted.delete('all');
-    if (wanted.size > 0)
-      tests.push(({ facets }) => facets[key]?.some((name) => wanted.has(knownName(name))) ?? false);
-  }
+  const tests = LISTS.flatMap((key) => listTest(key, filter) ?? []);
+  const geographies = GEOGRAPHIES.flatMap((key) => listTest(key, filter) ?? []);
+  if (geographies.length > 0) tests.push((entry) => geographies.some((test) => test(entry)));
   for (const key of RANGES) {
     const bounds = filter.get(key);
     if (!bounds) continue;

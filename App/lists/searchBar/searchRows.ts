@@ -17,6 +17,10 @@ const isItem = (sent: unknown): sent is SearchItem =>
 const itemsOf = (list: unknown): readonly SearchItem[] =>
   Array.isArray(list) ? list.filter(isItem) : [];
 
+/** What the account has searched for, the newest first. */
+export const recentSearches = ({ searchWords }: Found['preference']): readonly SearchItem[] =>
+  [...itemsOf(searchWords)].reverse();
+
 type Found = Pick<
   AppState['login'],
   'suggestions' | 'currentSearchQuery' | 'isFetchingSuggestions' | 'preference'
@@ -37,11 +41,11 @@ export const searchRows = (found: Found, asked: string): SearchRows => {
   const { suggestions, currentSearchQuery, preference } = found;
   const query = asked.trim() && currentSearchQuery.trim();
   const suggested = hasFailed(found, asked) ? [] : itemsOf(ownValue(suggestions, query));
-  const recent = itemsOf(preference.searchWords);
+  const recent = recentSearches(preference);
   if (suggested.length) {
     return { items: suggested, title: recent.length ? 'Suggestions' : '', query };
   }
-  return { items: [...recent].reverse(), title: recent.length ? 'Recent Searches' : '', query: '' };
+  return { items: recent, title: recent.length ? 'Recent Searches' : '', query: '' };
 };
 
 /** Where a row searches, for example "in City". */

@@ -16,10 +16,7 @@ export const useSearchBarState = () => {
   const { getState } = useStore<AppState>();
   const steps = useMemo(
     () => ({
-      getSuggestions: (text = '', isCapturingKeyword?: boolean, apiKey?: string) =>
-        dispatch(LoginActions.getSuggestions(text, isCapturingKeyword, apiKey)),
-      getFilterCaptureSuggestions: (text = '', filterType: string, apiKey: string) =>
-        dispatch(LoginActions.getFilterCaptureSuggestions(text, filterType, apiKey)),
+      getSuggestions: (text = '') => dispatch(LoginActions.getSuggestions(text)),
       clearSuggestions: () => dispatch(LoginActions.clearSuggestions()),
       /** Searches in the given mode, or in the one on screen. */
       setSearchItem: (item?: SearchItem, mode?: TenderMode) => {

@@ -7,11 +7,11 @@ import { asyncDispatch } from '../../core/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { BarGround } from '../../ui/BarGround';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
+import { LogoBand } from '../../ui/LogoBand';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/Text';
 import ProfileActions from '../profileSlice';
@@ -47,9 +47,7 @@ const SUBJECTS = { email: /e-?mail/i, companyName: /company/i, name: /name/i };
 
 const Welcome = () => (
   <>
-    <BarGround style={styles.band}>
-      <Icon height={24} name="CorvaniteLogo" width={166} />
-    </BarGround>
+    <LogoBand />
     <View style={styles.welcome}>
       <Text aria-level={1} role="heading" style={styles.title}>
         Your Business profile
@@ -135,7 +133,6 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
 };
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', justifyContent: 'center', minHeight: 64 },
   welcome: { alignItems: 'center', gap: 8, padding: Metrics.doubleBasePadding },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
   line: { ...Fonts.make({ size: 14 }), lineHeight: 20, textAlign: 'center', color: Colors.subText },

@@ -1,0 +1,20 @@
+import type { AppState } from '../core/AppState';
+import { isModeChosen } from '../search/slice/tendersSelectors';
+import type { TenderMode } from '../search/tenderModes';
+import type { LoginState } from './loginSlice';
+
+/** The mode that a user's country asks for; none for an Indian user in India, who stays. */
+export const modeForCountry = ({
+  isIndianUser,
+  currentCountry,
+}: Pick<LoginState, 'isIndianUser' | 'currentCountry'>): TenderMode | undefined => {
+  if (!isIndianUser) return 'GLOBAL_TENDERS';
+  return currentCountry.name === 'INDIA' ? undefined : 'ALL_TENDERS';
+};
+
+/**
+ * The mode in which a new user begins once the app is set up. What the onboarding steps ask for
+ * belongs there, even while another mode is still on screen.
+ */
+export const setUpModeSelector = ({ login, tenders }: Pick<AppState, 'login' | 'tenders'>) =>
+  (isModeChosen(tenders) ? undefined : modeForCountry(login)) ?? tenders.tenderMode;

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import { getAccountBasicInfo } from '../../analytics/accountInfo';
+import type { EventProperties } from '../../analytics/eventValues';
+import { recordEvent } from '../../analytics/recordEvent';
+import type { AppState } from '../../core/AppState';
+import type { TenderCountEntry } from '../../core/countEntry';
+import type { CaptureMode } from '../../core/misc/onboardingCapture';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { FilterDetailMap } from '../../search/filters/captureFilters';
+import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
+import { Fonts } from '../../Themes/Fonts';
+import { FootBar } from '../../ui/FootBar';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { Text } from '../../ui/Text';
+import { PickedChips, PopularChips } from './CaptureChips';
+import { CaptureSearchBar } from './CaptureSearchBar';
+import type { Entries } from './captureEntries';
+import { accountCountry, keywordPayload } from './capturePayload';
+
+const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventProperties): void => {
+  void recordEvent('USER_PREFERENCE_SAVED', {
+    ...getAccountBasicInfo(),
+    'Flow action': step,
+    ...properties,
+  });
+};
+
+interface Props extends CaptureMode {
+  readonly onClose: () => void;
+}
+
+/** Takes the keywords or places that a new user looks for. */
+export const CaptureSearch = ({ name, onClose }: Props) => {
+  const dispatch = useDispatch();
+  const { getState } = useStore<AppState>();
+  const kind = FilterDetailMap[name];
+  const { plural, footerText } = kind;
+  const isGeography = name === 'GEOGRAPHY';
+  const [picked, setPicked] = useState<Entries>(() => {
+    const own = isGeography && accountCountry(getState());
+    return own ? [{ name: own }] : [];
+  });
+  // A search for tenders says something about keywords, not about countries.
+  const [searched] = useState(() => (isGeography ? '' : getState().login.currentSearchQuery));
+  const { isBusy, error, setError, submit } = useSubmit();
+
+  useEffect(() => recordStep('Initiated'), []);
+
+  const change = (step: (before: Entries) => Entries) => {
+    setError(undefined);
+    setPicked(step);
+  };
+  const add = (entry: TenderCountEntry) => {
+    Keyboard.dismiss();
+    change((before) => [...before, entry]);
+  };
+  const save = () => {
+    Keyboard.dismiss();
+    if (picked.length === 0) {
+      dispatch(SnackBarActions.showErrorShort(`Please select atlease one ${plural}`));
+      return;
+    }
+    const names = picked.map((entry) => entry.name).join(', ');
+    recordStep('Submitted', { [isGeography ? 'geographies' : 'keywords']: names });
+    const payload = keywordPayload(getState(), kind, picked);
+    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, plural)), onClose);
+  };
+  return (
+    <>
+      <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
+        <View style={styles.head}>
+          <Text aria-level={1} role="heading" style={styles.title}>{`Set Your ${plural}`}</Text>
+          <Text style={styles.subtitle}>{`Add ${plural} to Get Relevant Tenders`}</Text>
+        </View>
+        <CaptureSearchBar
+          kind={kind}
+          onPick={add}
+          picked={picked}
+          placeholder={`Search By ${plural}`}
+          start={searched}
+        />
+        <ScrollView
+          contentContainerStyle={styles.choices}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+        >
+          {picked.length > 0 && (
+            <View>
+              <Text role="heading" style={styles.heading}>
+                {`Selected ${plural} (${picked.length})`}
+              </Text>
+              <PickedChips
+                kind={kind}
+                onRemove={(entry) => change((before) => before.filter((one) => one !== entry))}
+                picked={picked}
+              />
+            </View>
+          )}
+          <PopularChips kind={kind} onPick={add} picked={picked} title={`Popular ${plural}`} />
+        </ScrollView>
+      </View>
+      <FootBar buttons={[{ text: footerText, isBusy, onPress: save }]} refusal={error} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingHorizontal: 16 },
+  head: { gap: 6, paddingVertical: 20 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
+  subtitle: { ...Fonts.make({ size: 14 }), color: Colors.subText },
+  scroll: { marginHorizontal: -16 },
+  choices: { gap: 24, padding: 16, paddingTop: 20 },
+  heading: {
+    ...Fonts.make({ weight: 'SemiBold', size: 14 }),
+    marginBottom: 10,
+    color: Colors.textBlack,
+  },
+});

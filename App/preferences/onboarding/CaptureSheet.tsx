@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import { Colors } from '../../Themes/Colors';
+import { LogoBand } from '../../ui/LogoBand';
+import { Modal } from '../../ui/Modal';
+
+interface Props {
+  readonly label: string;
+  readonly isOpen: boolean;
+  readonly onClose: () => void;
+  readonly children: ReactNode;
+}
+
+/** A step that asks a new user what to look for. The back key leaves it, and the steps after it. */
+export const CaptureSheet = ({ label, isOpen, onClose, children }: Props) => {
+  const dispatch = useDispatch();
+  const { top } = useSafeAreaInsets();
+  const leave = () => {
+    onClose();
+    // The app has to work for the user all the same.
+    dispatch(LoginActions.postLoginHelper());
+  };
+  return (
+    <Modal
+      applyAppGradient={false}
+      height="100%"
+      label={label}
+      onBackButtonPress={leave}
+      visible={isOpen}
+    >
+      <View style={styles.sheet}>
+        <LogoBand top={top} />
+        {children}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({ sheet: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { toUpperCaseFirstChar } from '../../core/CommonUtils';
+import MiscActions from '../../core/MiscSlice';
+import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import { ownValue } from '../../core/textMap';
+import { FiltersMap } from '../../search/filters/captureFilters';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+import { PickedChips, PopularChips } from './CaptureChips';
+import { CaptureSearchBar } from './CaptureSearchBar';
+import type { Entries } from './captureEntries';
+import { preselectedEntries } from './preselectedEntries';
+
+const NONE: Entries = [];
+
+interface Props extends CaptureKind {
+  /** Told where the section begins, when its suggestions need the room below. */
+  readonly onOpen: (top: number) => void;
+}
+
+/** Takes one kind of interest. It starts with what the app knows of it already. */
+export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
+  const dispatch = useDispatch();
+  const { getState } = useStore<AppState>();
+  const kind = FiltersMap[name];
+  const picked = useSelector(
+    ({ misc }: AppState) => ownValue(misc.filtersCapturedData, name) ?? NONE,
+  );
+  const [isOpen, setIsOpen] = useState(false);
+  const top = useRef(0);
+
+  useEffect(() => {
+    dispatch(MiscActions.setFiltersCapturedData(name, preselectedEntries({ name }, getState())));
+  }, [dispatch, getState, name]);
+
+  const change = (entries: Entries) => {
+    Keyboard.dismiss();
+    dispatch(MiscActions.setFiltersCapturedData(name, entries));
+  };
+  const add = (entry: Entries[number]) => change([...picked, entry]);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+      style={[styles.section, isOpen && styles.raised]}
+    >
+      <View style={styles.head}>
+        <Icon fill={Colors.accentBlue} name={kind.iconName} width={17} />
+        <Text role="heading" style={styles.title}>{`Set your ${kind.displayName}`}</Text>
+      </View>
+      <CaptureSearchBar
+        kind={kind}
+        onOpenChange={(opens) => {
+          setIsOpen(opens);
+          if (opens) onOpen(top.current);
+        }}
+        onPick={add}
+        opensAt={2}
+        picked={picked}
+        placeholder={kind.searchString}
+      />
+      {picked.length > 0 && (
+        <PickedChips
+          kind={kind}
+          onRemove={(entry) => change(picked.filter((one) => one !== entry))}
+          picked={picked}
+        />
+      )}
+      <PopularChips
+        kind={kind}
+        onPick={add}
+        picked={picked}
+        title={`Popular ${toUpperCaseFirstChar(kind.displayName)}`}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: 14 },
+  // Its suggestions lie over the sections that follow.
+  raised: { zIndex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.accentBlue },
+});

@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import { getAccountBasicInfo } from '../../analytics/accountInfo';
+import { recordEvent } from '../../analytics/recordEvent';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { mapOf, type TextMap } from '../../core/textMap';
+import { useSearchBarState } from '../../lists/searchBar/useSearchBarState';
+import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
+import { Fonts } from '../../Themes/Fonts';
+import { FootBar } from '../../ui/FootBar';
+import { useSubmit } from '../../ui/form/useSubmit';
+import { IconButton } from '../../ui/IconButton';
+import { Text } from '../../ui/Text';
+import { AcquisitionJourneyInfoModal } from './AcquisitionJourneyInfoModal';
+import { filtersPayload } from './capturePayload';
+import { FiltersCaptureSearch } from './FiltersCaptureSearch';
+
+/** The filters of the standing filter, by the names that the event has for them. */
+const EVENT_KEYS = [
+  ['geographies', 'GEO_REGION'],
+  ['keywords', 'KEYWORD'],
+  ['authority', 'PURCHASER_NAME'],
+  ['location', 'LOCATION_STRING'],
+  ['politicalRegion', 'POLITICAL_REGION'],
+  ['country', 'COUNTRY'],
+] as const;
+
+const recordSubmit = (filter: TextMap<readonly string[]> = {}): void => {
+  const filled = EVENT_KEYS.map(([name, key]) => [name, filter[key]?.join(', ') ?? ''] as const);
+  void recordEvent('USER_PREFERENCE_SAVED', {
+    ...getAccountBasicInfo(),
+    'Flow action': 'Submitted',
+    Screen: 'keyword pref_home_new',
+    ...mapOf(filled.filter(([, values]) => values)),
+  });
+};
+
+interface Props {
+  readonly kinds: readonly CaptureKind[];
+  readonly onClose: () => void;
+}
+
+/** One section for each kind that a new user is asked for. */
+export const FiltersForm = ({ kinds, onClose }: Props) => {
+  const dispatch = useDispatch();
+  const { getState } = useStore<AppState>();
+  const captured = useSelector(({ misc }: AppState) => misc.filtersCapturedData);
+  const { setSearchItem } = useSearchBarState();
+  const { isBusy, error, submit } = useSubmit();
+  const page = useRef<ScrollView>(null);
+  const isEmpty = Object.values(captured).every((entries) => entries.length === 0);
+
+  // The list behind is to show what is picked here, not an earlier search.
+  useEffect(() => setSearchItem({ searchString: '' }), [setSearchItem]);
+
+  const save = () => {
+    Keyboard.dismiss();
+    const payload = filtersPayload(getState(), kinds, captured);
+    recordSubmit(payload.filter);
+    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, '')), onClose);
+  };
+  return (
+    <>
+      <AcquisitionJourneyInfoModal />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        ref={page}
+        showsVerticalScrollIndicator={false}
+      >
+        <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
+          <View style={styles.head}>
+            <Text style={styles.intro}>Provide the below information</Text>
+            <View style={styles.line}>
+              <Text aria-level={1} role="heading" style={styles.title}>
+                To get the relevant tender
+              </Text>
+              <IconButton
+                fill={Colors.subText}
+                label="Benefits"
+                name="InfoIcon"
+                onPress={() => dispatch(MiscActions.setAcquisitionJourneyInfoModalOpen(true))}
+                size={16}
+              />
+            </View>
+          </View>
+          {kinds.map(({ name }) => (
+            <FiltersCaptureSearch
+              key={name}
+              name={name}
+              onOpen={(y) => page.current?.scrollTo({ y })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <FootBar
+        buttons={[{ text: 'Submit', isBusy, isDisabled: isEmpty, onPress: save }]}
+        refusal={error}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Leaves room for the suggestions under the last field.
+  body: { gap: 28, padding: 16, paddingBottom: 200 },
+  head: { gap: 6 },
+  intro: { ...Fonts.make({ size: 14 }), color: Colors.subText },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 20 }),
+    flexShrink: 1,
+    color: Colors.darkSlateBlue,
+  },
+});

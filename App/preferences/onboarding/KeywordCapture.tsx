@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import { FilterDetailMap } from '../../search/filters/captureFilters';
+import { CaptureSearch } from './CaptureSearch';
+import { CaptureSheet } from './CaptureSheet';
+
+/** The onboarding step that asks for keywords or, before them, a user abroad for places. */
+export const KeywordCapture = () => {
+  const dispatch = useDispatch();
+  const isOpen = useSelector(({ misc }: AppState) => misc.keywordCaptureModalOpen);
+  const mode = useSelector(({ misc }: AppState) => misc.keywordCaptureMode);
+  const [shown, setShown] = useState(mode);
+  // It keeps its content while it leaves the screen, when there is no mode any more.
+  if (mode && mode !== shown) setShown(mode);
+  if (!shown) return null;
+  const close = () => dispatch(MiscActions.setKeywordCaptureModalOpen(false));
+  const { name } = shown;
+  return (
+    <CaptureSheet
+      isOpen={isOpen}
+      label={`Set Your ${FilterDetailMap[name].plural}`}
+      onClose={close}
+    >
+      <CaptureSearch key={name} name={name} onClose={close} />
+    </CaptureSheet>
+  );
+};

@@ -1,0 +1,53 @@
+import type { LoginState } from '../../accounts/loginSlice';
+import type { TenderCountEntry } from '../../core/countEntry';
+import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import { isRecord } from '../../core/textMap';
+import { recentSearches } from '../../lists/searchBar/searchRows';
+import { numDifferentiation } from '../../search/filters/numDifferentiation';
+
+export type Entries = readonly TenderCountEntry[];
+
+/** The text by which an entry is shown and saved. A state has one for people beside its name. */
+export const labelOf = ({ name }: CaptureKind, entry: TenderCountEntry): string =>
+  (name === 'LOCATION' && entry.meta) || entry.name || '';
+
+/** The number of tenders behind an entry, such as " (1.5 K)"; empty where there are none. */
+const countOf = ({ count }: TenderCountEntry): string => {
+  const short = numDifferentiation(count, 'GLOBAL_TENDERS', ' ');
+  return short ? ` (${short})` : '';
+};
+
+export const textWithCount = (kind: CaptureKind, entry: TenderCountEntry): string =>
+  `${labelOf(kind, entry)}${countOf(entry)}`;
+
+/** The entries of a list that can still be picked, each text once. */
+export const pickable = (kind: CaptureKind, list: Entries, picked: Entries): Entries => {
+  const taken = new Set(['', ...picked.map((entry) => labelOf(kind, entry))]);
+  return list.filter((entry) => {
+    const label = labelOf(kind, entry);
+    const isFree = !taken.has(label);
+    taken.add(label);
+    return isFree;
+  });
+};
+
+/** Suggestions are kept as they were sent. */
+export const entriesOf = (sent: readonly unknown[] = []): Entries =>
+  sent.filter((entry): entry is TenderCountEntry => isRecord(entry));
+
+/** Where the search box put what it searched for. */
+const SEARCH_TAGS = {
+  KEYWORD: 'ALL',
+  GEOGRAPHY: 'COUNTRY',
+  AUTHORITY: 'AUTHORITY',
+  LOCATION: 'STATE',
+};
+
+/** Earlier searches for the same kind of thing. */
+export const recentEntries = (
+  { name: kind }: CaptureKind,
+  preference: LoginState['preference'],
+): Entries =>
+  recentSearches(preference)
+    .filter(({ searchTag }) => searchTag === SEARCH_TAGS[kind])
+    .map(({ searchString, searchTag }) => ({ name: searchString, tenderCountCriteria: searchTag }));

@@ -1,0 +1,89 @@
+import type { CapturePayload } from '../../accounts/loginActions';
+import { setUpModeSelector } from '../../accounts/setUpMode';
+import type { AppState } from '../../core/AppState';
+import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import { mapOf, ownValue, type TextMap } from '../../core/textMap';
+import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
+import { type Entries, labelOf } from './captureEntries';
+
+type Values = TextMap<readonly string[]>;
+
+const NO_VALUES: Values = {
+  COUNTRY: [],
+  GEO_REGION: [],
+  POLITICAL_REGION: [],
+  KEYWORD: [],
+  LOCATION_STRING: [],
+  PURCHASER_NAME: [],
+};
+
+/** Of two entries with one name the later one says what it is. */
+const placesOf = (entries: Entries): Values => {
+  const byName = new Map(entries.map((entry) => [entry.name ?? '', entry.tenderCountCriteria]));
+  const named = (...criteria: readonly (string | undefined)[]) =>
+    [...byName].filter(([, criterion]) => criteria.includes(criterion)).map(([name]) => name);
+  return {
+    COUNTRY: named('COUNTRY'),
+    GEO_REGION: named('GEO_REGION', '', undefined),
+    POLITICAL_REGION: named('POLITICAL_REGION'),
+  };
+};
+
+const FILTER_OF = {
+  KEYWORD: 'KEYWORD',
+  AUTHORITY: 'PURCHASER_NAME',
+  LOCATION: 'LOCATION_STRING',
+} as const;
+
+/** What is picked, as the filters that it fills. */
+const valuesOf = (kind: CaptureKind, entries: Entries): Values =>
+  kind.name === 'GEOGRAPHY'
+    ? placesOf(entries)
+    : { [FILTER_OF[kind.name]]: entries.map((entry) => labelOf(kind, entry)) };
+
+type Held = Pick<AppState, 'login' | 'saveFilter' | 'tenders'>;
+
+/** The standing filter as it was fetched last; a save must not lose it. */
+const standingValues = (held: Held): Values => {
+  const { login, saveFilter } = held;
+  const saved =
+    saveFilter.tenderMode === setUpModeSelector(held)
+      ? ownValue(saveFilter.savedFiltersObj.savedFilters, MY_PREFERNCE_FILTER)
+      : undefined;
+  return (saved ?? login.defaultFilterData).filter ?? {};
+};
+
+const payloadOf = (held: Held, picked: Values): CapturePayload => {
+  const { defaultFilterData } = held.login;
+  const { createdBy, dateCreated, dateModified, ...record } = defaultFilterData;
+  return {
+    ...record,
+    filterName: record.filterName ?? MY_PREFERNCE_FILTER,
+    filter: { ...standingValues(held), ...picked },
+  };
+};
+
+export const accountCountry = ({ login }: Pick<AppState, 'login'>): string | undefined =>
+  login.account?.appUserInfoDto?.country?.displayName;
+
+/** What the step saves that asks for one kind alone. The user's own country is always among the places. */
+export const keywordPayload = (held: Held, kind: CaptureKind, picked: Entries): CapturePayload => {
+  if (kind.name !== 'GEOGRAPHY') return payloadOf(held, valuesOf(kind, picked));
+  const own = accountCountry(held);
+  const places = placesOf(picked.filter(({ tenderCountCriteria }) => tenderCountCriteria));
+  const COUNTRY = [...(places.COUNTRY ?? []), ...(own ? [own] : [])];
+  return { ...payloadOf(held, { ...places, COUNTRY }), hasUserSetGeographies: true };
+};
+
+/** What the step saves that asks for several kinds. A kind left empty keeps what it had. */
+export const filtersPayload = (
+  held: Held,
+  kinds: readonly CaptureKind[],
+  captured: TextMap<Entries>,
+): CapturePayload => {
+  const picked = kinds.flatMap((kind) => {
+    const entries = ownValue(captured, kind.name) ?? [];
+    return entries.length > 0 ? Object.entries(valuesOf(kind, entries)) : [];
+  });
+  return payloadOf(held, { ...NO_VALUES, ...standingValues(held), ...mapOf(picked) });
+};

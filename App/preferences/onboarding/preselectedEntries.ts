@@ -1,0 +1,28 @@
+import type { AppState } from '../../core/AppState';
+import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import { listOf, text } from '../../core/shapes';
+import { ownValue } from '../../core/textMap';
+import { FiltersMap } from '../../search/filters/captureFilters';
+import { chosenValues } from '../../search/filters/filterValues';
+import type { Entries } from './captureEntries';
+
+const texts = listOf(text);
+
+/** What the app knows already of the places that a new user may be interested in. */
+const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
+  if (name === 'GEOGRAPHY') return ['India'];
+  return name === 'LOCATION' && state ? [state] : [];
+};
+
+/** Where the user is, what the list is filtered by, and what the record opened last is about. */
+export const preselectedEntries = (
+  kind: CaptureKind,
+  { login, tenders }: Pick<AppState, 'login' | 'tenders'>,
+): Entries =>
+  [
+    ...nearby(kind, login.userIpLocation.state),
+    ...Object.keys(chosenValues(tenders.filters[FiltersMap[kind.name].filterKey])),
+    ...(texts(ownValue(tenders.tenderDetailDataForFilterChips, kind.name)) ?? []),
+  ]
+    .filter(Boolean)
+    .map((value) => (kind.name === 'LOCATION' ? { meta: value } : { name: value }));
