@@ -1,7 +1,6 @@
 import type { ChangeMobileStates } from '../core/Constants';
 import type { Country } from '../core/country';
 import { type ActionsOf, type Awaited, createActions } from '../core/slices';
-import type { TextMap } from '../core/textMap';
 import type {
   DefaultFilter,
   IpLocation,
@@ -124,15 +123,15 @@ const { creators, types } = createActions(
       apiKey,
     }),
     getFilterCaptureSuggestionsSuccess: (
-      filterSearchQuery: TextMap<string>,
+      searchQuery: string,
       filterType: string,
       suggestionList: Suggestions,
-    ) => ({ filterSearchQuery, filterType, suggestionList }),
+    ) => ({ searchQuery, filterType, suggestionList }),
     getFilterCaptureSuggestionsFailure: (
-      filterSearchQuery: TextMap<string>,
+      searchQuery: string,
       filterType: string,
       error: string,
-    ) => ({ filterSearchQuery, filterType, error }),
+    ) => ({ searchQuery, filterType, error }),
     saveKeywordsCapture: (keywordList: CapturePayload, keywordType: string): CaptureSave => ({
       keywordList,
       keywordType,

@@ -119,15 +119,14 @@ export const reducer = createReducer<LoginState, LoginAction>(
     GET_FILTER_CAPTURE_SUGGESTIONS: (state) => ({ ...state, isFetchingSuggestions: true }),
     GET_FILTER_CAPTURE_SUGGESTIONS_SUCCESS: (
       state,
-      { filterSearchQuery, filterType, suggestionList },
+      { searchQuery, filterType, suggestionList },
     ) => ({
       ...state,
       isFetchingSuggestions: false,
-      currentFilterSearchQuery: filterSearchQuery,
       filterCaptureSearchSuggestions: withFilterSuggestions(
         state.filterCaptureSearchSuggestions,
         filterType,
-        filterSearchQuery,
+        searchQuery,
         suggestionList,
       ),
     }),

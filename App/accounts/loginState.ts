@@ -41,7 +41,6 @@ export interface LoginState {
   readonly filterCaptureSearchSuggestions: TextMap<SuggestionCache>;
   readonly isFetchingSuggestions: boolean;
   readonly currentSearchQuery: string;
-  readonly currentFilterSearchQuery?: TextMap<string>;
   readonly failedOtpCount: number;
   readonly resentOtpCount: number;
   readonly pageViews: number;

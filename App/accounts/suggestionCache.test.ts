@@ -19,7 +19,7 @@ test('a failed request passes for no answer', () => {
 
 test('captured filters keep their suggestions by type until one type is full', () => {
   const captured = (type: string, query: string) =>
-    LoginActions.getFilterCaptureSuggestionsSuccess({ [type]: query }, type, [query]);
+    LoginActions.getFilterCaptureSuggestionsSuccess(query, type, [query]);
   const ten = Array.from({ length: 10 }, (_, index) => captured('KEYWORD', `q${index}`));
   const { filterCaptureSearchSuggestions: kept } = after(captured('LOCATION', 'goa'), ...ten);
   expect(kept.LOCATION).toEqual({ goa: ['goa'] });

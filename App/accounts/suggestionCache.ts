@@ -17,11 +17,10 @@ export const withSuggestions = (
 export const withFilterSuggestions = (
   caches: TextMap<SuggestionCache>,
   filterType: string,
-  queries: TextMap<string>,
+  query: string,
   found: Suggestions,
 ): TextMap<SuggestionCache> => {
   const cache = ownValue(caches, filterType);
-  const query = ownValue(queries, filterType) ?? '';
   return withValue(
     isFull(cache) ? {} : caches,
     filterType,

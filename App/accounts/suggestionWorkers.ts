@@ -2,7 +2,6 @@ import { select } from 'typed-redux-saga';
 import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
 import type { Awaited } from '../core/slices';
-import { mapOf } from '../core/textMap';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { chosenPlacesSelector, tenderModeSelector } from '../search/slice/tendersSelectors';
 import { ownTendersMode } from '../search/tenderModes';
@@ -35,13 +34,13 @@ export function* getFilterCaptureSuggestions(
   const { searchQuery, filterType, apiKey: criterion } = request;
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const tenderMode = ownTendersMode(isIndianUser);
-  const query = mapOf([[filterType, searchQuery]]);
   yield* handleRequest(request, {
     ask: () => api.searchMeta({ query: searchQuery, tenderMode, criterion }),
     read: (found) => found?.content ?? [],
-    succeeded: (list) => LoginActions.getFilterCaptureSuggestionsSuccess(query, filterType, list),
+    succeeded: (list) =>
+      LoginActions.getFilterCaptureSuggestionsSuccess(searchQuery, filterType, list),
     failed: (message) =>
-      LoginActions.getFilterCaptureSuggestionsFailure(query, filterType, message),
+      LoginActions.getFilterCaptureSuggestionsFailure(searchQuery, filterType, message),
     fallback: FAILED,
   });
 }

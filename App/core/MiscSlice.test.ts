@@ -57,8 +57,8 @@ test('a GST check drops the old result and the old message at once', () => {
 test('entries and banner answers of one kind leave the others alone', () => {
   const roads = [{ name: 'Roads' }];
   const state = after(
-    Misc.setPopularFilterEntries(roads, 'CATEGORY', false),
-    Misc.setPopularFilterEntries([], 'COUNTRY', false),
+    Misc.setPopularFilterEntries(roads, 'CATEGORY'),
+    Misc.setPopularFilterEntries([], 'COUNTRY'),
     Misc.setIsBannerTypeClicked('MATERIAL', true),
     Misc.setIosFestivePromotionStatus(),
   );

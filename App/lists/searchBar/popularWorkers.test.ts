@@ -11,7 +11,6 @@ test('popular entries are kept by filter, also when a later request fails', asyn
   answer = refusal(500, 'Down');
   await app.dispatch(Misc.fetchPopular('CATEGORIES', 'CATEGORY'));
   expect(app.state().misc).toMatchObject({
-    popularEntries: roads,
     popularFilterEntries: { KEYWORD: roads },
     isFetchingPopularEntries: false,
   });

@@ -14,10 +14,8 @@ export function* fetchPopular(
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const reply = yield* apiCall(api.getPopular, apiKey, ownTendersMode(isIndianUser));
   const content = reply.data?.data?.content;
-  if (!reply.ok || !reply.data?.success || !content) {
-    yield* put(MiscActions.setIsFetchingPopularEntries(false));
-    return;
+  if (reply.ok && reply.data?.success && content) {
+    yield* put(MiscActions.setPopularFilterEntries(content, filterType));
   }
-  yield* put(MiscActions.setPopular(content, false));
-  if (filterType) yield* put(MiscActions.setPopularFilterEntries(content, filterType, false));
+  yield* put(MiscActions.setIsFetchingPopularEntries(false));
 }

@@ -27,15 +27,18 @@ interface Props {
 
 const LONG = { first: 20, more: 20, most: 100 };
 
-const Nothing = ({
-  state,
-  onRetry,
-}: {
+interface NothingProps {
   readonly state: EmptyState;
   readonly onRetry: () => void;
-}) => {
+}
+
+const Nothing = ({ state, onRetry }: NothingProps) => {
   if (state === 'failed')
-    return <FailureLine message="The suggestions could not be loaded." onRetry={onRetry} />;
+    return (
+      <View style={styles.failure}>
+        <FailureLine message="The suggestions could not be loaded." onRetry={onRetry} />
+      </View>
+    );
   return (
     <View aria-live="polite" style={styles.empty}>
       {state === 'loading' ? <Spinner /> : <Text style={styles.hint}>{state}</Text>}
@@ -99,6 +102,7 @@ export const CaptureSearchBar = ({
 };
 
 const styles = StyleSheet.create({
+  failure: { paddingBottom: 12 },
   empty: { minHeight: 72, alignItems: 'center', justifyContent: 'center' },
   hint: { ...Fonts.make({ size: 14 }), color: Colors.subText },
 });

@@ -16,16 +16,11 @@ export type EmptyState =
   | 'Please Search in English'
   | 'No Matching Results Found';
 
-interface Answer {
-  readonly hasFailed: boolean;
-  readonly isFetching: boolean;
-}
-
 /** What stands in place of the suggestions when there are none. */
-export const emptyState = (text: string, { isFetching, hasFailed }: Answer): EmptyState => {
+const emptyState = (text: string, isWaiting: boolean, hasFailed: boolean): EmptyState => {
   if (!text) return 'Type to Search';
   if (!ENGLISH_LANGUAGE_REGEX.test(text)) return 'Please Search in English';
-  if (isFetching) return 'loading';
+  if (isWaiting) return 'loading';
   return hasFailed ? 'failed' : 'No Matching Results Found';
 };
 
@@ -71,7 +66,7 @@ export const useCaptureSearch = (kind: CaptureKind, picked: Entries, start: stri
     text,
     items: rows.items,
     title: isFetching ? '' : rows.title,
-    whenEmpty: emptyState(text, { isFetching, hasFailed }),
+    whenEmpty: emptyState(text, isFetching || text !== asked, hasFailed),
     /** Asks once the typing pauses. */
     type: (typed: string): void => {
       setText(typed);
