@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
 
 const SAVE = 'POST /api/filters/*';
@@ -13,6 +14,12 @@ const register = async () => {
 
 /** What the list on screen is narrowed to. */
 const isListedBy = (value: string) => person.button(`Remove ${value}`).waitFor();
+
+const expectInView = async (row: Locator) => {
+  const { y = 0, height = 0 } = (await row.boundingBox()) ?? {};
+  const foot = (await person.button('Submit').boundingBox())?.y;
+  expect(y + height).toBeLessThan(foot ?? 0);
+};
 
 test('a new user at home says what to look for, also after refusals, and sees a list of that', async () => {
   person = await openForPerson();
@@ -76,7 +83,10 @@ test.each([
   await register();
   await field(search).fill(typed);
   await page.getByRole('menuitem', { name: place }).click();
-  await page.getByRole('button', { name: /^Add railway/ }).click();
+  // The last field of the page makes room for its suggestions.
+  await field('Search Keywords').fill('railway');
+  await expectInView(page.getByRole('menuitem', { name: 'railway', exact: true }));
+  await page.getByRole('menuitem', { name: 'railway', exact: true }).click();
   await button('Submit').click();
   await page.getByText('Filters Saved Successfully').last().waitFor();
   await isListedBy(place);

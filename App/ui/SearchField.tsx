@@ -7,6 +7,8 @@ import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 
+export type SearchFieldHandle = Pick<TextInput, 'focus' | 'blur'>;
+
 interface Props
   extends Pick<
     TextInputProps,
@@ -18,7 +20,7 @@ interface Props
   readonly placeholder: string;
   /** What is wrong with the text; stands under the field. */
   readonly error?: string;
-  readonly ref?: Ref<Pick<TextInput, 'focus' | 'blur'>>;
+  readonly ref?: Ref<SearchFieldHandle>;
 }
 
 const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -16,6 +16,7 @@ import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { FootBar } from '../../ui/FootBar';
 import { useSubmit } from '../../ui/form/useSubmit';
+import type { SearchFieldHandle } from '../../ui/SearchField';
 import { Text } from '../../ui/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
@@ -32,10 +33,12 @@ const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventPropertie
 
 interface Props extends CaptureMode {
   readonly onClose: () => void;
+  /** The field, if it starts with what the user has searched for: its suggestions are to show. */
+  readonly searchedField: Ref<SearchFieldHandle>;
 }
 
 /** Takes the keywords or places that a new user looks for. */
-export const CaptureSearch = ({ name, onClose }: Props) => {
+export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const kind = FilterDetailMap[name];
@@ -78,6 +81,7 @@ export const CaptureSearch = ({ name, onClose }: Props) => {
           <Text style={styles.subtitle}>{`Add ${plural} to Get Relevant Tenders`}</Text>
         </View>
         <CaptureSearchBar
+          field={searched ? searchedField : undefined}
           kind={kind}
           onPick={add}
           picked={picked}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
@@ -6,7 +7,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { DropDown } from '../../ui/DropDown';
 import { FailureLine } from '../../ui/FailureLine';
-import { SearchField } from '../../ui/SearchField';
+import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
 import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { useGrowingList } from '../../ui/useGrowingList';
@@ -19,6 +20,7 @@ interface Props {
   readonly picked: Entries;
   /** What the user has searched for already. */
   readonly start?: string;
+  readonly field?: Ref<SearchFieldHandle>;
   /** The list stays closed until so much is typed. */
   readonly opensAt?: number;
   readonly onPick: (entry: TenderCountEntry) => void;
@@ -52,6 +54,7 @@ export const CaptureSearchBar = ({
   placeholder,
   picked,
   start = '',
+  field,
   opensAt = 0,
   onPick,
   onOpenChange,
@@ -90,11 +93,11 @@ export const CaptureSearchBar = ({
       whenEmpty={isOpen && <Nothing onRetry={search.ask} state={whenEmpty} />}
     >
       <SearchField
-        autoFocus={start !== ''}
         enterKeyHint="search"
         onChangeText={search.type}
         onSubmitEditing={submit}
         placeholder={placeholder}
+        ref={field}
         value={text}
       />
     </DropDown>

@@ -10,12 +10,13 @@ import { Modal } from '../../ui/Modal';
 interface Props {
   readonly label: string;
   readonly isOpen: boolean;
+  readonly onShow?: () => void;
   readonly onClose: () => void;
   readonly children: ReactNode;
 }
 
 /** A step that asks a new user what to look for. The back key leaves it, and the steps after it. */
-export const CaptureSheet = ({ label, isOpen, onClose, children }: Props) => {
+export const CaptureSheet = ({ label, isOpen, onShow, onClose, children }: Props) => {
   const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
   const leave = () => {
@@ -29,6 +30,7 @@ export const CaptureSheet = ({ label, isOpen, onClose, children }: Props) => {
       height="100%"
       label={label}
       onBackButtonPress={leave}
+      onModalShow={onShow}
       visible={isOpen}
     >
       <View style={styles.sheet}>

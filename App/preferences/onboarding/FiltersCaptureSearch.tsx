@@ -19,8 +19,8 @@ import { preselectedEntries } from './preselectedEntries';
 const NONE: Entries = [];
 
 interface Props extends CaptureKind {
-  /** Told where the section begins, when its suggestions need the room below. */
-  readonly onOpen: (top: number) => void;
+  /** Is given the section when its suggestions need the room below. */
+  readonly onOpen: (section: View) => void;
 }
 
 /** Takes one kind of interest. It starts with what the app knows of it already. */
@@ -32,7 +32,7 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
     ({ misc }: AppState) => ownValue(misc.filtersCapturedData, name) ?? NONE,
   );
   const [isOpen, setIsOpen] = useState(false);
-  const top = useRef(0);
+  const section = useRef<View>(null);
 
   useEffect(() => {
     dispatch(MiscActions.setFiltersCapturedData(name, preselectedEntries({ name }, getState())));
@@ -44,12 +44,7 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
   };
   const add = (entry: Entries[number]) => change([...picked, entry]);
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y;
-      }}
-      style={[styles.section, isOpen && styles.raised]}
-    >
+    <View ref={section} style={[styles.section, isOpen && styles.raised]}>
       <View style={styles.head}>
         <Icon fill={Colors.accentBlue} name={kind.iconName} width={17} />
         <Text role="heading" style={styles.title}>{`Set your ${kind.displayName}`}</Text>
@@ -58,7 +53,7 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
         kind={kind}
         onOpenChange={(opens) => {
           setIsOpen(opens);
-          if (opens) onOpen(top.current);
+          if (opens && section.current) onOpen(section.current);
         }}
         onPick={add}
         opensAt={2}

@@ -54,11 +54,18 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   const { setSearchItem } = useSearchBarState();
   const { isBusy, error, submit } = useSubmit();
   const page = useRef<ScrollView>(null);
+  const body = useRef<View>(null);
   const isEmpty = Object.values(captured).every((entries) => entries.length === 0);
 
   // The list behind is to show what is picked here, not an earlier search.
   useEffect(() => setSearchItem({ searchString: '' }), [setSearchItem]);
 
+  const showFromTop = (section: View) => {
+    // The system brings the field into view first, and would stop a slow movement at the next key.
+    const scroll = (_: number, y: number) =>
+      page.current?.scrollTo({ y: y - EDGE, animated: false });
+    requestAnimationFrame(() => body.current && section.measureLayout(body.current, scroll));
+  };
   const save = () => {
     Keyboard.dismiss();
     const payload = filtersPayload(getState(), kinds, captured);
@@ -73,7 +80,11 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
         ref={page}
         showsVerticalScrollIndicator={false}
       >
-        <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
+        <View
+          pointerEvents={isBusy ? 'none' : 'auto'}
+          ref={body}
+          style={[columns.form, styles.body]}
+        >
           <View style={styles.head}>
             <Text style={styles.intro}>Provide the below information</Text>
             <View style={styles.line}>
@@ -90,11 +101,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
             </View>
           </View>
           {kinds.map(({ name }) => (
-            <FiltersCaptureSearch
-              key={name}
-              name={name}
-              onOpen={(y) => page.current?.scrollTo({ y })}
-            />
+            <FiltersCaptureSearch key={name} name={name} onOpen={showFromTop} />
           ))}
         </View>
       </ScrollView>
@@ -106,9 +113,11 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   );
 };
 
+const EDGE = 16;
+
 const styles = StyleSheet.create({
   // Leaves room for the suggestions under the last field.
-  body: { gap: 28, padding: 16, paddingBottom: 200 },
+  body: { gap: 28, padding: EDGE, paddingBottom: 200 },
   head: { gap: 6 },
   intro: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

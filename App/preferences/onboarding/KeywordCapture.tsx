@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
 import { FilterDetailMap } from '../../search/filters/captureFilters';
+import type { SearchFieldHandle } from '../../ui/SearchField';
 import { CaptureSearch } from './CaptureSearch';
 import { CaptureSheet } from './CaptureSheet';
 
@@ -14,6 +15,7 @@ export const KeywordCapture = () => {
   const [shown, setShown] = useState(mode);
   // It keeps its content while it leaves the screen, when there is no mode any more.
   if (mode && mode !== shown) setShown(mode);
+  const searched = useRef<SearchFieldHandle>(null);
   if (!shown) return null;
   const close = () => dispatch(MiscActions.setKeywordCaptureModalOpen(false));
   const { name } = shown;
@@ -22,8 +24,9 @@ export const KeywordCapture = () => {
       isOpen={isOpen}
       label={`Set Your ${FilterDetailMap[name].plural}`}
       onClose={close}
+      onShow={() => searched.current?.focus()}
     >
-      <CaptureSearch key={name} name={name} onClose={close} />
+      <CaptureSearch key={name} name={name} onClose={close} searchedField={searched} />
     </CaptureSheet>
   );
 };
