@@ -9,6 +9,9 @@ import { DoubleFilter } from './editors/DoubleFilter';
 import type { EditorProps } from './editors/editorProps';
 import { SortView } from './editors/SortView';
 import { StringAutoCompleteFilter } from './editors/StringAutoCompleteFilter';
+import { StringFlatFilter } from './editors/serverKinds/StringFlatFilter';
+import { StringKeywordFilter } from './editors/serverKinds/StringKeywordFilter';
+import { StringNestedFilter } from './editors/serverKinds/StringNestedFilter';
 
 /** The editor of each kind of filter. */
 const FILTER_DETAIL_MAP: { readonly [Kind in FilterKind]?: ComponentType<EditorProps> } = {
@@ -16,6 +19,9 @@ const FILTER_DETAIL_MAP: { readonly [Kind in FilterKind]?: ComponentType<EditorP
   DOUBLE_RANGE: DoubleFilter,
   STRING_AUTOCOMPLETE: StringAutoCompleteFilter,
   STRING_SELECT: SortView,
+  STRING_NESTED: StringNestedFilter,
+  STRING_FLAT: StringFlatFilter,
+  STRING_KEYWORDS_AUTOCOMPLETE: StringKeywordFilter,
 };
 
 const selectedName = ({ tenders }: AppState) => tenders.selectedTenderFilterName;

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { DrawingsPage } from './DrawingsPage';
 import { EditorsPage } from './EditorsPage';
 import { FieldsPage } from './FieldsPage';
+import { FiltersPage } from './FiltersPage';
 import { FormPage } from './FormPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PiecesPage } from './PiecesPage';
@@ -13,6 +14,7 @@ export const pages: Readonly<Record<string, ComponentType>> = {
   Overlays: OverlaysPage,
   Editors: EditorsPage,
   Fields: FieldsPage,
+  Filters: FiltersPage,
   Form: FormPage,
   'Web view': WebPage,
 };

@@ -1,53 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import type { FilterKey } from '../../search/filters/filterTypes';
 import type { Suggestion } from '../../search/lists/suggestionPages';
+import { Button } from '../../ui/Button';
 import { DropDown } from '../../ui/DropDown';
 import { SearchField } from '../../ui/SearchField';
 import { useSuggestions } from './useSuggestions';
 
 interface Props {
+  /** The filter whose keywords are suggested. */
+  readonly name?: FilterKey;
   readonly placeholder: string;
   readonly onAdd: (keyword: string) => void;
-  readonly onOpenChange: (isOpen: boolean) => void;
+  readonly onOpenChange?: (isOpen: boolean) => void;
   /** Says what is wrong with a text that can't be added. */
   readonly errorOf?: (text: string) => string;
+  /** Suggests no more than these, and nothing before something is typed. */
+  readonly most?: number;
+  /** Adds the typed text, as the keyboard does. */
+  readonly hasButton?: boolean;
 }
 
 const nameOf = ({ name }: Suggestion): string => name;
+const nothing = (): void => {};
 const nothingWrong = (): string => '';
 
 /** Takes keywords, typed or picked from the suggestions under it. */
 export const KeywordField = ({
+  name = 'KEYWORD',
   placeholder,
   onAdd,
-  onOpenChange,
+  onOpenChange = nothing,
   errorOf = nothingWrong,
+  most,
+  hasButton = false,
 }: Props) => {
-  const { query, choices, state, ask, type, askNext } = useSuggestions('KEYWORD');
+  const { query, choices, state, ask, type, askNext } = useSuggestions(name);
   const error = errorOf(query);
+  const isAddable = query.trim() !== '' && !error;
   const add = (keyword: string) => {
     onAdd(keyword);
     type('');
   };
+  const addTyped = () => {
+    if (isAddable) add(query);
+  };
+  const offered = most === undefined ? choices : isAddable ? choices.slice(0, most) : [];
   return (
     <DropDown
-      items={choices}
-      onEndReached={state === 'more' ? askNext : undefined}
+      items={offered}
+      onEndReached={state === 'more' && most === undefined ? askNext : undefined}
       onOpenChange={(isOpen) => {
         if (isOpen) ask({ query, startsWith: '' });
         onOpenChange(isOpen);
       }}
-      onPick={({ name }) => add(name)}
+      onPick={(suggestion) => add(suggestion.name)}
       textOf={nameOf}
     >
-      <SearchField
-        enterKeyHint="done"
-        error={error}
-        onChangeText={type}
-        onSubmitEditing={() => {
-          if (query.trim() && !error) add(query);
-        }}
-        placeholder={placeholder}
-        value={query}
-      />
+      <View style={hasButton && styles.line}>
+        <View style={hasButton && styles.field}>
+          <SearchField
+            enterKeyHint="done"
+            error={error}
+            onChangeText={type}
+            onSubmitEditing={addTyped}
+            placeholder={placeholder}
+            value={query}
+          />
+        </View>
+        {hasButton && <Button isDisabled={!isAddable} onPress={addTyped} text="Add" />}
+      </View>
     </DropDown>
   );
 };
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  field: { flex: 1 },
+});

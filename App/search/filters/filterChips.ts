@@ -71,6 +71,9 @@ const chipsOf = (
     case 'STRING_SELECT':
       return { texts: sortTexts(values), filter: { ...filter, value: values[0] } };
     case 'STRING_AUTOCOMPLETE':
+    case 'STRING_KEYWORDS_AUTOCOMPLETE':
+    case 'STRING_NESTED':
+    case 'STRING_FLAT':
       return {
         texts: filter.isFixedValue ? values.map(getFixedDisplayName) : values,
         filter: { ...filter, value: toValueMap(values) },

@@ -67,7 +67,7 @@ export const isFilterChanged = (entry?: FilterEntry | null): boolean => {
   if (!entry) return false;
   if (entry.tenderFilterName === 'sort')
     return Boolean(entry.value) && entry.value !== DEFAULT_SORT;
-  if (entry.filterDataType === 'STRING') return !isEmptyRecord(chosenValues(entry));
+  if (entry.filterDataType?.startsWith('STRING')) return !isEmptyRecord(chosenValues(entry));
   return entry.filterInputType === 'RANGE' && Boolean(entry.value && entry.misc?.selectedMode);
 };
 

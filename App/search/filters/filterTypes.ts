@@ -93,7 +93,7 @@ export interface FilterEntry extends Partial<FilterDescriptor> {
   readonly errors?: RangeErrors;
   readonly misc?: FilterMisc;
   /** The descriptor's own value, unconverted. */
-  readonly unProcessedValue?: FilterValue;
+  readonly unProcessedValue?: unknown;
   readonly data?: TextMap<unknown>;
 }
 

@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import type { AppState } from '../core/AppState';
+import SnackBarActions from '../core/SnackBarSlice';
+import { tenderModeSelector } from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
+import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
+
+/** The sheet has gone by then. */
+const APPLIED_AFTER_MS = 300;
+
+/**
+ * What a sheet does with the filters. They are edited in place; the list follows when the sheet
+ * is left, and only if it would show anything else.
+ */
+export const useFilterEdits = (isOpen: boolean, close: () => void) => {
+  const { dispatch, getState } = useStore<AppState>();
+  const wasReset = useRef(false);
+  // The next press may come before the sheet begins to go.
+  const isLeaving = useRef(false);
+  const tenderMode = useSelector(tenderModeSelector);
+
+  useEffect(() => {
+    // Another mode has other filters, which nobody has changed yet.
+    if (!isOpen || !tenderMode) return;
+    wasReset.current = false;
+    isLeaving.current = false;
+    dispatch(TendersActions.warmFilters());
+    dispatch(TendersActions.takeFilterSnapshot());
+  }, [isOpen, tenderMode, dispatch]);
+
+  const apply = (mode: string) => {
+    const { filters, tenderMode: current } = getState().tenders;
+    // The filters went along to the new mode, whose list has been asked for with them.
+    if (current !== mode) return;
+    if (wasReset.current || asksForEverything(filters)) dispatch(TendersActions.removeFilterId());
+    dispatch(TendersActions.applyFiltersWithoutFormation());
+  };
+
+  return {
+    leave: () => {
+      if (isLeaving.current) return;
+      const { filters, filterSnapshot, tenderMode: mode } = getState().tenders;
+      const label = wrongFilter(filters);
+      if (label) {
+        Keyboard.dismiss();
+        dispatch(SnackBarActions.showErrorShort(`Error in filter: ${label}`));
+        return;
+      }
+      isLeaving.current = true;
+      close();
+      if (!isSameChoice(filterSnapshot, filters)) setTimeout(apply, APPLIED_AFTER_MS, mode);
+    },
+    resetAll: () => {
+      wasReset.current = true;
+      dispatch(TendersActions.clearFilters());
+    },
+    /** Puts back what was chosen when the sheet opened. */
+    forgetEdits: () => {
+      wasReset.current = false;
+      dispatch(TendersActions.applyFilterSnapshot());
+      dispatch(TendersActions.takeFilterSnapshot());
+    },
+  };
+};
