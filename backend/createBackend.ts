@@ -38,6 +38,7 @@ import { pushRoutes } from './routes/pushRoutes';
 import { savedFilterRoutes } from './routes/savedFilterRoutes';
 import { signInRoutes } from './routes/signInRoutes';
 import { suggestionRoutes } from './routes/suggestionRoutes';
+import { supportRoutes } from './routes/supportRoutes';
 
 export interface BackendOptions {
   /** The session of the demo account; without one nobody can use it. */
@@ -96,6 +97,7 @@ export const createBackend = ({
     .route('/', emailRoutes(catalogue, search, say, now))
     .route('/', contractRoutes(catalogue, responses, now))
     .route('/', contractWritingRoutes(contracts, counts, now))
+    .route('/', supportRoutes(catalogue, say))
     .route('/', lookupRoutes(now));
 
   return new Hono()

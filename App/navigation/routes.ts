@@ -49,7 +49,11 @@ export type RootParams = {
   };
   WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };
   AddContract: { readonly page?: string; readonly contractId?: string };
-  ReportError: { readonly item: ListRecord; readonly tenderMode: TenderMode };
+  ReportError: {
+    readonly item: ListRecord;
+    readonly tenderMode: TenderMode;
+    readonly onSuccessCb?: () => void;
+  };
   SelectCategory: {
     readonly page?: string;
     readonly contractId?: string;

@@ -6,6 +6,7 @@ import DownloadActions from '../documents/downloadsSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
 import TendersActions from '../search/slice/tendersSlice';
+import ReportMissingActions from '../support/reports/reportMissingSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */
@@ -73,6 +74,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ tenders }) => tenders.contractForm !== undefined,
     load: async () => (await import('../contracts/answers/ContractForms')).ContractForms,
     close: () => TendersActions.closeContractForm(),
+  },
+  ReportMissingModal: {
+    when: ({ reportMissing }) => reportMissing.incomplete !== undefined,
+    load: async () => (await import('../support/reports/ReportMissingModal')).ReportMissingModal,
+    close: () => ReportMissingActions.describeMissingDocument(),
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,

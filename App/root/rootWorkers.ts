@@ -14,6 +14,7 @@ import { profileWatchers } from '../profile/profileWatchers';
 import { itemWatchers } from '../search/items/itemWatchers';
 import { listWatchers } from '../search/lists/listWatchers';
 import { TendersTypes } from '../search/slice/tendersActions';
+import { supportWatchers } from '../support/supportWatchers';
 import { type Api, create } from './Api';
 import { AppUpdateTypes } from './appUpdate/appUpdateSlice';
 import { setPendingUpdate } from './appUpdate/appUpdateWorkers';
@@ -38,6 +39,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...preferencesWatchers(api),
   ...profileWatchers(api),
   ...contractWatchers(api),
+  ...supportWatchers(api),
   on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];

@@ -53,7 +53,11 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       right: ProfileEditButton,
       width: 'form',
     },
-    ReportMissing: planned('Report missing'),
+    ReportMissing: {
+      load: async () => (await import('../support/reports/ReportMissing')).ReportMissing,
+      title: 'Report missing',
+      width: 'form',
+    },
     AccountTendersScreen: {
       load: async () =>
         (await import('../lists/accountLists/AccountTendersScreen')).AccountTendersScreen,
@@ -86,7 +90,11 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       load: async () => (await import('../notifications/inbox/Notifications')).Notifications,
       title: 'Notifications',
     },
-    ContactUs: planned('Contact Us'),
+    ContactUs: {
+      load: async () => (await import('../support/contactUs/BannerForm')).BannerForm,
+      title: 'Contact Us',
+      width: 'form',
+    },
     ChangeMobileNumber: {
       load: async () => (await accountScreens()).ChangeMobileNumber,
       title: 'Change Mobile Number',
@@ -108,7 +116,11 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
       load: async () => (await import('../contracts/wizard/AddContract')).AddContract,
       title: '',
     },
-    ReportError: planned('Report error'),
+    ReportError: {
+      load: async () => (await import('../support/reports/ReportError')).ReportError,
+      title: 'Report Error',
+      width: 'form',
+    },
     SelectCategory: {
       load: async () => (await import('../contracts/wizard/SelectCategory')).SelectCategory,
       title: '',

@@ -22,7 +22,9 @@ import { reducer as preferences } from '../preferences/preferencesSlice';
 import { reducer as location } from '../profile/location/locationSlice';
 import { reducer as profile } from '../profile/profileSlice';
 import { reducer as tenders } from '../search/slice/tendersSlice';
+import { reducer as contactus } from '../support/contactUs/contactUsSlice';
 import { reducer as rating } from '../support/ratingSlice';
+import { reducer as reportMissing } from '../support/reports/reportMissingSlice';
 import type { Api } from './Api';
 import { reducer as appUpdate } from './appUpdate/appUpdateSlice';
 import { persisted, updateReducers } from './persistence';
@@ -47,6 +49,8 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   profile,
   location,
   contract,
+  reportMissing,
+  contactus,
 };
 
 /** The whole state, also for tests. */

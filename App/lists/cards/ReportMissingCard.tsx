@@ -1,10 +1,22 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { listingScreen } from '../../analytics/screenNames';
+import MiscActions from '../../core/MiscSlice';
+import { appStore } from '../../core/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
+
+const thank = (): void => {
+  appStore().dispatch(
+    MiscActions.openStatusModal({
+      title: 'Thank you for Update',
+      notes: 'It will be publicly visible as soon it’s approved.',
+      actionButtonText: 'Close',
+    }),
+  );
+};
 
 /** Asks for what the user looked for in vain. */
 export const ReportMissingCard = ({ tenderMode, index }: ListCardProps) => {
@@ -15,6 +27,7 @@ export const ReportMissingCard = ({ tenderMode, index }: ListCardProps) => {
       () => {
         rootNavigation.navigate('ReportMissing', {
           clickedPosition: index + 1,
+          onSuccessCb: thank,
           screenName,
           tenderMode,
         });

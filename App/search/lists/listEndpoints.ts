@@ -165,15 +165,4 @@ export const listEndpoints = (client: ApiClient) => ({
         { STATE: places, ...extraPayload },
       ),
     ),
-
-  fetchPurchasers: (request: { readonly query: string; readonly tenderMode: TenderMode }) =>
-    client.post<unknown>(
-      address`/api/filter/searchPurchasers?query=${request.query}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
-    ),
-
-  fetchCountrySuggestions: (request: { readonly query: string; readonly startsWith?: string }) =>
-    client.get<unknown>(
-      address`/api/tender/tender-listings/countriesAndRegions?searchText=${request.query}` +
-        startingWith(request.startsWith),
-    ),
 });

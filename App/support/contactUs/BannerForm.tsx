@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppUserInfo } from '../../accounts/accountTypes';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import { INDIA } from '../../core/country';
+import SnackBarActions from '../../core/SnackBarSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { useLeave } from '../../navigation/useLeave';
+import { Location, type LocationHandle } from '../../profile/location/Location';
+import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { forgetDrafts } from '../../ui/form/drafts';
+import { useFields } from '../../ui/form/useFields';
+import { ScreenView } from '../../ui/ScreenView';
+import ContactUsActions from './contactUsSlice';
+import { PlaceBox } from './PlaceBox';
+import {
+  contactQuery,
+  type QueryValues,
+  queryFields,
+  queryProblems,
+  queryValues,
+} from './queryFields';
+import { SupportShortcuts } from './SupportShortcuts';
+
+const NO_INFO: AppUserInfo = {};
+/** The thanks can be read by then. */
+const LEAVE_AFTER_MS = 2000;
+
+/** Takes a question to the support team from anybody, signed in or not. */
+export const BannerForm = () => {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const { account, isIndianUser, currentCountry } = useSelector(({ login }: AppState) => login);
+  const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
+  const info = account?.appUserInfoDto ?? NO_INFO;
+  const [country = INDIA, setCountry] = useState(() =>
+    countries.find(({ name }) => name && name.toLowerCase() === currentCountry.name?.toLowerCase()),
+  );
+  const countryCode = country.countryCode || INDIA.countryCode;
+  const locations = useRef<LocationHandle>(null);
+  const shown = queryFields(isIndianUser, info);
+  const form = useFields<QueryValues>(queryValues(info), {
+    problemsOf: queryProblems(shown, countryCode),
+    draft: account?.accountId && `question of ${account.accountId}`,
+  });
+  const leave = useLeave(LEAVE_AFTER_MS);
+
+  const send = () => {
+    Keyboard.dismiss();
+    form.submit(
+      async (values) => {
+        const query = contactQuery(shown, values, countryCode);
+        await asyncDispatch(ContactUsActions.queryRequest(query));
+        forgetDrafts();
+      },
+      () => {
+        dispatch(
+          SnackBarActions.show(
+            'Your request has been successfully submitted. We will contact you shortly',
+          ),
+        );
+        leave();
+      },
+    );
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={40} style={styles.screen}>
+      <ScreenView
+        floatingFoooter={
+          <FootBar
+            buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: send }]}
+            refusal={form.refusal}
+          />
+        }
+      >
+        <View style={styles.fields}>
+          <CustomTextBox
+            {...form.field('name')}
+            autoComplete="name"
+            label="Name"
+            mandatory
+            placeholder="Enter your name"
+          />
+          {shown.includes('phoneNumber') && (
+            <CustomPhoneBox
+              {...form.field('phoneNumber')}
+              countryInfo={country}
+              enterKeyHint="done"
+              label="Mobile Number"
+              mandatory
+              maxLength={12}
+              onCountry={isLoggedIn ? undefined : setCountry}
+              placeholder="Mobile Number"
+              selectTextOnFocus
+            />
+          )}
+          <CustomTextBox
+            {...form.field('email')}
+            autoCapitalize="none"
+            autoComplete="email"
+            editable={!form.isBusy && !info.loginEmail}
+            inputMode="email"
+            label="Email"
+            placeholder="Enter your email id"
+          />
+          <CustomTextBox
+            {...form.field('company')}
+            autoComplete="organization"
+            label="Company"
+            mandatory
+            placeholder="Enter your company name"
+          />
+          {shown.includes('city') && (
+            <PlaceBox
+              editable={!form.isBusy}
+              label="Location"
+              onPress={() => locations.current?.setVisible(true)}
+              placeholder="Enter your location"
+              value={form.values.city}
+            />
+          )}
+          <CustomTextBox
+            {...form.field('query')}
+            label="Query"
+            mandatory
+            multiline
+            placeholder="Enter your message"
+          />
+          <SupportShortcuts isCallable={countryCode === INDIA.countryCode} />
+        </View>
+      </ScreenView>
+      <Location isSingleSelect onSelect={(city) => form.change({ city })} ref={locations} />
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  fields: { padding: Metrics.doubleBasePadding },
+});

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  CONTACT_US_EMAIL,
+  CUSTOMER_CARE_NUMBER,
+  CUSTOMER_CARE_WHATSAPP,
+} from '../../core/Constants';
+import { callNumber } from '../../core/callNumber';
+import { sendEmail } from '../../core/sendEmail';
+import { isIos } from '../../platform/deviceInfo';
+import { openLink } from '../../platform/linkOpener';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Icon, type IconName } from '../../ui/Icon';
+import { Text } from '../../ui/Text';
+
+const open = (address: string): void => {
+  openLink(address).catch(() => {
+    // Nothing on the device opens it; the number or address can be read.
+  });
+};
+
+const chat = (): void =>
+  open(`whatsapp://send?text=hello&phone=${CUSTOMER_CARE_WHATSAPP.replace(/\D/g, '')}`);
+
+const mail = (): void => {
+  if (isIos()) void sendEmail({ to: [CONTACT_US_EMAIL] });
+  else open(`mailto:${encodeURIComponent(CONTACT_US_EMAIL).replace('%40', '@')}`);
+};
+
+interface ShortcutProps {
+  readonly icon: IconName;
+  readonly label: string;
+  readonly text: string;
+  readonly onPress: () => void;
+}
+
+const Shortcut = ({ icon, label, text, onPress }: ShortcutProps) => (
+  <Pressable aria-label={`${label} ${text}`} onPress={onPress} role="link" style={styles.shortcut}>
+    <Icon fill={Colors.accentBlue} name={icon} width={20} />
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+/** The direct lines to the support team. It is called within India only. */
+export const SupportShortcuts = ({ isCallable }: { readonly isCallable: boolean }) => (
+  <View style={styles.row}>
+    {isCallable ? (
+      <Shortcut
+        icon="Phone"
+        label="Call"
+        onPress={() => callNumber(CUSTOMER_CARE_NUMBER)}
+        text={CUSTOMER_CARE_NUMBER}
+      />
+    ) : (
+      <Shortcut
+        icon="WhatsAppLogo"
+        label="Chat with"
+        onPress={chat}
+        text={CUSTOMER_CARE_WHATSAPP}
+      />
+    )}
+    <Shortcut icon="Email" label="Write to" onPress={mail} text={CONTACT_US_EMAIL} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+  shortcut: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: Metrics.touchTarget,
+  },
+  text: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.accentBlue },
+});

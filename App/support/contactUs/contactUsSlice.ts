@@ -1,0 +1,39 @@
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../../core/slices';
+import type { ContactQuery } from '../supportEndpoints';
+
+declare module '../../core/AppState' {
+  interface AppState {
+    contactus: ContactUsState;
+  }
+}
+
+export interface ContactUsState {
+  readonly isSubmitting: boolean;
+  readonly error: string | null;
+}
+
+export const INITIAL_STATE: ContactUsState = { isSubmitting: false, error: null };
+
+interface QueryRequest extends Awaited {
+  readonly payload: ContactQuery;
+}
+
+const { creators, types } = createActions('contactus', {
+  queryRequest: (payload: ContactQuery): QueryRequest => ({ payload }),
+  querySuccess: () => ({}),
+  queryFailure: (error: string) => ({ error }),
+});
+
+export const ContactUsTypes = types;
+export type ContactUsAction = ActionsOf<typeof creators>;
+export default creators;
+
+export const reducer = createReducer<ContactUsState, ContactUsAction>(
+  INITIAL_STATE,
+  {
+    QUERY_REQUEST: (state) => ({ ...state, isSubmitting: true }),
+    QUERY_SUCCESS: () => INITIAL_STATE,
+    QUERY_FAILURE: (_, { error }) => ({ isSubmitting: false, error }),
+  },
+  { onSignOut: 'reset' },
+);

@@ -1,0 +1,113 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAccountId } from '../../accounts/sessionSelectors';
+import { WithAccount } from '../../accounts/WithAccount';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import type { RootParams } from '../../navigation/routes';
+import { useLeave } from '../../navigation/useLeave';
+import { showAlert } from '../../platform/alert';
+import { generateHaptic } from '../../platform/haptics';
+import { getEffectiveId } from '../../search/records/recordHelpers';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { DateField } from '../../ui/form/DateField';
+import { forgetDrafts } from '../../ui/form/drafts';
+import { MaterialTextField } from '../../ui/form/MaterialTextField';
+import { useFields } from '../../ui/form/useFields';
+import { ScreenView } from '../../ui/ScreenView';
+import { AFTER_LAST_KEY_MS } from '../../ui/useLater';
+import {
+  type ErrorValues,
+  errorProblems,
+  errorReport,
+  isUnchanged,
+  shownValues,
+} from './errorReport';
+import { NameField } from './NameField';
+import ReportMissingActions from './reportMissingSlice';
+import { useNameSearch } from './useNameSearch';
+
+const AS_TYPED = { autoCorrect: false, autoCapitalize: 'none' } as const;
+
+const ErrorForm = () => {
+  const { item, tenderMode, onSuccessCb } = useRoute<RouteProp<RootParams, 'ReportError'>>().params;
+  const dispatch = useDispatch();
+  const accountId = useSelector(getAccountId);
+  const [shown] = useState(() => shownValues(item, tenderMode, Date.now()));
+  const form = useFields<ErrorValues>(shown, {
+    problemsOf: errorProblems,
+    draft: `errors of ${getEffectiveId(item)} for ${accountId}`,
+  });
+  const authorities = useNameSearch('authority', AFTER_LAST_KEY_MS);
+  const leave = useLeave(0, onSuccessCb);
+  useEffect(
+    () => () => {
+      dispatch(ReportMissingActions.restore());
+    },
+    [dispatch],
+  );
+
+  const cancel = () => {
+    forgetDrafts();
+    rootNavigation.goBack();
+  };
+  const report = () => {
+    if (isUnchanged(shown, form.values)) {
+      generateHaptic('notification');
+      showAlert('Corvanite', 'Please update the fields above having errors to report request.', [
+        { text: 'Close' },
+      ]);
+      return;
+    }
+    Keyboard.dismiss();
+    const isSent = form.submit(async (values) => {
+      await asyncDispatch(ReportMissingActions.reportError(errorReport(item, values)));
+      forgetDrafts();
+    }, leave);
+    if (!isSent) generateHaptic('notification');
+  };
+
+  const text = (name: keyof ErrorValues) => ({
+    ...AS_TYPED,
+    ...form.field(name),
+    onFocus: authorities.close,
+  });
+  const date = (name: 'openingDate' | 'closingDate') => ({
+    value: Number(form.values[name]),
+    onChange: (time: number | '') => form.change({ [name]: String(time) }),
+  });
+  return (
+    <ScreenView
+      floatingFoooter={
+        <FootBar
+          buttons={[
+            { text: 'Cancel', isOutlined: true, onPress: cancel },
+            { text: 'Report', isBusy: form.isBusy, onPress: report },
+          ]}
+          refusal={form.refusal}
+        />
+      }
+    >
+      <View style={styles.fields}>
+        <NameField {...text('authority')} label="Authority *" multiline search={authorities} />
+        <MaterialTextField {...text('sourceTenderId')} label="Tender ID *" />
+        <MaterialTextField {...text('location')} label="Location" />
+        <MaterialTextField {...text('tenderAmount')} inputMode="numeric" label="Tender Amount" />
+        <MaterialTextField {...text('emd')} inputMode="numeric" label="EMD" />
+        <DateField {...date('openingDate')} label="Opening Date" />
+        <DateField {...date('closingDate')} label="Closing Date" />
+        <MaterialTextField {...text('remarks')} autoFocus label="Remarks" multiline />
+      </View>
+    </ScreenView>
+  );
+};
+
+/** Takes the details of a tender as they should be. */
+export const ReportError = () => (
+  <WithAccount style={styles.fields}>{() => <ErrorForm />}</WithAccount>
+);
+
+const styles = StyleSheet.create({ fields: { padding: Metrics.doubleBasePadding } });

@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAccountId } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import MiscActions from '../../core/MiscSlice';
+import { asyncDispatch } from '../../core/StoreUtil';
+import { getFollowId } from '../../search/records/recordHelpers';
+import { apiKeyOf } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { forgetDrafts } from '../../ui/form/drafts';
+import { useFields } from '../../ui/form/useFields';
+import { Modal } from '../../ui/Modal';
+import { SheetHeader } from '../../ui/SheetHeader';
+import ReportMissingActions, { type IncompleteRecord } from './reportMissingSlice';
+
+const TITLE = 'Report Missing Documents';
+
+interface Comment {
+  readonly comments: string;
+}
+
+const problemsOf = ({ comments }: Comment) => ({
+  comments: comments ? undefined : 'Comments cannot be empty',
+});
+
+interface Props extends IncompleteRecord {
+  readonly onClose: () => void;
+  readonly onSent: () => void;
+}
+
+const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
+  const entityId = getFollowId(record, tenderMode) ?? '';
+  const accountId = useSelector(getAccountId);
+  const form = useFields<Comment>(
+    { comments: '' },
+    { problemsOf, draft: `documents of ${entityId} for ${accountId}` },
+  );
+  const report = () =>
+    form.submit(async ({ comments: comment }) => {
+      const body = { entityId, comment, tenderEntity: apiKeyOf(tenderMode) };
+      await asyncDispatch(ReportMissingActions.reportMissingDocument(body));
+      forgetDrafts();
+    }, onSent);
+  return (
+    <View style={styles.sheet}>
+      <SheetHeader onClose={onClose} title={TITLE} />
+      <View style={styles.body}>
+        <CustomTextBox
+          {...form.field('comments')}
+          aria-label="Comments"
+          autoFocus
+          multiline
+          placeholder="Enter your comments"
+        />
+      </View>
+      <FootBar
+        buttons={[
+          { text: 'Cancel', isOutlined: true, onPress: onClose },
+          { text: 'Report', isBusy: form.isBusy, onPress: report },
+        ]}
+        refusal={form.refusal}
+      />
+    </View>
+  );
+};
+
+/** Asks which documents a record lacks. */
+export const ReportMissingModal = () => {
+  const dispatch = useDispatch();
+  const incomplete = useSelector(({ reportMissing }: AppState) => reportMissing.incomplete);
+  const [shown, setShown] = useState(incomplete);
+  // The sheet keeps its record while it leaves the screen.
+  if (incomplete && incomplete !== shown) setShown(incomplete);
+  const isSent = useRef(false);
+  const close = () => dispatch(ReportMissingActions.describeMissingDocument());
+  /** A phone shows one dialog after the other. */
+  const thank = () => {
+    if (!isSent.current) return;
+    isSent.current = false;
+    dispatch(
+      MiscActions.openStatusModal({
+        title: 'Thank you!',
+        notes: 'Your message submitted successfully',
+        actionButtonText: 'Okay',
+      }),
+    );
+  };
+  return (
+    <Modal
+      animationType="fade"
+      applyAppGradient={false}
+      height="auto"
+      label={TITLE}
+      onBackButtonPress={close}
+      onBackdropPress={close}
+      onModalHide={thank}
+      visible={incomplete !== undefined}
+    >
+      {shown && (
+        <CommentForm
+          {...shown}
+          onClose={close}
+          onSent={() => {
+            isSent.current = true;
+            close();
+          }}
+        />
+      )}
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.white },
+  body: { padding: Metrics.doubleBasePadding },
+});
