@@ -6,7 +6,6 @@ import { TabHolder } from '../navigation/TabHolder';
 import { PreferenceResetAll } from '../preferences/overview/PreferenceResetAll';
 import { PREFERENCES_MAP } from '../preferences/preferenceKinds';
 import type { ColumnName } from '../Themes/columns';
-import { PlannedScreen } from './PlannedScreen';
 
 export interface Screen {
   /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
@@ -23,9 +22,6 @@ export interface Screen {
 interface FirstScreen {
   readonly component: ComponentType;
 }
-
-/** A route whose screen is still to be built. */
-const planned = (title: string): Screen => ({ load: async () => PlannedScreen, title });
 
 const accountScreens = () => import('../accounts/accountScreens');
 
