@@ -12,7 +12,7 @@ import { afterInteractions } from '../platform/afterInteractions';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
-import { showRateDialog } from '../support/ratings';
+import { showRateDialog } from '../support/rating/ratings';
 
 /** Who has read so many records since the app started knows it well enough to rate it. */
 const RATED_AFTER = 4;

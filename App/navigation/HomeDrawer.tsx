@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { ModalLayer } from '../platform/modalLayer';
-import { SideMenu } from '../support/SideMenu';
+import { SideMenu } from '../support/sideMenu/SideMenu';
 import { Colors } from '../Themes/Colors';
 import { columnWidths } from '../Themes/columns';
 import { useAppearance } from '../ui/useAppearance';

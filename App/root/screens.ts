@@ -32,7 +32,7 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     LoginFlow: { load: async () => (await accountScreens()).LoginScreen },
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
     TermsOfUse: {
-      load: async () => (await import('../support/TermsOfUse')).TermsOfUse,
+      load: async () => (await import('../webPages/TermsOfUse')).TermsOfUse,
       title: 'Terms of Use',
     },
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },

@@ -3,8 +3,8 @@ import Constants from '../core/Constants';
 import { asyncDispatch } from '../core/StoreUtil';
 import { createActions, createReducer } from '../core/slices';
 import * as ShareUtils from '../search/items/sharing';
-import * as ratingRecord from '../support/ratingRecord';
-import * as ratings from '../support/ratings';
+import * as ratingRecord from '../support/rating/ratingRecord';
+import * as ratings from '../support/rating/ratings';
 import * as storePage from '../support/storePage';
 
 /** The utility groups under one name each. */

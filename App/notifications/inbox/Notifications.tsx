@@ -9,7 +9,7 @@ import { RecordList } from '../../lists/RecordList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { reportError } from '../../platform/crashReporting';
 import { isIos } from '../../platform/deviceInfo';
-import { showRateDialog } from '../../support/ratings';
+import { showRateDialog } from '../../support/rating/ratings';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/Spinner';

@@ -1,6 +1,6 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer } from '../../core/slices';
 
-declare module '../core/AppState' {
+declare module '../../core/AppState' {
   interface AppState {
     rating: RatingState;
   }

@@ -1,5 +1,5 @@
-import { keyValueStorage } from '../core/keyValueStorage';
-import { isEmptyRecord, isRecord } from '../core/textMap';
+import { keyValueStorage } from '../../core/keyValueStorage';
+import { isEmptyRecord, isRecord } from '../../core/textMap';
 
 const KEY = 'rateDialogRecord';
 const SESSIONS_BETWEEN_PROMPTS = 5;
