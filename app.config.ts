@@ -181,6 +181,7 @@ const config: ExpoConfig = {
   extra: {
     API_URL: apiUrl,
     FE_URL: feUrl,
+    TERMS_URL: env('TERMS_URL', `${feUrl}/terms-and-conditions`),
     FE_HOSTS: feHosts,
     ENVIRONMENT: env('ENVIRONMENT', 'development'),
     CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),

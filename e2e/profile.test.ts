@@ -64,7 +64,7 @@ test('a company is filled in from its GST number, through a late look-up and a l
     'Maharashtra, Goa',
     'www.menon.example',
   ])
-    await restarted.getByText(text).waitFor();
+    await restarted.getByText(text).last().waitFor();
 });
 
 test('a contact and an offering are removed, after a refusal; what did not load is asked for again', async () => {

@@ -7,8 +7,8 @@ export const HeaderGround = ({ width, height }: PictureProps) => (
   <Svg height={height} preserveAspectRatio="xMidYMid slice" viewBox="0 0 400 150" width={width}>
     <Defs>
       <LinearGradient id="ground" x1="0" x2="1" y1="0" y2="0">
-        <Stop offset="0" stopColor={Colors.lightGreen} />
-        <Stop offset="1" stopColor={Colors.new_blue} />
+        <Stop offset="0" stopColor="#0a7f6b" />
+        <Stop offset="1" stopColor="#2b5fd9" />
       </LinearGradient>
     </Defs>
     <Rect fill="url(#ground)" height="150" width="400" />

@@ -12,7 +12,8 @@ export function* submitRatingResponse(
     ask: () => api.submitRatingResponse(request.ratingObject),
     read: consent,
     fallback: 'some error in rating details submission',
-    tellsFailure: true,
+    // The prompt says it itself.
+    tellsFailure: !request.reject,
   });
 }
 

@@ -36,7 +36,11 @@ export const HomeDrawer = ({ isOpen, onClose }: Props) => {
           tabIndex={-1}
         />
       </Animated.View>
-      <Animated.View style={[styles.drawer, { width, transform: [{ translateX }] }]}>
+      <Animated.View
+        // The menu does one thing at a time, and then it goes.
+        pointerEvents={isOpen ? 'auto' : 'none'}
+        style={[styles.drawer, { width, transform: [{ translateX }] }]}
+      >
         <SideMenu onClose={onClose} />
       </Animated.View>
     </ModalLayer>

@@ -44,7 +44,8 @@ export type RootParams = {
   StaticPage: {
     readonly url: string;
     readonly title?: string;
-    readonly isSmoothScroll?: boolean;
+    /** Pages of the web front end to which it leads open as the app's own screens. */
+    readonly shouldHandleUrl?: boolean;
     readonly onLoadUrl?: (url: string) => void;
   };
   WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };

@@ -4,6 +4,7 @@ export type BuildSetting =
   | 'API_URL'
   | 'FE_URL'
   | 'FE_HOSTS'
+  | 'TERMS_URL'
   | 'ENVIRONMENT'
   | 'CRASH_REPORTING_DSN'
   | 'CLEVERTAP_ACCOUNT_ID'

@@ -80,6 +80,10 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () => (await import('../support/reports/ReportMissingModal')).ReportMissingModal,
     close: () => ReportMissingActions.describeMissingDocument(),
   },
+  RatingPrompt: {
+    when: ({ rating }) => rating.ratePopupVisible,
+    load: async () => (await import('../support/rating/RatingPrompt')).RatingPrompt,
+  },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
     load: async () => (await import('../ui/StatusModal')).StatusModal,

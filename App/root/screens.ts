@@ -33,7 +33,6 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
     TermsOfUse: {
       load: async () => (await import('../webPages/TermsOfUse')).TermsOfUse,
-      title: 'Terms of Use',
     },
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
     TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },

@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getScreenName, getSubScreenName } from '../analytics/screenNames';
 import type { AppState } from '../core/AppState';
-import { appStore } from '../core/processSlots';
 import { PulsingView } from '../platform/pulsingView';
-import { archivedYearSelector } from '../search/slice/tendersSelectors';
 import { Colors } from '../Themes/Colors';
 import { Icon } from '../ui/Icon';
+import { clickProperties } from './clickProperties';
 import { openSupportChat } from './openSupportChat';
 
 const SIZE = 56;
@@ -14,15 +12,8 @@ const SIZE = 56;
 /** Opens a chat with the support team. It pulses for users who have looked around for a while. */
 export const WhatsappFloater = () => {
   const isPulsing = useSelector(({ misc }: AppState) => misc.showWhatsappAnimation);
-  const open = () => {
-    const state = appStore().getState();
-    openSupportChat({
-      Screen: getScreenName(undefined, state),
-      'Sub screen': getSubScreenName(archivedYearSelector(state), state),
-      'Flow action': 'Clicked',
-      Mode: isPulsing ? 'Animated' : 'Normal',
-    });
-  };
+  const open = () =>
+    openSupportChat({ ...clickProperties(), Mode: isPulsing ? 'Animated' : 'Normal' });
   return (
     <PulsingView isPulsing={isPulsing} style={styles.place}>
       <Pressable aria-label="Chat with us" onPress={open} role="button" style={styles.button}>

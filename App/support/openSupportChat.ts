@@ -7,13 +7,15 @@ import { openLink } from '../platform/linkOpener';
 /** The event is on its way by then. */
 const CHAT_AFTER_MS = 1000;
 
+export const openWhatsappOfSupport = (): void => {
+  const phone = CUSTOMER_CARE_WHATSAPP.replace(/\D/g, '');
+  openLink(`https://api.whatsapp.com/send?phone=${phone}`).catch(() => {
+    // Without anything that opens the address there is nothing to show.
+  });
+};
+
 /** Opens a chat with the support team. */
 export const openSupportChat = (event: EventProperties): void => {
   void recordEvent(EVENT_TYPES.CHAT_CLICKED, event);
-  const phone = CUSTOMER_CARE_WHATSAPP.replace(/\D/g, '');
-  setTimeout(() => {
-    openLink(`https://api.whatsapp.com/send?phone=${phone}`).catch(() => {
-      // Without anything that opens the address there is nothing to show.
-    });
-  }, CHAT_AFTER_MS);
+  setTimeout(openWhatsappOfSupport, CHAT_AFTER_MS);
 };

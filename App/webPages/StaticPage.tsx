@@ -1,4 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { navigateToUrlIfExist } from '../links/navigateToUrl';
 import { getStackForUrl } from '../links/resolveLink';
@@ -15,12 +20,19 @@ const openScreen = (url: string): boolean => {
 
 /** A web page under the header of the app. */
 export const StaticPage = () => {
+  const navigation = useNavigation<NavigationProp<RootParams, 'StaticPage'>>();
   const {
-    params: { url, onLoadUrl },
+    params: { url, title, shouldHandleUrl, onLoadUrl },
   } = useRoute<RouteProp<RootParams, 'StaticPage'>>();
   return (
-    <View role="main" style={styles.page}>
-      <WebView key={url} onFrontEndLink={openScreen} onLoadUrl={onLoadUrl} url={url} />
+    <View aria-label={title} role="main" style={styles.page}>
+      <WebView
+        key={url}
+        onFrontEndLink={shouldHandleUrl ? openScreen : undefined}
+        onLoadUrl={onLoadUrl}
+        onMessage={title ? undefined : (text) => navigation.setParams({ title: text })}
+        url={url}
+      />
     </View>
   );
 };

@@ -1,10 +1,30 @@
 import { StyleSheet, View } from 'react-native';
-import { WebView } from '../webPages/WebView';
+import { rootNavigation } from '../navigation/rootNavigation';
+import { buildSetting } from '../platform/buildSettings';
+import { Colors } from '../Themes/Colors';
+import { HeaderBar } from '../ui/HeaderBar';
+import { IconButton } from '../ui/IconButton';
+import { WebView } from './WebView';
 
+/** The terms, to be read during the sign-in and left with a cross. */
 export const TermsOfUse = () => (
-  <View role="main" style={styles.screen}>
-    <WebView url="/terms-and-conditions" />
+  <View style={styles.screen}>
+    <HeaderBar
+      right={
+        <IconButton
+          fill={Colors.white}
+          label="Close"
+          name="Cross"
+          onPress={() => rootNavigation.pop()}
+          size={16}
+        />
+      }
+      title="Terms of Use"
+    />
+    <View role="main" style={styles.screen}>
+      <WebView url={buildSetting('TERMS_URL')} />
+    </View>
   </View>
 );
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

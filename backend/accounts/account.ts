@@ -80,6 +80,7 @@ export const roleDetail = ({ accountId, mobile, country, userInfo, preference }:
   profiles: ['ombreluser'],
   appUserInfoDto: {
     ...userInfo,
+    lastRatingDate: userInfo.lastRatingDate ?? null,
     accountId,
     country,
     countryCode: country.countryCode,

@@ -1,122 +1,64 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { rootNavigation } from '../navigation/rootNavigation';
-import type { RootParams } from '../navigation/routes';
-import { afterInteractions } from '../platform/afterInteractions';
-import { shareUs } from '../search/items/sharing';
-import { goToAppStore } from '../support/storePage';
-import { Colors } from '../Themes/Colors';
-import { Fonts } from '../Themes/Fonts';
-import { Icon, type IconName } from '../ui/Icon';
-import { Text } from '../ui/Text';
-import type { RoleDetail } from './accountTypes';
-import LoginActions from './loginSlice';
-import { getIsLoggedIn } from './sessionSelectors';
-import { WithAccount } from './WithAccount';
-
-interface RowProps {
-  readonly icon: IconName;
-  readonly text: string;
-  readonly onPress: () => void;
-}
-
-const Row = ({ icon, text, onPress }: RowProps) => (
-  <Pressable onPress={onPress} role="button" style={styles.row}>
-    <Icon fill={Colors.darkSlateBlueAlpha70} name={icon} width={20} />
-    <Text style={styles.rowText}>{text}</Text>
-    <Icon fill={Colors.darkSlateBlueAlpha40} name="RightArrow" width={10} />
-  </Pressable>
-);
-
-const Person = ({ account }: { readonly account: RoleDetail }) => {
-  const { name, email, companyName } = account.appUserInfoDto ?? {};
-  const contact = account.mobile || email;
-  const title = name || companyName || contact;
-  return (
-    <>
-      <Text style={styles.name}>{title}</Text>
-      {title !== contact && <Text style={styles.contact}>{contact}</Text>}
-    </>
-  );
-};
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import type { RootParams } from '../../navigation/routes';
+import { afterInteractions } from '../../platform/afterInteractions';
+import { shareUs } from '../../search/items/sharing';
+import { goToAppStore } from '../../support/storePage';
+import { Loader } from '../../ui/Loader';
+import { TextLink } from '../../ui/TextLink';
+import { getIsLoggedIn } from '../sessionSelectors';
+import { AccountHeader } from './AccountHeader';
+import { accountOptions } from './accountOptions';
+import { OptionGroup } from './OptionGroup';
+import { VersionLines } from './VersionLines';
 
 const ACTION = { RATE_ON_PLAY_STORE: goToAppStore, SHARE_US: shareUs };
 
 /** Does what the link asks for that opened the screen. */
 const useLinkedAction = (): void => {
   const { params } = useRoute<RouteProp<RootParams, 'Account'>>();
-  useEffect(() => {
-    if (params?.action) afterInteractions(ACTION[params.action]);
-  }, [params]);
+  useEffect(
+    () => (params?.action ? afterInteractions(ACTION[params.action]) : undefined),
+    [params],
+  );
 };
 
-/** Who is signed in, and what can be done with the account. */
+/** The user's own menu. */
 export const Account = () => {
   useLinkedAction();
-  const dispatch = useDispatch();
-  const account = useSelector(({ login }: AppState) => login.account);
-  const isSignedIn = useSelector(getIsLoggedIn);
-  const leave = () => {
-    dispatch(LoginActions.logout());
-    rootNavigation.popToTop();
-  };
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const isLoggingOut = useSelector(({ login }: AppState) => login.isLogginOut);
   return (
-    <View style={styles.screen}>
-      <View style={styles.person}>
-        <WithAccount>{(known) => <Person account={known} />}</WithAccount>
-      </View>
-      <Row
-        icon="ViewedIcon"
-        onPress={() => rootNavigation.navigate('AccountTendersScreen', { type: 'VIEWED_TENDERS' })}
-        text="Viewed Tenders"
-      />
-      <Row
-        icon="DownloadedIcon"
-        onPress={() =>
-          rootNavigation.navigate('AccountTendersScreen', { type: 'DOWNLOADED_TENDERS' })
-        }
-        text="Downloaded Tenders"
-      />
-      {account?.mobile && (
-        <Row
-          icon="Phone"
-          onPress={() =>
-            rootNavigation.navigate('ChangeMobileNumber', {
-              accountMobile: { account: { mobile: account.mobile } },
-            })
-          }
-          text="Change Mobile Number"
-        />
-      )}
-      {account && (
-        <Row
-          icon="DeleteContact"
-          onPress={() => rootNavigation.navigate('DeleteAccount')}
-          text="Delete Account"
-        />
-      )}
-      {isSignedIn && <Row icon="Logout" onPress={leave} text="Logout" />}
+    <View role="main" style={styles.screen}>
+      <ScrollView bounces={false} stickyHeaderIndices={[0]}>
+        <AccountHeader />
+        <View style={styles.groups}>
+          {accountOptions(isLoggedIn).map((options) => (
+            <OptionGroup key={options[0]?.text} options={options} />
+          ))}
+        </View>
+        {isLoggedIn && (
+          <View style={styles.leave}>
+            <TextLink
+              onPress={() => rootNavigation.navigate('DeleteAccount')}
+              text="Delete Account"
+            />
+          </View>
+        )}
+        <VersionLines />
+      </ScrollView>
+      {isLoggingOut && <Loader containerStyle={styles.cover} size="large" />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  person: { gap: 4, padding: 20 },
-  name: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
-  contact: { ...Fonts.make({ size: 14 }), color: Colors.subText },
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.colorBorder,
-    backgroundColor: Colors.white,
-  },
-  rowText: { ...Fonts.make({ weight: 'Medium', size: 15 }), flex: 1, color: Colors.darkSlateBlue },
+  groups: { gap: 12, padding: 12 },
+  leave: { alignItems: 'center' },
+  cover: { top: 0, left: 0, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
 });

@@ -13,5 +13,5 @@ export const openLeadForm = (url: string, title: string, label: string): void =>
     'Event label': label,
     'Flow Action': 'Initiated',
   });
-  rootNavigation.navigate('StaticPage', { url, title, isSmoothScroll: true });
+  rootNavigation.navigate('StaticPage', { url, title });
 };

@@ -60,7 +60,7 @@ export const useSearchScreen = () => {
     setMode(chosen);
     if (isGlobalTendersMode(chosen)) {
       const url = `${getFeUrl()}/global-tenders/all-tenders/active`;
-      rootNavigation.navigate('StaticPage', { url, title: 'Global Tenders', isSmoothScroll: true });
+      rootNavigation.navigate('StaticPage', { url, title: 'Global Tenders' });
       return;
     }
     if (isIndianTendersMode(chosen)) ask(text);

@@ -5,6 +5,7 @@ import type { RoleDetail } from '../../accounts/accountTypes';
 import type { AppState } from '../../core/AppState';
 import SnackBarActions from '../../core/SnackBarSlice';
 import { asyncDispatch } from '../../core/StoreUtil';
+import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -19,6 +20,7 @@ import { Modal } from '../../ui/Modal';
 import { ScreenView } from '../../ui/ScreenView';
 import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
 import { type DetailsMode, formConfig } from './formConfig';
@@ -41,9 +43,10 @@ const EmailHint = () => (
   </View>
 );
 
-/** The personal part of the profile, for an account that still lacks it. */
+/** The personal part of the profile. */
 export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLeave }: Props) => {
   const dispatch = useDispatch();
+  const info = account.appUserInfoDto;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
   const [known] = useState(() => personalDetails(account, signInName));
   const form = useRef<FormHandle<PersonalDetails>>(null);
@@ -66,12 +69,18 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
       return;
     }
     void submit(
-      () => asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode)),
+      () => asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode, true)),
       onLeave,
     );
   };
-  // Who was told that the save failed may go without it.
-  const leave = () => (error ? onLeave() : save());
+  // A new account can't do without, but who was told that the save failed may go.
+  const leave = () => (error || mode === 'profile' ? onLeave() : save());
+  const changeNumber = () => {
+    onLeave();
+    rootNavigation.navigate('ChangeMobileNumber', {
+      accountMobile: { account: { mobile: known.mobile } },
+    });
+  };
   const config = formConfig({
     mode,
     form,
@@ -111,6 +120,11 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
                   {fields.name}
                   {fields.email}
                   {fields.mobile}
+                  {mode === 'profile' && !info?.loginEmail && (
+                    <View style={styles.change}>
+                      <TextLink isLink onPress={changeNumber} text="Change Mobile Number" />
+                    </View>
+                  )}
                   <View>
                     {fields.city}
                     <View style={styles.target}>
@@ -150,5 +164,6 @@ const styles = StyleSheet.create({
   hintText: { ...Fonts.make({ size: 13 }), flex: 1, lineHeight: 18, color: Colors.textBlack },
   bold: Fonts.make({ weight: 'Bold' }),
   fields: { padding: Metrics.doubleBasePadding },
+  change: { alignItems: 'flex-end' },
   target: { position: 'absolute', top: 32, right: 4 },
 });

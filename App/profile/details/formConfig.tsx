@@ -11,8 +11,8 @@ import { optional, withSingleSpaces } from '../../ui/form/formRefinements';
 import { CityField } from './CityField';
 import type { PersonalDetails } from './personalDetails';
 
-/** The form shows nothing but the profile that a user has to complete, or all that can wait. */
-export type DetailsMode = 'registration' | 'profileIncomplete';
+/** What the form is for: a new account, one that lacks something, or a change of what is known. */
+export type DetailsMode = 'registration' | 'profileIncomplete' | 'profile';
 
 interface Settings {
   readonly mode: DetailsMode;

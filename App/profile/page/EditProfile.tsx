@@ -85,8 +85,8 @@ const Page = ({ account }: { readonly account: RoleDetail }) => {
   );
 };
 
-/** An account that lacks something is asked for that alone; any other word means the whole page. */
-const detailsMode = oneOf<DetailsMode>(['registration', 'profileIncomplete']);
+/** These words open the form of the personal details; any other one means the whole page. */
+const detailsMode = oneOf<DetailsMode>(['registration', 'profileIncomplete', 'profile']);
 
 /** The business profile: how complete it is, and what it says. */
 export const EditProfile = () => {

@@ -2,9 +2,9 @@ import { preference, ratingValid } from '../../accounts/loginSlice';
 import { appStore } from '../../core/processSlots';
 import { reportError } from '../../platform/crashReporting';
 import { requestReview } from '../../platform/inAppReview';
+import { goToAppStore } from '../storePage';
 import { updateRateDialogShown } from './ratingRecord';
 import RatingActions from './ratingSlice';
-import { goToAppStore } from '../storePage';
 
 /** Not soon after the last rating, and never again after the prompt was closed without one. */
 export const canShowRateDialog = async (now = Date.now()): Promise<boolean> => {

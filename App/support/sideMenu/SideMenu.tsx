@@ -1,146 +1,126 @@
-import {
-  Pressable,
-  type PressableStateCallbackType,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { initiateLogin } from '../accounts/loginGate';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
-import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
-import { onItemPress } from '../lists/switchList';
-import { rootNavigation } from '../navigation/rootNavigation';
-import type { RootParams } from '../navigation/routes';
-import { GLOBAL_MODES, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
-import { Colors } from '../Themes/Colors';
-import { Fonts } from '../Themes/Fonts';
-import { BarGround } from '../ui/BarGround';
-import { Icon } from '../ui/Icon';
-import { IconButton } from '../ui/IconButton';
-import { Text } from '../ui/Text';
-import { sideMenuIndexes } from './sideMenuIndexes';
+import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import type { AppState } from '../../core/AppState';
+import { ownValue } from '../../core/textMap';
+import { isFormSent } from '../../lists/banners/leadBanners';
+import { isGlobalMode, TENDER_ENTITY } from '../../search/tenderModes';
+import { Colors } from '../../Themes/Colors';
+import { newBoxShadow } from '../../Themes/shadows';
+import { Button } from '../../ui/Button';
+import { EntryRow, LinkRow } from './MenuRows';
+import {
+  callSupport,
+  chatWithSupport,
+  openFullList,
+  openGemAdvisory,
+  openHelpDesk,
+  openMenuLink,
+  requestDemo,
+} from './menuActions';
+import { MENU_ENTRIES, type MenuEntry } from './menuEntries';
+import { SideMenuUserInfoBox } from './SideMenuUserInfoBox';
 
-const MODES: readonly TenderMode[] = [
-  'ALL_TENDERS',
-  'GLOBAL_TENDERS',
-  'TENDERS_RESULTS',
-  'GLOBAL_TENDERS_RESULTS',
-];
+const ADVISORY = 'GEM & Bid Advisory';
 
-/** The menu has left the screen by then. */
-const ACT_AFTER_MS = 300;
-
-const signUp = (): void => {
-  appStore().dispatch(MiscActions.setRegistrationCtValue('Hamburger'));
-  setTimeout(initiateLogin, ACT_AFTER_MS);
-};
-
-const openAccount = (): void => {
-  setTimeout(() => rootNavigation.navigate('Account'), ACT_AFTER_MS);
-};
-
-const openIndex = (index: RootParams['TenderBy']): void => {
-  setTimeout(() => rootNavigation.navigate('TenderBy', index), ACT_AFTER_MS);
-};
+const isDemoOffered = (state: AppState): boolean =>
+  getIsLoggedIn(state) && !isFormSent(state, 'DEMO_REQUEST');
 
 interface EntryProps {
-  readonly title: string;
-  /** Leads to all of a mode; the entries under it to its indexes. */
-  readonly isMain?: boolean;
-  readonly onPress: () => void;
+  readonly entry: MenuEntry;
+  /** How users here call the mode. */
+  readonly name: string;
+  readonly badge?: string;
+  readonly closeAnd: (act: () => void) => () => void;
 }
 
-const Entry = ({ title, isMain, onPress }: EntryProps) => (
-  <Pressable onPress={onPress} role="link" style={entryStyle}>
-    <Text style={isMain ? styles.mainTitle : styles.title}>{title}</Text>
-    <Icon fill={Colors.subText} name="ArrowForward" width={isMain ? 14 : 10} />
-  </Pressable>
+const Entry = ({ entry: { mode, links }, name, badge, closeAnd }: EntryProps) => (
+  <View aria-label={name} role="group" style={styles.card}>
+    <EntryRow badge={badge} onPress={closeAnd(() => openFullList(mode))} title={`All ${name}`} />
+    {links.map((link) => (
+      <View key={link.title}>
+        <View style={styles.divider} />
+        <LinkRow onPress={closeAnd(() => openMenuLink(mode, link))} title={link.title} />
+      </View>
+    ))}
+  </View>
 );
 
-/** The shortcuts into the lists, under the name of who is signed in. */
+/** The shortcuts into the lists, and the ways to reach the support team. */
 export const SideMenu = ({ onClose }: { readonly onClose: () => void }) => {
-  const { top } = useSafeAreaInsets();
-  const isSignedIn = useSelector(getIsLoggedIn);
-  const name = useSelector(({ login }: AppState) => login.account?.name);
+  const { bottom } = useSafeAreaInsets();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const badges = useSelector(({ misc }: AppState) => misc.meta?.sideMenuConfig) ?? {};
+  const hasDemo = useSelector(isDemoOffered);
   const labels = TENDER_ENTITY(isIndianUser);
+  const badgeOf = (title: string) => ownValue(badges, title)?.prominentTitle;
   const closeAnd = (act: () => void) => () => {
     onClose();
     act();
   };
   return (
     <View style={styles.menu}>
-      <BarGround style={[styles.user, { paddingTop: top + 12 }]}>
-        <Pressable
-          onPress={closeAnd(isSignedIn ? openAccount : signUp)}
-          role="button"
-          style={styles.person}
-        >
-          <Icon fill={Colors.white} name="UserIcon" width={24} />
-          <Text numberOfLines={1} style={styles.name}>
-            {isSignedIn ? name || 'Hello, User' : 'Sign Up'}
-          </Text>
-        </Pressable>
-        <IconButton
-          fill={Colors.white}
-          label="Close menu"
-          name="Cross"
-          onPress={onClose}
-          size={14}
-        />
-      </BarGround>
-      <ScrollView>
-        {(isIndianUser ? MODES : GLOBAL_MODES).map((mode) => (
-          <View aria-label={labels[mode].displayName} key={mode} role="group">
-            <Entry
-              isMain
-              onPress={closeAnd(() => onItemPress(mode))}
-              title={`All ${labels[mode].displayName}`}
+      <SideMenuUserInfoBox closeAnd={closeAnd} onClose={onClose} />
+      <ScrollView
+        contentContainerStyle={styles.entries}
+        keyboardDismissMode="on-drag"
+        style={styles.list}
+      >
+        {isIndianUser && (
+          <View style={styles.card}>
+            <EntryRow
+              badge={badgeOf(ADVISORY)}
+              onPress={closeAnd(openGemAdvisory)}
+              title={ADVISORY}
             />
-            {sideMenuIndexes[mode]?.map(({ title, subMode }) => (
-              <Entry
-                key={subMode}
-                onPress={closeAnd(() => openIndex({ mode, subMode }))}
-                title={title}
-              />
-            ))}
           </View>
+        )}
+        {MENU_ENTRIES.filter(({ mode }) => isIndianUser || isGlobalMode(mode)).map((entry) => (
+          <Entry
+            badge={badgeOf(entry.title)}
+            closeAnd={closeAnd}
+            entry={entry}
+            key={entry.mode}
+            name={labels[entry.mode].displayName}
+          />
         ))}
       </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+        {hasDemo && <Button onPress={closeAnd(requestDemo)} text="Request Demo" />}
+        <View style={styles.contacts}>
+          <Button
+            isOutlined
+            onPress={closeAnd(isIndianUser ? callSupport : chatWithSupport)}
+            style={styles.contact}
+            text={isIndianUser ? 'Call Now' : 'Chat With Us'}
+          />
+          <Button
+            isOutlined
+            onPress={closeAnd(openHelpDesk)}
+            style={styles.contact}
+            text="Help Desk"
+          />
+        </View>
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  menu: { flex: 1 },
-  user: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 20,
-    paddingBottom: 12,
+  menu: { flex: 1, backgroundColor: Colors.colorBackground },
+  list: { flex: 1 },
+  entries: { gap: 12, padding: 12 },
+  card: { ...newBoxShadow, borderRadius: 10, backgroundColor: Colors.white },
+  divider: { height: 1, marginLeft: 14, backgroundColor: Colors.colorBorderShadowGrey },
+  foot: {
+    gap: 10,
+    paddingTop: 12,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderTopColor: Colors.colorBorderShadowGrey,
+    backgroundColor: Colors.white,
   },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  name: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 46,
-    paddingHorizontal: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: '#f1f5f9',
-  },
-  pressed: { opacity: 0.6 },
-  mainTitle: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), color: Colors.textBlack },
-  title: { ...Fonts.make({ size: 14 }), paddingLeft: 12, color: Colors.textBlack },
+  contacts: { flexDirection: 'row', gap: 10 },
+  contact: { flex: 1, paddingHorizontal: 8 },
 });
-
-const entryStyle = ({ pressed }: PressableStateCallbackType) => [
-  styles.entry,
-  pressed && styles.pressed,
-];

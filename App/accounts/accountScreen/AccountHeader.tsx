@@ -1,0 +1,131 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../../core/AppState';
+import { appStore } from '../../core/processSlots';
+import { rootNavigation } from '../../navigation/rootNavigation';
+import { afterInteractions } from '../../platform/afterInteractions';
+import { Colors } from '../../Themes/Colors';
+import { columnWidths } from '../../Themes/columns';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Button } from '../../ui/Button';
+import { FailureLine } from '../../ui/FailureLine';
+import { Icon } from '../../ui/Icon';
+import { Picture } from '../../ui/Picture';
+import { Spinner } from '../../ui/Spinner';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import type { RoleDetail } from '../accountTypes';
+import { initiateLogin } from '../loginGate';
+import LoginActions from '../loginSlice';
+import { getIsLoggedIn } from '../sessionSelectors';
+import { initials } from './initials';
+
+const AVATAR = 56;
+const LEAST_HEIGHT = 104;
+
+const editDetails = () => rootNavigation.navigate('Profile', { mode: 'profile' });
+
+const Person = ({ account }: { readonly account: RoleDetail }) => {
+  const { name, email, companyName } = account.appUserInfoDto ?? {};
+  const contact = account.mobile || account.email || email;
+  const title = name || companyName || contact;
+  const others = [companyName, contact].filter((text) => text && text !== title);
+  return (
+    <View style={[styles.line, styles.person]}>
+      <View style={styles.avatar}>
+        {name && initials(name) ? (
+          <Text style={styles.initials}>{initials(name)}</Text>
+        ) : (
+          <Icon fill={Colors.accentBlue} name="UserIcon" width={26} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text aria-level={2} numberOfLines={2} role="heading" style={styles.name}>
+          {title}
+        </Text>
+        {others.map((text) => (
+          <Text key={text} numberOfLines={1} style={styles.detail}>
+            {text}
+          </Text>
+        ))}
+        <TextLink onPress={editDetails} style={styles.edit} text="Personal Details" />
+      </View>
+    </View>
+  );
+};
+
+const Greeting = () => {
+  const dispatch = useDispatch();
+  const account = useSelector(({ login }: AppState) => login.account);
+  const isComing = useSelector(({ login }: AppState) => login.isGettingRoleDetail);
+  const isSignedIn = useSelector(getIsLoggedIn);
+  const ask = useCallback(() => {
+    if (!appStore().getState().login.isGettingRoleDetail) dispatch(LoginActions.getRoleDetail());
+  }, [dispatch]);
+  useEffect(() => (isSignedIn ? afterInteractions(ask) : undefined), [isSignedIn, ask]);
+
+  if (!isSignedIn)
+    return (
+      <View style={styles.line}>
+        <View style={styles.avatar}>
+          <Icon fill={Colors.accentBlue} name="UserIcon" width={26} />
+        </View>
+        <Button isOutlined onPress={() => initiateLogin()} style={styles.signIn} text="Sign In" />
+      </View>
+    );
+  if (account) return <Person account={account} />;
+  return isComing ? (
+    <Spinner accessibilityLabel="Loading your details" color={Colors.white} />
+  ) : (
+    <View style={styles.failure}>
+      <FailureLine message="Your details could not be loaded." onRetry={ask} />
+    </View>
+  );
+};
+
+/** Who is signed in, or the way to sign in. */
+export const AccountHeader = () => {
+  const width = Math.min(useWindowDimensions().width, columnWidths.form);
+  const [height, setHeight] = useState(LEAST_HEIGHT);
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Picture height={height} name="bgSmall" style={StyleSheet.absoluteFill} width={width} />
+      <View style={styles.header}>
+        <Greeting />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: LEAST_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.doubleBasePadding,
+    paddingTop: Metrics.doubleBasePadding,
+    paddingBottom: 8,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  person: { alignItems: 'flex-start' },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AVATAR / 2,
+    backgroundColor: Colors.white,
+  },
+  initials: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.accentBlue },
+  texts: { flex: 1, gap: 2 },
+  name: {
+    ...Fonts.make({ weight: 'SemiBold', size: 20 }),
+    lineHeight: 26,
+    color: Colors.white,
+  },
+  detail: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.white },
+  edit: { textDecorationLine: 'underline', color: Colors.white },
+  signIn: { flex: 1 },
+  failure: { paddingBottom: 12, borderRadius: 10, backgroundColor: Colors.white },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { runningUpdate } from '../../platform/appUpdates';
+import { buildNumber, versionName } from '../../platform/deviceInfo';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Text } from '../../ui/Text';
+
+/** Which version runs, for those who ask for help. */
+export const VersionLines = () => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.lines, { paddingBottom: bottom + 16 }]}>
+      <Text style={styles.text}>
+        {`${versionName()} (${buildNumber()}) ${runningUpdate()?.label ?? ''}`}
+      </Text>
+      <Text style={styles.text}>Widest Tender Opportunities Desk</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  lines: { alignItems: 'center', gap: 4, paddingTop: 8 },
+  text: { ...Fonts.make({ size: 13 }), textAlign: 'center', color: Colors.subText },
+});

@@ -1,0 +1,9 @@
+import { appStore } from '../../core/processSlots';
+import { showAlert } from '../../platform/alert';
+import LoginActions from '../loginSlice';
+
+export const askToLogOut = (): void =>
+  showAlert('Logout', 'Are you sure you want to logout?', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'OK', onPress: () => appStore().dispatch(LoginActions.logout()) },
+  ]);

@@ -1,0 +1,121 @@
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import LoginActions from '../../accounts/loginSlice';
+import type { AppState } from '../../core/AppState';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Button } from '../../ui/Button';
+import { BoxedInput } from '../../ui/form/BoxedInput';
+import { formStylesheet } from '../../ui/form/formStylesheet';
+import { Modal } from '../../ui/Modal';
+import { Text } from '../../ui/Text';
+import { TextLink } from '../../ui/TextLink';
+import { RatingFaces } from './RatingFaces';
+import RatingActions from './ratingSlice';
+import { isHappy, QUESTION, RATING_TEXTS } from './ratingTexts';
+import { StoreCountdown } from './StoreCountdown';
+import { useRating } from './useRating';
+
+const HEIGHT = 350;
+const HEIGHT_WITH_COMMENT = 420;
+
+const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
+  const { rating, setRating, comment, setComment, isBusy, error, send } = useRating();
+  const { title, subtitle } = rating ? RATING_TEXTS[rating] : QUESTION;
+  const isCommentWanted = rating !== undefined && !isHappy(rating);
+  const submit = () => {
+    Keyboard.dismiss();
+    void send();
+  };
+  return (
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={[
+        styles.content,
+        { minHeight: isCommentWanted ? HEIGHT_WITH_COMMENT : HEIGHT },
+      ]}
+      keyboardShouldPersistTaps="handled"
+      style={styles.sheet}
+    >
+      <View aria-live="polite" style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+      </View>
+      <RatingFaces onSelect={setRating} selected={rating} />
+      {isCommentWanted && (
+        <BoxedInput
+          label="Comment"
+          messageId="rating-comment"
+          multiline
+          numberOfLines={5}
+          onChange={setComment}
+          placeholder="Enter your comment"
+          style={styles.comment}
+          value={comment}
+        />
+      )}
+      {error && (
+        <Text aria-live="polite" style={formStylesheet.errorBlock}>
+          {error}
+        </Text>
+      )}
+      {isHappy(rating) && !error && <StoreCountdown onEnd={send} />}
+      {(isCommentWanted || error) && (
+        <Button isBusy={isBusy} onPress={submit} style={styles.submit} text="Submit" />
+      )}
+      {(!isHappy(rating) || error) && <TextLink onPress={onRefuse} text="Maybe next time" />}
+    </ScrollView>
+  );
+};
+
+/** Asks now and then how the user likes the app. Who closes it without an answer isn't asked again. */
+export const RatingPrompt = () => {
+  const dispatch = useDispatch();
+  const isVisible = useSelector(
+    ({ rating, misc }: AppState) => rating.ratePopupVisible && !misc.showFilePreviewOverlay,
+  );
+  const refuse = () => {
+    dispatch(LoginActions.setIsFirstTimeRatingShown(true));
+    dispatch(RatingActions.setRatePopupVisibility(false));
+  };
+  return (
+    <Modal
+      animationType="fade"
+      applyAppGradient={false}
+      height="auto"
+      label="Rate the app"
+      onBackButtonPress={refuse}
+      onBackdropPress={refuse}
+      visible={isVisible}
+    >
+      <Prompt onRefuse={refuse} />
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexGrow: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.white,
+  },
+  content: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 16,
+    padding: Metrics.doubleBasePadding,
+  },
+  texts: { alignItems: 'center', gap: 6 },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 22 }),
+    textAlign: 'center',
+    color: Colors.darkSlateBlue,
+  },
+  subtitle: { ...Fonts.make({ size: 16 }), textAlign: 'center', color: Colors.subText },
+  comment: { alignSelf: 'stretch', height: 110, textAlignVertical: 'top' },
+  submit: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,17 @@
+import { warmFilters } from '../../search/filters/filterTransformers';
+import { INITIAL_STATE } from '../../search/slice/tendersState';
+import { fullListOf } from './showFullList';
+
+const THIS_YEAR = 2026;
+
+test.each([
+  ['the preferred list of the mode', 'ALL_TENDERS', { isPreference: true }, {}],
+  ['a saved filter of the mode', 'ALL_TENDERS', { filterId: 'mine' }, { filterId: null }],
+  ['another mode', 'GLOBAL_TENDERS', { filterId: 'mine' }, { filterId: 'mine' }],
+  ['an older archive', 'GLOBAL_TENDERS', { archivedYear: 2020 }, { archivedYear: THIS_YEAR }],
+  ['results', 'TENDERS_RESULTS', { archivedYear: 2020 }, { archivedYear: 2020 }],
+] as const)('the full list after %s', (_name, mode, before, after) => {
+  const tenders = { ...warmFilters(INITIAL_STATE), ...before };
+  const full = fullListOf(tenders, mode, THIS_YEAR);
+  expect(full).toMatchObject({ tenderMode: mode, isPreference: false, ...after });
+});

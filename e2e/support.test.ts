@@ -1,0 +1,101 @@
+import { openForPerson, type Person } from './support/openForPerson';
+
+const RATING = '/api/v1/admin/user-misc/submitRating';
+
+let person: Person;
+afterEach(() => person.close());
+
+/** What the app sends to a path of the backend. */
+const sentTo = async (path: string) => {
+  const request = await person.page.waitForRequest((sent) => sent.url().endsWith(path));
+  return request.postDataJSON();
+};
+
+test('a rating arrives with its comment, after a refusal; who refuses to rate is not asked again', async () => {
+  person = await openForPerson();
+  const { page, button, field, control, signIn } = person;
+  const openInbox = async () => {
+    await button('Notifications').click();
+    await page.getByText('No notification found.').waitFor();
+  };
+  const prompt = page.getByRole('dialog', { name: 'Rate the app' });
+  await signIn('9800000002');
+  await openInbox();
+  await page.getByRole('radio', { name: 'Bad', exact: true }).click();
+  await field('Comment').fill('The list jumps.');
+  await control({ path: RATING, times: 1, status: 503, message: 'Try later.' });
+  await button('Submit').click();
+  await prompt.getByText('Try later.').waitFor();
+  const sent = sentTo(RATING);
+  await button('Submit').click();
+  expect(await sent).toMatchObject({
+    appPlatform: 'ANDROID',
+    feedback: 'The list jumps.',
+    rating: 2,
+    ratingEvent: 'DAILY_NOTIFICATIONS_CLICKED',
+  });
+  await prompt.waitFor({ state: 'detached' });
+});
+
+test('who closes the prompt is not asked again, not even after another sign-in', async () => {
+  person = await openForPerson();
+  const { page, button, signIn } = person;
+  const prompt = page.getByRole('dialog', { name: 'Rate the app' });
+  await signIn('9800000002');
+  await button('Notifications').click();
+  // A happy answer leads to the store, unless the user leaves before.
+  await page.getByRole('radio', { name: 'Very good' }).click();
+  await page.getByText('Redirecting in 2 seconds').waitFor();
+  await page.keyboard.press('Escape');
+  await prompt.waitFor({ state: 'detached' });
+  await button('Go back').last().click();
+
+  await button('Account').click();
+  await button('Logout').click();
+  await button('OK').click();
+  await page.getByRole('main').getByRole('button', { name: 'Sign In' }).waitFor();
+  expect(await button('Viewed Tenders').count()).toBe(0);
+  await button('Go back').last().click();
+  await signIn('9800000002');
+  await button('Notifications').click();
+  await page.getByText('No notification found.').waitFor();
+  await page.waitForTimeout(1000);
+  expect(await prompt.count()).toBe(0);
+});
+
+test('every entry of the side menu leads where it says', async () => {
+  person = await openForPerson();
+  const { page, button, signIn } = person;
+  await signIn('9800000001');
+  const choose = async (group: string, entry: string) => {
+    await button('Menu').click();
+    const menu = page.getByRole('dialog', { name: 'Menu' });
+    const entries = group ? menu.getByRole('group', { name: group, exact: true }) : menu;
+    await entries.getByRole('link', { name: entry, exact: true }).click();
+    await menu.waitFor({ state: 'detached' });
+  };
+  const searched = (wanted: object) =>
+    page.waitForRequest((sent) => {
+      const body = sent.method() === 'POST' ? sent.postDataJSON() : undefined;
+      return Object.entries(wanted).every(([key, value]) => body?.[key] === value);
+    });
+
+  for (const [group, entry, wanted] of [
+    ['Global Tenders', 'All Global Tenders', { tenderEntity: 'GLOBAL_TENDER' }],
+    [
+      'Indian Tenders',
+      'All Indian Tenders',
+      { tenderEntity: 'TENDER_LISTING', defaultFilter: false },
+    ],
+    ['Indian Tenders', 'By Preferences', { tenderEntity: 'TENDER_LISTING', defaultFilter: true }],
+    ['Tender Results', 'GEM Tender Results', { tenderEntity: 'TENDER_RESULT' }],
+  ] as const) {
+    const asked = searched(wanted);
+    await choose(group, entry);
+    await asked;
+  }
+  await page.getByText('GEM', { exact: true }).first().waitFor();
+
+  await choose('', 'GEM & Bid Advisory');
+  await page.getByRole('main', { name: 'Gem Register' }).waitFor();
+});
