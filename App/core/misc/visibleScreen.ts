@@ -7,7 +7,6 @@ export interface VisibleScreenState {
   readonly currentScreen: string;
   readonly headerVisibility: boolean;
   readonly actionBarVisibility: boolean;
-  readonly detailActionBarVisibility: boolean;
   readonly suggestionView?: boolean;
   /** The home screen was entered from the account's. */
   readonly isTransitionFromAccount: boolean;
@@ -19,7 +18,6 @@ export const INITIAL_STATE: VisibleScreenState = {
   currentScreen: SCREEN_NAMES.TENDER_LIST,
   headerVisibility: true,
   actionBarVisibility: true,
-  detailActionBarVisibility: true,
   isTransitionFromAccount: false,
   appLaunchedTime: '',
   showWhatsappAnimation: false,
@@ -29,9 +27,6 @@ export const { creators, types } = createActions('misc', {
   setCurrentScreen: (currentScreen: string) => ({ currentScreen }),
   setHeaderVisibility: (headerVisibility: boolean) => ({ headerVisibility }),
   setActionBarVisibility: (actionBarVisibility: boolean) => ({ actionBarVisibility }),
-  setDetailActionBarVisibility: (detailActionBarVisibility: boolean) => ({
-    detailActionBarVisibility,
-  }),
   setSuggestionView: (suggestionView: boolean) => ({ suggestionView }),
   setAccountTransition: (isTransitionFromAccount: boolean) => ({ isTransitionFromAccount }),
   setAppLaunchedTime: (appLaunchedTime: number) => ({ appLaunchedTime }),
@@ -44,7 +39,6 @@ export const reducer = createReducer<VisibleScreenState, ActionsOf<typeof creato
     SET_CURRENT_SCREEN: storeFields('currentScreen'),
     SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
     SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
-    SET_DETAIL_ACTION_BAR_VISIBILITY: storeFields('detailActionBarVisibility'),
     SET_SUGGESTION_VIEW: storeFields('suggestionView'),
     SET_ACCOUNT_TRANSITION: storeFields('isTransitionFromAccount'),
     SET_APP_LAUNCHED_TIME: storeFields('appLaunchedTime'),
