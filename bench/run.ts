@@ -114,9 +114,13 @@ const main = async (): Promise<void> => {
   report(
     "tap on a row to its full record's page, app / bare page",
     opening.ratio,
-    `(${opening.both})`,
+    `aim 2 or less (${opening.both})`,
   );
-  report('longest frame of a fling through 2,000 lines', record.ratio, `(${record.both})`);
+  report(
+    'longest frame of a fling through 2,000 lines',
+    record.ratio,
+    `aim 1.2 or less (${record.both})`,
+  );
   report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
   reportFrames('key press to next frame, slow processor', keys);
   reportFrames('tap on one of 2,000 check boxes to next frame', taps);

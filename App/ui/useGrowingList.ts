@@ -20,12 +20,12 @@ export const growList = ({ count, more }: Shown, most: number): Shown => ({
 });
 
 /**
- * Shows the head of a long list, and more of it on request. The rows are drawn after the page
- * around them, so that a tap is answered at once.
+ * Shows the head of a long list, and more of it on request. Those are drawn after the
+ * tap is answered; the head stands with the page, which would grow under its reader else.
  */
 export const useGrowingList = <T>(list: readonly T[], { first, more, most } = DOUBLING) => {
   const [{ count }, setShown] = useState({ count: first, more });
-  const drawn = useDeferredValue(count, 0);
+  const drawn = useDeferredValue(count);
   return {
     shown: list.slice(0, drawn),
     isDrawing: drawn !== count,
