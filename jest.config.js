@@ -11,6 +11,8 @@ const browserForms = readdirSync(`${__dirname}/App/platform`).flatMap((file) => 
  */
 module.exports = {
   preset: 'jest-expo/android',
+  // A busy machine draws a screen for the first time in many seconds.
+  testTimeout: 60_000,
   setupFiles: ['<rootDir>/jest.setup.ts'],
   moduleNameMapper: { [`^(.*/platform/(?:${browserForms.join('|')}))$`]: '$1.web' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],

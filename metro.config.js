@@ -6,12 +6,13 @@ process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 const config = getDefaultConfig(__dirname);
 
-// The browser build carries its settings inside the bundle, so other settings need other code.
+// The browser build carries its settings inside the bundle, so other settings need other code. Pages
+// for web views are bundled by their path, so another folder does too.
 const { extra, version } = require('expo/config').getConfig(__dirname, {
   skipSDKVersionRequirement: true,
 }).exp;
 config.cacheVersion = createHash('sha1')
-  .update(JSON.stringify([extra, version, process.env.EXPO_PUBLIC_GALLERY]))
+  .update(JSON.stringify([__dirname, extra, version, process.env.EXPO_PUBLIC_GALLERY]))
   .digest('hex');
 
 // The browser's fonts.
