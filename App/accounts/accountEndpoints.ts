@@ -1,5 +1,5 @@
 import { address } from '../core/api/address';
-import { APP_TYPE, type ApiClient } from '../core/api/client';
+import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
 import { ipLocation, loginInfo, type RatingAnswer, roleDetail } from './accountTypes';
@@ -13,14 +13,6 @@ export interface OtpLoginFields {
   readonly userProfileType?: string;
   readonly forceLogoutOtherSessions?: boolean;
   readonly newsletterAlerts?: boolean;
-}
-
-interface Campaign {
-  readonly utmSource?: string;
-  readonly utmMedium?: string;
-  readonly utmCampaign?: string;
-  readonly utmTerm?: string;
-  readonly utmContent?: string;
 }
 
 const { OMBRELUSER } = USER_PROFILE_TYPE;
@@ -100,36 +92,6 @@ export const accountEndpoints = (client: ApiClient) => ({
 
   submitRatingResponse: (rating: RatingAnswer) =>
     client.put<unknown>('/api/v1/admin/user-misc/submitRating', rating),
-
-  otpVerify: (fields: OtpLoginFields) =>
-    client.post<unknown>('/api/v1/account/verify', {
-      mobile: fields.mobile,
-      otp: fields.otp,
-      whatsAppAlerts: fields.whatsAppAlerts,
-      forceLogoutOtherSessions: fields.forceLogoutOtherSessions ?? false,
-      userProfileType: fields.userProfileType ?? OMBRELUSER,
-    }),
-
-  accountCreate: (fields: object) =>
-    client.post<unknown>('/api/v1/login/account/create', {
-      ...fields,
-      loginUserProfileType: OMBRELUSER,
-      profiles: { [OMBRELUSER]: { type: 'ombreluser' } },
-    }),
-
-  /** Nobody waits for it, so it answers nothing. */
-  trackAnalytics: (userId: string, campaign: Campaign): void => {
-    void client.post('/api/v1/logs/analytics', {
-      appType: APP_TYPE,
-      eventType: 'VIEW',
-      userId,
-      utmSource: campaign.utmSource,
-      utmMedium: campaign.utmMedium,
-      utmCampaign: campaign.utmCampaign,
-      utmTerm: campaign.utmTerm,
-      utmContent: campaign.utmContent,
-    });
-  },
 });
 
 export type AccountEndpoints = ReturnType<typeof accountEndpoints>;

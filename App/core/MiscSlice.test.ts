@@ -16,24 +16,6 @@ test('closing a modal leaves its payload absent until the next opening', () => {
   });
 });
 
-test('a short address is kept by its long one, whatever that is called', () => {
-  const state = after(
-    Misc.getShortUrl('a'),
-    Misc.getShortUrlSuccess('a', 'short'),
-    Misc.getShortUrl('__proto__'),
-    Misc.getShortUrlFailure('__proto__', 'refused'),
-  );
-  expect(Object.entries(state.shortUrls)).toEqual([
-    ['a', 'short'],
-    ['__proto__', ''],
-  ]);
-  expect(Object.entries(state.shortUrlError)).toEqual([
-    ['a', ''],
-    ['__proto__', 'refused'],
-  ]);
-  expect(Object.values(state.isShortningUrl)).toEqual([false, false]);
-});
-
 test('a GST check drops the old result and the old message at once', () => {
   const failed = after(
     Misc.verifyGst('1'),

@@ -8,7 +8,6 @@ import * as overlays from './misc/overlays';
 import * as popularEntries from './misc/popularEntries';
 import * as profileSheets from './misc/profileSheets';
 import * as remoteRecords from './misc/remoteRecords';
-import * as shortUrls from './misc/shortUrls';
 import * as signInPrompts from './misc/signInPrompts';
 import * as visibleScreen from './misc/visibleScreen';
 import { joinReducers } from './slices';
@@ -33,7 +32,6 @@ export interface MiscState
     popularEntries.PopularEntriesState,
     profileSheets.ProfileSheetsState,
     remoteRecords.RemoteRecordsState,
-    shortUrls.ShortUrlsState,
     signInPrompts.SignInPromptsState,
     visibleScreen.VisibleScreenState {}
 
@@ -47,7 +45,6 @@ export const INITIAL_STATE: MiscState = {
   ...popularEntries.INITIAL_STATE,
   ...profileSheets.INITIAL_STATE,
   ...remoteRecords.INITIAL_STATE,
-  ...shortUrls.INITIAL_STATE,
   ...signInPrompts.INITIAL_STATE,
   ...visibleScreen.INITIAL_STATE,
 };
@@ -62,7 +59,6 @@ export const MiscTypes = {
   ...popularEntries.types,
   ...profileSheets.types,
   ...remoteRecords.types,
-  ...shortUrls.types,
   ...signInPrompts.types,
   ...visibleScreen.types,
 };
@@ -77,7 +73,6 @@ const MiscActions = {
   ...popularEntries.creators,
   ...profileSheets.creators,
   ...remoteRecords.creators,
-  ...shortUrls.creators,
   ...signInPrompts.creators,
   ...visibleScreen.creators,
 };
@@ -93,7 +88,6 @@ export const reducer = joinReducers<MiscState>(INITIAL_STATE, [
   popularEntries.reducer,
   profileSheets.reducer,
   remoteRecords.reducer,
-  shortUrls.reducer,
   signInPrompts.reducer,
   visibleScreen.reducer,
 ]);

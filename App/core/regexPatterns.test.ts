@@ -31,7 +31,6 @@ const WHOLE_TEXT: {
   },
   ATLEAST_ONE_ALPHABET_REGEX: { accepts: ['12a'], refuses: ['', '12', 'é'] },
   MOBILE_NUMBER: { accepts: ['9876543210'], refuses: ['5876543210', '987654321', '98765432101'] },
-  GLOBAL_MOBILE_NUMBER: { accepts: ['12345'], refuses: ['1234', '1234567890123', '+12345'] },
   GST_REGEX: {
     accepts: ['27AAPFU0939F1ZV', '01aapfu0939f1zv'],
     refuses: ['00AAPFU0939F1ZV', '38AAPFU0939F1ZV', '27AAPFU0939F0ZV', '27AAPFU0939F1XV', '27'],

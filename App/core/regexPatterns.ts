@@ -23,7 +23,6 @@ export const EMAIL_REGEX = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,3}$/;
 export const COMPANY_NAME_REGEX = /^[a-zA-Z0-9][a-zA-Z0-9\s.,/&;\-()']*$/;
 export const ATLEAST_ONE_ALPHABET_REGEX = /[a-zA-Z]/;
 export const MOBILE_NUMBER = /^[6-9][0-9]{9}$/;
-export const GLOBAL_MOBILE_NUMBER = /^\d{5,12}$/;
 /** State code, five letters, four digits, a letter, a digit, "Z" and a check character. */
 export const GST_REGEX =
   /^(?:0[1-9]|[12][0-9]|3[0-7])[A-Za-z]{5}[0-9]{4}[A-Za-z][1-9][Zz][0-9A-Za-z]$/;

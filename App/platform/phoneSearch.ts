@@ -11,8 +11,6 @@ export interface SearchIndexItem {
  * complete at once and nothing is found outside the app. A build that gets one connects it here.
  */
 export const indexItems = async (_items: readonly SearchIndexItem[]): Promise<void> => {};
-export const deleteItems = async (_identifiers: readonly string[]): Promise<void> => {};
-export const deleteDomains = async (_domains: readonly string[]): Promise<void> => {};
 export const deleteAllItems = async (): Promise<void> => {};
 
 /** Tells which item started the app and which are tapped later. Gives the step that ends it. */

@@ -24,8 +24,6 @@ export const preferenceEndpoints = (client: ApiClient) => ({
       ),
     ),
 
-  getFilterPreferences: () => client.get<unknown>('/api/filter/preferences'),
-
   getStatesList: () => shapedReply(listOf(namedChoice), client.get('/api/v1/states')),
 
   saveNotificationChannel: (payload: object) =>

@@ -72,12 +72,6 @@ export const profileEndpoints = (client: ApiClient) => ({
   deleteUserOffering: (offering: UserOffering) =>
     client.post<unknown>('/api/v1/userOffering/delete', offering),
 
-  getShortUrl: (longUrl: string) =>
-    shapedReply(
-      text,
-      client.get(address`api/v1/admin/user-misc/firebase/shortner?longUrl=${longUrl}`),
-    ),
-
   getBusinessTypes: () =>
     shapedReply(
       listOf(namedChoice),

@@ -17,7 +17,6 @@ import {
 import type { ProfileEndpoints } from './profileEndpoints';
 import { ProfileTypes } from './profileSlice';
 import { updateProfile } from './profileWorkers';
-import { getShortUrl } from './shortUrlWorkers';
 
 type ProfileApi = SetUpApi & ProfileEndpoints & PreferenceEndpoints;
 
@@ -36,5 +35,4 @@ export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
     on(LocationTypes.FETCH_LOCATIONS, 'every', fetchLocations, api),
   ]),
   on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
-  on(MiscTypes.GET_SHORT_URL, 'every', getShortUrl, api),
 ];

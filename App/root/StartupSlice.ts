@@ -8,22 +8,17 @@ declare module '../core/AppState' {
 
 export interface StartupState {
   readonly fetching: boolean;
-  readonly error: unknown;
-  readonly failed: boolean;
   readonly success: boolean;
 }
 
 export const INITIAL_STATE: StartupState = {
   fetching: false,
-  error: null,
-  failed: false,
   success: false,
 };
 
 const { creators, types } = createActions('startup', {
   startup: () => ({}),
   startupSuccess: () => ({}),
-  startupFailure: (error: unknown) => ({ error }),
 });
 
 export const StartupTypes = types;
@@ -34,7 +29,6 @@ export const reducer = createReducer<StartupState, StartupAction>(
   INITIAL_STATE,
   {
     STARTUP_SUCCESS: (state) => ({ ...state, fetching: false, success: true }),
-    STARTUP_FAILURE: (state, { error }) => ({ ...state, fetching: false, failed: true, error }),
   },
   { onSignOut: 'keep' },
 );

@@ -76,8 +76,5 @@ export const companyRoutes = (): Hono<Env> => {
     })
     .get('/api/v1/user/fetch/gstDetails/:id', (c) =>
       succeed(c, registry.poll(c.req.param('id')) ?? refuse(404, 'This GST check is over.')),
-    )
-    .get('/api/v1/admin/user-misc/firebase/shortner', (c) =>
-      succeed(c, `https://short.example/${randomUUID().slice(0, 8)}`),
     );
 };

@@ -26,21 +26,18 @@ export interface AppUpdateState {
   readonly currentVisibleUpdate: PendingUpdate;
   /** When the soft update was last offered, in epoch milliseconds. */
   readonly updateLastShown: number;
-  readonly softUpdateShownCount: number;
 }
 
 export const INITIAL_STATE: AppUpdateState = {
   pendingUpdate: { type: 'NONE' },
   currentVisibleUpdate: { type: 'NONE' },
   updateLastShown: 0,
-  softUpdateShownCount: 0,
 };
 
 const { creators, types } = createActions('appUpdate', {
   setPendingUpdate: (pendingUpdate: PendingUpdate) => ({ pendingUpdate }),
   setCurrentVisibleUpdate: (currentVisibleUpdate: PendingUpdate) => ({ currentVisibleUpdate }),
   setUpdateLastShown: (updateLastShown: number) => ({ updateLastShown }),
-  increaseSoftUpdateShownCount: () => ({}),
 });
 
 export const AppUpdateTypes = types;
@@ -53,10 +50,6 @@ export const reducer = createReducer<AppUpdateState, AppUpdateAction>(
     SET_PENDING_UPDATE: storeFields('pendingUpdate'),
     SET_CURRENT_VISIBLE_UPDATE: storeFields('currentVisibleUpdate'),
     SET_UPDATE_LAST_SHOWN: storeFields('updateLastShown'),
-    INCREASE_SOFT_UPDATE_SHOWN_COUNT: (state) => ({
-      ...state,
-      softUpdateShownCount: state.softUpdateShownCount + 1,
-    }),
   },
   { onSignOut: 'keep' },
 );

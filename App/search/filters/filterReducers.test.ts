@@ -29,19 +29,6 @@ test('descriptors of the server replace the filters, but not the units in use', 
   expect(state).toMatchObject({ fetchFilters: false, fetchFiltersFailureError: null });
 });
 
-test('a map of texts becomes the filters of the next search', () => {
-  const state = changed(
-    start,
-    actions.applyFilterSearch({ KEYWORD: 'road|bridge', nonsense: 'x' }),
-  );
-  expect(state.appliedFilters.KEYWORD).toMatchObject({ changed: true });
-  expect(state.isAnyFilterChanged).toBe(true);
-  expect(state.search.ALL_TENDERS?.active?.filter?.KEYWORD).toEqual({
-    road: 'road',
-    bridge: 'bridge',
-  });
-});
-
 test('values are added, removed and cleared; a state takes its districts along', () => {
   const edited = changed(
     start,

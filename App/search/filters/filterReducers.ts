@@ -1,18 +1,16 @@
 import { type Handlers, storeFields } from '../../core/slices';
-import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
-import { applyFilters, setSearchAndSortFromFilters } from '../lists/searchTransformers';
+import { isEmptyRecord, mergeDeep } from '../../core/textMap';
+import { setSearchAndSortFromFilters } from '../lists/searchTransformers';
 import { withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
-import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../slice/tendersSelectors';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
-import { isAnyFilterChanged, preFetchedFilters } from './filterEntries';
 import {
   addFilterValues,
   editFilter,
   loadDescriptors,
   processPassthroughFilters,
 } from './filterTransformers';
-import type { FilterEntry, FilterInfo, FilterKey } from './filterTypes';
+import type { FilterEntry, FilterKey } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
 import { withEntry } from './removeFilterMap';
 
@@ -32,16 +30,6 @@ const clearFilterValues = (
   isPreference: false,
   filterId: null,
 });
-
-/** Replaces the filters by those of a map of texts, and applies them. */
-const applyFilterSearch = (
-  state: TendersState,
-  { filterSearch = {} }: { readonly filterSearch?: FilterInfo },
-): TendersState => {
-  const given = mapOf(Object.entries(filterSearch).map(([key, value]) => [key, { value }]));
-  const loaded = loadDescriptors(state, preFetchedFilters(state.tenderMode), given);
-  return applyFilters({ ...loaded, isAnyFilterChanged: isAnyFilterChanged(loaded.filters) });
-};
 
 const resetPartial = (state: TendersState): TendersState => ({
   ...state,
@@ -66,7 +54,6 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
     fetchFilters: false,
     fetchFiltersFailureError,
   }),
-  APPLY_FILTER_SEARCH: applyFilterSearch,
   SET_SELECTED_TENDER_FILTER_NAME: storeFields('selectedTenderFilterName'),
   UPDATE_AMOUNT_FILTER: (state, { tenderFilterName, amountFilterVal, errors = {} }) =>
     editFilter(state, tenderFilterName, (entry) =>
@@ -98,11 +85,6 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
     defaultChips,
     isDefaultChipsSet: true,
   }),
-  TAKE_SORT_SNAPSHOT: (state, { tenderMode = state.tenderMode }) => {
-    const tenderType = currentSelectedTenderTypeSelector(state);
-    const { sort } = getSafeSeacrh(state, { tenderMode, tenderType });
-    return { ...state, sortSnapshot: { ...state.sortSnapshot, [tenderMode]: sort } };
-  },
   SET_USER_CLICKED_TO_SAVE_PREFERENCE: storeFields('userClickedToSavePreference'),
   SET_TENDER_DETAIL_DATA_FOR_FILTER_CHIPS: storeFields('tenderDetailDataForFilterChips'),
 

@@ -139,9 +139,7 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
     fetchingDetail: withoutKeys(state.fetchingDetail, [idOf(tender)]),
     fetchingDetailError: withValue(state.fetchingDetailError, idOf(tender), error),
   }),
-  CLEAR_TENDER_DETAIL: (state) => ({ ...state, detail: {}, fetchingDetail: {} }),
   SET_CURRENT_DETAILED_ITEM: storeFields('currentDetailedItem'),
-  SET_SWIPE_HINT_SHOWN: (state, { flag }) => ({ ...state, swipeHintShown: flag }),
   SET_INTEREST_CHANGED: storeFields('interestChanged'),
 
   GET_RESULT_DETAILS: (state, { tenderId }) => ({

@@ -1,11 +1,5 @@
 import { isPersonalKind, type ListKind } from '../../core/listKinds';
-import {
-  deleteAllItems,
-  deleteDomains,
-  deleteItems,
-  indexItems,
-  type SearchIndexItem,
-} from '../../platform/phoneSearch';
+import { deleteAllItems, indexItems, type SearchIndexItem } from '../../platform/phoneSearch';
 import type { ListRecord } from '../records/listRecords';
 import { isBidAward, isContract } from '../records/recordHelpers';
 
@@ -39,7 +33,4 @@ export const addViewedAndSavedTenders = (rows: readonly ListRecord[], kind: List
   if (isPersonalKind(kind)) addTenders(rows, kind);
 };
 
-export const removeTender = (identifier: string): void => enqueue(() => deleteItems([identifier]));
-export const removeTendersWithDomain = (domain: ListKind): void =>
-  enqueue(() => deleteDomains([domain]));
 export const removeAllTenders = (): void => enqueue(deleteAllItems);

@@ -95,14 +95,6 @@ const WHATSAPP: OtherApp = {
   appStoreId: '310633997',
 };
 
-const TWITTER: OtherApp = {
-  name: 'Twitter',
-  target: 'TWITTER',
-  scheme: 'twitter://',
-  packageName: 'com.twitter.android',
-  appStoreId: '333903271',
-};
-
 const isInstalled = async ({ scheme, packageName }: OtherApp): Promise<boolean> => {
   try {
     return await (isIos() ? canOpenLink(scheme) : isPackageInstalled(packageName));
@@ -135,5 +127,3 @@ export const shareOwnContract = (item: ListRecord): void => {
   void shareOnWhatsApp(text);
   void recordEvent(EVENT_TYPES.TENDER_SHARED, getItemInfo(item, 'MANAGE_CONTRACTS'));
 };
-
-export const shareOnTwitter = (text: Text): Promise<void> => shareWith(TWITTER, text);

@@ -277,16 +277,6 @@ test.each<[boolean, TenderMode | undefined, TenderMode[]]>([
   },
 );
 
-test('a page that was fetched again takes the place of the last one', () => {
-  const further = ask(shown, { isNext: true });
-  const two = run(
-    further.state,
-    actions.tendersSuccessNext('active', further.search, page(1, 'c', 'd')),
-  );
-  const again = run(two, actions.successReloadLast('active', further.search, page(1, 'c2')));
-  expect(ids(again)).toEqual(['a', 'b', 'c2']);
-});
-
 describe('storing a further page of a long list', () => {
   const rowsOf = (pages: number, row: (index: number) => ListRecord) =>
     Array.from({ length: pages * 20 }, (_, index) => row(index));

@@ -11,12 +11,7 @@ import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes'
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
 import type { TendersAction } from '../slice/tendersActions';
-import {
-  getSafeData,
-  getSafeSeacrh,
-  getSafeTenders,
-  nextPageNumber,
-} from '../slice/tendersSelectors';
+import { getSafeSeacrh, getSafeTenders, nextPageNumber } from '../slice/tendersSelectors';
 import {
   type AskedSearches,
   type ByList,
@@ -170,7 +165,7 @@ const storePage = (
   data: PageData,
   rows: readonly ListRecord[],
 ): TendersState => {
-  const { tenderType, search, filterInfo = {}, userTenderMode } = reply;
+  const { search, filterInfo = {}, userTenderMode } = reply;
   // The filters on screen are those of the current mode; an account list has none of its own.
   const isOnScreen = !userTenderMode && list.tenderMode === state.tenderMode;
   const isEchoRead = isOnScreen && !isEmptyRecord(filterInfo);
@@ -193,8 +188,6 @@ const storePage = (
     data: put(next.data, list, data),
     tenders: put(next.tenders, list, rows),
     visibleArchivedYear: state.archivedYear,
-    uncheckViewed: tenderType !== 'viewed' && state.uncheckViewed,
-    uncheckSaved: tenderType !== 'saved' && state.uncheckSaved,
   };
 };
 
@@ -215,19 +208,6 @@ const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   if (number !== expected) return markFetchingNext(state, list, false);
   const rows = [...getSafeTenders(state, list), ...(data.content ?? [])];
   return storePage(state, list, reply, { ...getPageData(data), number }, rows);
-};
-
-/** Puts a page that was fetched again in the place of the list's last one. */
-const replaceLastPage = (
-  state: TendersState,
-  reply: Pick<Reply, 'tenderType' | 'search' | 'data'>,
-): TendersState => {
-  const list = listOf(state, reply.tenderType, reply.search.tenderMode);
-  const rows = getSafeTenders(state, list);
-  const { content = [] } = reply.data;
-  const { numberOfElements = content.length } = getSafeData(state, list);
-  const kept = rows.slice(0, Math.max(0, rows.length - numberOfElements));
-  return storePage(state, list, reply, getPageData(reply.data), [...kept, ...content]);
 };
 
 const errorText = (error: unknown): string =>
@@ -260,7 +240,6 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
     };
   },
   TENDERS_REQUEST_NEXT: requestNext,
-  RELOAD_LAST_PAGE: requestNext,
   USER_TENDERS_REQUEST: (state, { requestData }) =>
     userListModes(requestData).reduce(
       (next, tenderMode) =>
@@ -274,20 +253,12 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
     abandon(state, listOf(state, tenderType, search.tenderMode), search),
   TENDERS_SUCCESS: storeFirstPage,
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
-  SUCCESS_RELOAD_LAST: replaceLastPage,
   TENDERS_FAILURE: fail,
-  TENDERS_FAILURE_NEXT: fail,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
     markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
-  RESET_UNCHECK_VIEWED: (state) => ({ ...state, uncheckViewed: false }),
-  RESET_UNCHECK_SAVED: (state) => ({ ...state, uncheckSaved: false }),
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>
     markFetching(state, listOf(state, tenderType), true),
-  CLEAR_ALL_TENDERS_FAILURE: (state, { tenderType }) =>
-    markFetching(state, listOf(state, tenderType), false),
   // The list that is fetched again afterwards is the current mode's.
   CLEAR_ALL_BID_AWARDS: (state, { bidAwardType }) =>
     markFetching(state, listOf(state, bidAwardType), true),
-  CLEAR_ALL_BID_AWARDS_FAILURE: (state, { bidAwardType }) =>
-    markFetching(state, listOf(state, bidAwardType), false),
 };

@@ -6,7 +6,6 @@ import {
   archivedTendersCall,
   clearAllBidAwards,
   clearAllTenders,
-  getLastPage,
   type ListApi,
   request,
   setSearchItem,
@@ -41,7 +40,6 @@ export const listWatchers = (api: ListApi): readonly Watcher[] => [
   on(TendersTypes.SET_ARCHIVED_YEAR, 'latest', archivedTendersCall, api),
   on(TendersTypes.CLEAR_ALL_TENDERS, 'every', clearAllTenders, api),
   on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'every', clearAllBidAwards, api),
-  on(TendersTypes.RELOAD_LAST_PAGE, 'latest', getLastPage, api),
   on(TendersTypes.USER_TENDERS_REQUEST, 'every', requestUserTenders, api, false),
   on(TendersTypes.USER_TENDERS_REQUEST_NEXT, 'every', requestUserTenders, api, true),
 ];

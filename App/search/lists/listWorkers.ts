@@ -185,25 +185,3 @@ export function* clearAllBidAwards(
 ) {
   yield* call(clearList, api, api.clearAllBidAwards, bidAwardType);
 }
-
-const lastPageSearch = (state: AppState, tenderType: ListKind): SearchInfo => {
-  const { tenderMode } = state.tenders;
-  const next = nextPageSearchSelector(state, { tenderType });
-  return { ...next, type: tenderType, tenderMode, number: Math.max(0, (next.number ?? 0) - 1) };
-};
-
-/** Fetches the last page on screen again, in its place. */
-export function* getLastPage(api: ListApi, { tenderType }: { readonly tenderType: ListKind }) {
-  const search = yield* select(lastPageSearch, tenderType);
-  const answer = yield* askForList(
-    tenderType,
-    search,
-    () => api.getTenders(search),
-    'Some error in fetching tenders',
-  );
-  yield* put(
-    answer.page
-      ? TendersActions.successReloadLast(tenderType, search, answer.page)
-      : TendersActions.tendersFailure(tenderType, search, answer.error),
-  );
-}

@@ -60,17 +60,4 @@ export const lookupReducers: Handlers<TendersState, TendersAction> = {
     fetchingCompanyTypes: false,
   }),
   SET_ALL_COUNTRIES: storeFields('allCountries'),
-
-  SEARCH_META: (state) => ({ ...state, searchMetaFetching: true }),
-  SEARCH_META_SUCCESS: (state, { query, data }) => ({
-    ...state,
-    searchMetaFetching: false,
-    searchMetaError: '',
-    searchMeta: withValue(state.searchMeta, query, data),
-  }),
-  SEARCH_META_FAILURE: (state, { error }) => ({
-    ...state,
-    searchMetaFetching: false,
-    searchMetaError: error,
-  }),
 };

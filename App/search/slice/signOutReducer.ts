@@ -45,7 +45,6 @@ const ACCOUNT_FIELDS: readonly (keyof TendersState)[] = [
   'filterId',
   'preferredFilters',
   'initialFilter',
-  'searchMeta',
   'tenderDetailDataForFilterChips',
   'userClickedToSavePreference',
   'interestChanged',

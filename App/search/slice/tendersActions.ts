@@ -116,36 +116,19 @@ const { creators, types } = createActions('tenders', {
     search,
     error,
   }),
-  tendersFailureNext: (tenderType: ListKind, search: SearchInfo | undefined, error: unknown) => ({
-    tenderType,
-    search,
-    error,
-  }),
   reFetchAllTendersTypes: () => ({}),
-  reloadLastPage: (tenderType: ListKind) => ({ tenderType }),
-  successReloadLast: (tenderType: ListKind, search: SearchInfo, data: ServerPage) => ({
-    tenderType,
-    search,
-    data,
-  }),
   clearAllTenders: (tenderType: ListKind) => ({ tenderType }),
-  clearAllTendersFailure: (tenderType: ListKind) => ({ tenderType }),
   clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
-  clearAllBidAwardsFailure: (bidAwardType: ListKind) => ({ bidAwardType }),
-  resetUncheckViewed: () => ({}),
-  resetUncheckSaved: () => ({}),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
-  takeSortSnapshot: (tenderMode?: TenderMode) => ({ tenderMode }),
 
   // Filters
   warmFilters: () => ({}),
   fetchFilters: (tenderMode: TenderMode) => ({ tenderMode }),
   fetchFiltersSuccess: (filters: readonly FilterDescriptor[]) => ({ filters }),
   fetchFiltersFailure: (fetchFiltersFailureError: string) => ({ fetchFiltersFailureError }),
-  applyFilterSearch: (filterSearch?: FilterInfo) => ({ filterSearch }),
   setSelectedTenderFilterName: (selectedTenderFilterName: FilterKey) => ({
     selectedTenderFilterName,
   }),
@@ -167,10 +150,6 @@ const { creators, types } = createActions('tenders', {
   }),
   addFilterValue: (tenderFilterName: FilterKey, value: string) => ({ tenderFilterName, value }),
   addFilterValues: (tenderFilterName: FilterKey, values?: readonly string[]) => ({
-    tenderFilterName,
-    values,
-  }),
-  addTempFilterValues: (tenderFilterName: FilterKey, values?: readonly string[]) => ({
     tenderFilterName,
     values,
   }),
@@ -239,9 +218,6 @@ const { creators, types } = createActions('tenders', {
     tenderFilterName,
     error,
   }),
-  searchMeta: (query: string) => ({ query }),
-  searchMetaSuccess: (query: string, data: unknown) => ({ query, data }),
-  searchMetaFailure: (query: string, error: string) => ({ query, error }),
 
   // Following an item
   tendersToggleSaved: (
@@ -251,8 +227,6 @@ const { creators, types } = createActions('tenders', {
     index: number,
     tenderMode: TenderMode,
   ) => ({ tender, add, screenName, index, tenderMode }),
-  tendersToggleSuccess: (tender: ListRecord) => ({ tender }),
-  tendersToggleFailure: (tender: ListRecord) => ({ tender }),
 
   // Detail
   fetchDetail: (tender: ListRecord) => ({ tender }),
@@ -264,9 +238,7 @@ const { creators, types } = createActions('tenders', {
   fetchDetailFailure: (tender: ListRecord, error: string) => ({ tender, error }),
   /** Follows the record itself, on whose page this stands. */
   fetchSurroundingsSuccess: (id: string, surroundings: Surroundings) => ({ id, surroundings }),
-  clearTenderDetail: () => ({}),
   setCurrentDetailedItem: (currentDetailedItem: ListRecord | null) => ({ currentDetailedItem }),
-  setSwipeHintShown: (flag: boolean) => ({ flag }),
   getResultDetails: (tenderId: string, awardId?: string) => ({ tenderId, awardId }),
   getResultDetailsSuccess: (
     tenderId: string,

@@ -2,7 +2,6 @@ import { createReducer, type Handlers } from '../../core/slices';
 import { filterReducers } from '../filters/filterReducers';
 import {
   addFilterValues,
-  addTempFilterValues,
   clearFilters,
   removeFilterValue,
   removeFilterValues,
@@ -54,7 +53,6 @@ const transformers: Handlers<TendersState, TendersAction> = {
   SET_FILTER_MISC: setFilterMisc,
   SET_FILTER_VALUE: setFilterValue,
   ADD_FILTER_VALUES: addFilterValues,
-  ADD_TEMP_FILTER_VALUES: addTempFilterValues,
   REMOVE_FILTER_VALUE: removeFilterValue,
   REMOVE_FILTER_VALUES: removeFilterValues,
   SET_INITIAL_FILTER: setInitialFilter,

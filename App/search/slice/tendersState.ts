@@ -5,7 +5,7 @@ import { mapOf, type TextMap } from '../../core/textMap';
 import { ALL_COUNTRIES } from '../../profile/countries';
 import type { NamedChoice } from '../../profile/profileTypes';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
-import { DEFAULT_SORT, getDefaultSearchInfo } from '../lists/defaultSearch';
+import { getDefaultSearchInfo } from '../lists/defaultSearch';
 import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
 import type { FilterPages } from '../lists/suggestionPages';
 import type { DetailRecord } from '../records/detailRecords';
@@ -81,10 +81,7 @@ interface ListsState {
   readonly archivedYear: number;
   /** The archive year of the rows on screen; the empty text until a list has arrived. */
   readonly visibleArchivedYear: number | '';
-  readonly uncheckViewed: boolean;
-  readonly uncheckSaved: boolean;
   readonly interestChanged: boolean;
-  readonly swipeHintShown: boolean;
 }
 
 /** The filters of the current tender mode. */
@@ -117,10 +114,6 @@ interface FiltersState {
   readonly suggestions: FilterSuggestions;
   readonly fetchingSuggestions: { readonly [K in FilterKey]?: boolean };
   readonly errorSuggestions: { readonly [K in FilterKey]?: string };
-  readonly searchMeta: TextMap<unknown>;
-  readonly searchMetaFetching: boolean;
-  readonly searchMetaError: string;
-  readonly sortSnapshot: ByMode<string>;
 }
 
 /** Maps of this group are keyed by the record's effective id, unless their names say otherwise. */
@@ -235,10 +228,7 @@ const LISTS_STATE: ListsState = {
   searchItem: EMPTY_SEARCH_ITEM,
   archivedYear: new Date().getFullYear(),
   visibleArchivedYear: '',
-  uncheckViewed: false,
-  uncheckSaved: false,
   interestChanged: false,
-  swipeHintShown: false,
 };
 
 const FILTERS_STATE: FiltersState = {
@@ -263,10 +253,6 @@ const FILTERS_STATE: FiltersState = {
   suggestions: {},
   fetchingSuggestions: {},
   errorSuggestions: {},
-  searchMeta: {},
-  searchMetaFetching: false,
-  searchMetaError: '',
-  sortSnapshot: forEachMode(() => DEFAULT_SORT),
 };
 
 const ITEMS_STATE: ItemsState = {

@@ -46,12 +46,3 @@ export const updateRateDialogShown = async (success: boolean): Promise<void> => 
     sessionCounter: sessions + SESSIONS_BETWEEN_PROMPTS,
   });
 };
-
-export const updateRateDialogLater = async (): Promise<void> => {
-  if (await getRateDialogRecord()) {
-    await setRateDialogRecord({ firstTime: false, remindLater: true });
-  }
-};
-
-export const updateRateDialogOnSubmit = (rating: number): Promise<void> =>
-  setRateDialogRecord({ remindLater: false, show: rating < 5 });

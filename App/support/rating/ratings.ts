@@ -1,4 +1,4 @@
-import { preference, ratingValid } from '../../accounts/loginSlice';
+import { ratingValid } from '../../accounts/loginSlice';
 import { appStore } from '../../core/processSlots';
 import { reportError } from '../../platform/crashReporting';
 import { requestReview } from '../../platform/inAppReview';
@@ -33,6 +33,3 @@ export const rateNowAction = async (): Promise<void> => {
   const success = (await askInApp()) || (await goToAppStore());
   await updateRateDialogShown(success);
 };
-
-export const isFeatureTurnedOff = (): boolean =>
-  preference(appStore().getState()).offFeatures?.includes('RATE_US_FEATURE') ?? false;
