@@ -50,24 +50,27 @@ export interface DetailPage {
 
 const DOCUMENTS: DetailSection = { tab: 'Documents', boxes: [{ Box: DocumentsBox }] };
 
+const TENDER_HEAD: readonly BoxEntry[] = [
+  { Box: ReminderBar, isEarly: true },
+  { Box: TenderHead, isEarly: true },
+];
+
+/** How the overview of every tender begins. */
+const TENDER_OVERVIEW: readonly BoxEntry[] = [
+  { Box: Costs, isEarly: true },
+  { Box: SubmitInterestBanner, isEarly: true },
+  { Box: Summary, isEarly: true },
+  { Box: Description, isEarly: true },
+  { Box: Corrigendum },
+];
+
 const INDIAN_TENDER: DetailPage = {
   hasFloatingBar: true,
-  head: [
-    { Box: ReminderBar, isEarly: true },
-    { Box: TenderHead, isEarly: true },
-  ],
+  head: TENDER_HEAD,
   sections: [
     {
       tab: 'Overview',
-      boxes: [
-        { Box: Costs, isEarly: true },
-        { Box: SubmitInterestBanner, isEarly: true },
-        { Box: Summary, isEarly: true },
-        { Box: Description, isEarly: true },
-        { Box: Corrigendum },
-        { Box: TenderContacts },
-        { Box: TopPromoBanner },
-      ],
+      boxes: [...TENDER_OVERVIEW, { Box: TenderContacts }, { Box: TopPromoBanner }],
     },
     DOCUMENTS,
     { tab: 'BOQ', boxes: [{ Box: BOQBox }] },
@@ -79,19 +82,12 @@ const INDIAN_TENDER: DetailPage = {
 
 const GLOBAL_TENDER: DetailPage = {
   hasFloatingBar: true,
-  head: [
-    { Box: ReminderBar, isEarly: true },
-    { Box: TenderHead, isEarly: true },
-  ],
+  head: TENDER_HEAD,
   sections: [
     {
       tab: 'Overview',
       boxes: [
-        { Box: Costs, isEarly: true },
-        { Box: SubmitInterestBanner, isEarly: true },
-        { Box: Summary, isEarly: true },
-        { Box: Description, isEarly: true },
-        { Box: Corrigendum },
+        ...TENDER_OVERVIEW,
         { Box: EvaluationCriteria },
         { Box: TenderContacts },
         { Box: TopPromoBanner },

@@ -25,12 +25,11 @@ export interface DownloadQueueState {
 
 export const INITIAL_STATE: DownloadQueueState = { downloadQueue: [], hidden: false };
 
-const { creators, types } = createActions('downloadQueue', {
+const { creators } = createActions('downloadQueue', {
   updateDownloadQueue: (document: DownloadQueueEntry) => ({ document }),
   hideFromUser: () => ({}),
 });
 
-export const DownloadQueueTypes = types;
 export type DownloadQueueAction = ActionsOf<typeof creators>;
 export default creators;
 

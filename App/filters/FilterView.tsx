@@ -8,13 +8,11 @@ import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { FootBar } from '../ui/FootBar';
-import { Modal } from '../ui/Modal';
 import { SheetHeader } from '../ui/SheetHeader';
 import { Text } from '../ui/Text';
 import { FilterDetail } from './FilterDetail';
+import { FilterSheet } from './FilterSheet';
 import { useFilterEdits } from './useFilterEdits';
-
-const FADE_MS = 250;
 
 const FilterListItem = ({ filter }: { readonly filter: FilterEntry }) => {
   const dispatch = useDispatch();
@@ -73,20 +71,7 @@ export const FilterView = ({ isOpen, onClose }: Props) => {
     forgetEdits();
   };
   return (
-    <Modal
-      animationInTiming={FADE_MS}
-      animationOutTiming={FADE_MS}
-      animationType="fade"
-      applyAppGradient={false}
-      avoidKeyboard={false}
-      backdropColor={Colors.white}
-      height="100%"
-      isSafeArea
-      label="Sort & Filter By"
-      onBackButtonPress={cancel}
-      visible={isOpen}
-      width="100%"
-    >
+    <FilterSheet isOpen={isOpen} label="Sort & Filter By" onBack={cancel}>
       <View style={styles.sheet}>
         <SheetHeader
           action={{ text: 'CLEAR', onPress: resetAll }}
@@ -101,7 +86,7 @@ export const FilterView = ({ isOpen, onClose }: Props) => {
         </View>
         <FootBar buttons={[{ text: 'Apply Now', onPress: leave }]} />
       </View>
-    </Modal>
+    </FilterSheet>
   );
 };
 

@@ -4,14 +4,11 @@ import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
 import { MORE_FILTERS } from '../search/filters/filterTables';
-import { Colors } from '../Themes/Colors';
-import { Modal } from '../ui/Modal';
+import { FilterSheet } from './FilterSheet';
 import { SAVED_FILTERS_MODE } from './filterSheetModes';
 import { MoreFilters } from './MoreFilters';
 import { SavedFilters } from './saved/SavedFilters';
 import { useFilterEdits } from './useFilterEdits';
-
-const FADE_MS = 250;
 
 type Content = 'filters' | 'save' | 'browse';
 
@@ -39,25 +36,12 @@ export const NewFilterView = () => {
     forgetEdits();
   };
   return (
-    <Modal
-      animationInTiming={FADE_MS}
-      animationOutTiming={FADE_MS}
-      animationType="fade"
-      applyAppGradient={false}
-      avoidKeyboard={false}
-      backdropColor={Colors.white}
-      height="100%"
-      isSafeArea
-      label={MORE_FILTERS.labelName}
-      onBackButtonPress={leave}
-      visible={isOpen}
-      width="100%"
-    >
+    <FilterSheet isOpen={isOpen} label={MORE_FILTERS.labelName} onBack={leave}>
       {content !== 'filters' ? (
         <SavedFilters closeSaveFilter={close} isSaveFilter={content === 'save'} />
       ) : (
         <MoreFilters onLeave={leave} onResetAll={resetAll} onShowSaved={showSaved} />
       )}
-    </Modal>
+    </FilterSheet>
   );
 };

@@ -4,11 +4,8 @@ import { buildSetting } from '../platform/buildSettings';
 import { isIos } from '../platform/deviceInfo';
 import { openLink } from '../platform/linkOpener';
 
-export const getAppStoreLinkId = (): string => buildSetting('IOS_STORE_ID');
-export const getAppStoreUrl = (): string =>
-  `itms-apps://apps.apple.com/app/id${getAppStoreLinkId()}`;
-export const getAppStoreWebUrl = (): string =>
-  `https://apps.apple.com/app/id${getAppStoreLinkId()}`;
+const getAppStoreLinkId = (): string => buildSetting('IOS_STORE_ID');
+const getAppStoreUrl = (): string => `itms-apps://apps.apple.com/app/id${getAppStoreLinkId()}`;
 
 const playStoreUrl = (): string =>
   `https://play.google.com/store/apps/details?id=${buildSetting('ANDROID_PACKAGE')}`;

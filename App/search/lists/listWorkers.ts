@@ -106,7 +106,7 @@ const listsToFetch = (state: AppState): readonly ListKind[] => {
   return selected === 'archived' && isResultsMode(tenderMode) ? [] : [selected];
 };
 
-export function* fetchLists(api: ListApi, kinds: readonly ListKind[], searchBar: boolean) {
+function* fetchLists(api: ListApi, kinds: readonly ListKind[], searchBar: boolean) {
   for (const kind of kinds) yield* put(TendersActions.setFetching(kind, true));
   yield* all(kinds.map((tenderType) => call(request, api, false, { tenderType }, searchBar)));
 }
@@ -118,7 +118,7 @@ export function* singleTenderCall(api: ListApi, searchBar: boolean, { resolve }:
 }
 
 /** Nobody waits for an event. */
-export const recordQuery = (event: EventType): void => {
+const recordQuery = (event: EventType): void => {
   void recordEvent(event, getTenderQueryInfo());
 };
 

@@ -14,14 +14,13 @@ export interface RatingState {
 
 export const INITIAL_STATE: RatingState = { ratePopupVisible: false, ratingEvent: '' };
 
-const { creators, types } = createActions('rating', {
+const { creators } = createActions('rating', {
   setRatePopupVisibility: (ratePopupVisible: boolean, ratingEvent?: string): RatingState => ({
     ratePopupVisible,
     ratingEvent,
   }),
 });
 
-export const RatingTypes = types;
 export type RatingAction = ActionsOf<typeof creators>;
 export default creators;
 

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Colors } from '../Themes/Colors';
+import { Modal } from '../ui/Modal';
+
+const FADE_MS = 250;
+
+interface Props {
+  readonly label: string;
+  readonly isOpen: boolean;
+  readonly onBack: () => void;
+  readonly children: ReactNode;
+}
+
+/** Covers the whole screen while a list is filtered, and fades in and out. */
+export const FilterSheet = ({ label, isOpen, onBack, children }: Props) => (
+  <Modal
+    animationInTiming={FADE_MS}
+    animationOutTiming={FADE_MS}
+    animationType="fade"
+    applyAppGradient={false}
+    avoidKeyboard={false}
+    backdropColor={Colors.white}
+    height="100%"
+    isSafeArea
+    label={label}
+    onBackButtonPress={onBack}
+    visible={isOpen}
+    width="100%"
+  >
+    {children}
+  </Modal>
+);
