@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { FilterKey } from '../../App/search/filters/filterTypes';
 import type { ContractDetail } from '../../App/search/records/detailRecords';
 import type { ListRecord } from '../../App/search/records/listRecords';
@@ -65,11 +66,5 @@ export const daysBetween = (from: number, to: number): number => (to - from) / D
 export const listOf = (...names: readonly (string | undefined)[]): readonly string[] =>
   names.filter((name): name is string => name !== undefined);
 
-const dateText = new Intl.DateTimeFormat('en-GB', {
-  day: '2-digit',
-  month: 'short',
-  year: 'numeric',
-});
-
 /** A date as notices write it, such as "05 Mar 2026". */
-export const writeDate = (time: number): string => dateText.format(time);
+export const writeDate = (time: number): string => dayjs(time).format('DD MMM YYYY');

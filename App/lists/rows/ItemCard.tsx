@@ -105,7 +105,16 @@ export const ItemCard = ({
       role={onRowPress && 'listitem'}
       style={rowStyle ? [RowStyles.row, rowStyle, RowStyles.rowExtra] : cardStyle}
     >
-      {texts.strip && <Strip {...texts.strip} />}
+      {texts.strip && (
+        // It opens the record as the body does, which alone is the link for keyboards.
+        <Pressable
+          disabled={!onRowPress}
+          focusable={false}
+          onPress={() => onRowPress?.(item, index)}
+        >
+          <Strip {...texts.strip} />
+        </Pressable>
+      )}
       <View>
         <Pressable
           disabled={!onRowPress}

@@ -11,7 +11,7 @@ interface Props {
 
 const hintText = ({ asked, hasFailed }: Props): string => {
   const text = asked.trim();
-  if (!text) return 'Search by work, authority, city or state.';
+  if (!text) return 'Search by work, authority or place.';
   return hasFailed
     ? `Suggestions could not be loaded. You can still search for “${text}”.`
     : `No suggestions. Press search to look for “${text}”.`;

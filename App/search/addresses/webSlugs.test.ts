@@ -19,3 +19,10 @@ test.each([
   expect(textToSlug(text)).toBe(slug);
   expect(slugToText(slug)).toBe(read);
 });
+
+test.each([
+  ['c%c3%b4te%20d%27ivoire', "Côte d'ivoire"],
+  ['100%-cotton', '100% Cotton'],
+])('the slug "%s" of another writer is read as "%s"', (slug, read) => {
+  expect(slugToText(slug)).toBe(read);
+});

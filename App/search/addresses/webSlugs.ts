@@ -1,4 +1,5 @@
 import { toUpperCaseFirstChar } from '../../core/CommonUtils';
+import { decodePart } from '../../core/linkQuery';
 import {
   MULTIPLE_SPACE_REGEX,
   SPECIAL_CHAR_REGEX,
@@ -12,9 +13,6 @@ const ESCAPES: ReadonlyMap<string, string> = new Map([
   [',', '%2c'],
   ["'", '%27'],
 ]);
-const CHARACTERS: ReadonlyMap<string, string> = new Map(
-  [...ESCAPES].map(([character, escaped]) => [escaped, character]),
-);
 
 const joinWords = (text: string): string => text.replace(MULTIPLE_SPACE_REGEX, '-').toLowerCase();
 
@@ -35,13 +33,9 @@ export const textToSlug = (text: Text): string | null =>
       )
     : null;
 
-/** The name that a slug of `textToSlug` stands for, each word with a capital. */
+/**
+ * The name that a slug of `textToSlug` stands for, each word with a capital. Browsers and people
+ * escape more characters than that does.
+ */
 export const slugToText = (slug: Text): string | null =>
-  slug
-    ? slug
-        .trim()
-        .replace(/%(?:25|26|2c|27)/g, (escaped) => CHARACTERS.get(escaped) ?? '')
-        .split('-')
-        .map(toUpperCaseFirstChar)
-        .join(' ')
-    : null;
+  slug ? decodePart(slug.trim()).split('-').map(toUpperCaseFirstChar).join(' ') : null;
