@@ -3,10 +3,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import { SlidingView } from '../platform/slidingView';
 import { keepFootClear } from '../platform/snackbar';
-import { isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { ListActionButtons } from './ListActionButtons';
 
@@ -15,20 +16,25 @@ export const LIST_ACTION_BAR_HEIGHT = 50;
 /** The list is on the screen by then. */
 const BUILT_AFTER_MS = 350;
 
+/** Who has not signed in can do nothing with the contracts of others as a whole. */
+const hasActions = (state: AppState, tenderMode: TenderMode): boolean =>
+  !isManageContractMode(tenderMode) && (!isContractMode(tenderMode) || getIsLoggedIn(state));
+
 const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 
 /** The bar at the foot of the home screen. It makes room while the list is scrolled. */
 export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const { bottom } = useSafeAreaInsets();
   const isAway = useSelector(isScrolling);
+  const isNeeded = useSelector((state: AppState) => hasActions(state, tenderMode));
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  const isThere = useIsFocused() && !isAway && !isManageContractMode(tenderMode);
+  const isThere = useIsFocused() && !isAway && isNeeded;
   useEffect(() => (isThere ? keepFootClear(LIST_ACTION_BAR_HEIGHT) : undefined), [isThere]);
-  if (isManageContractMode(tenderMode)) return null;
+  if (!isNeeded) return null;
   return (
     <SlidingView
       by={-LIST_ACTION_BAR_HEIGHT - bottom}

@@ -61,12 +61,12 @@ const manageContracts = (): void => {
 export const ListActionButtons = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isLoggedIn = useSelector(getIsLoggedIn);
   if (isContractMode(tenderMode)) {
-    return isLoggedIn ? (
+    return (
       <View style={styles.bar}>
         <BarButton onPress={addContract} text="Add Contract" />
         <BarButton isFilled onPress={manageContracts} text="Manage Contracts" />
       </View>
-    ) : null;
+    );
   }
   return (
     <View style={styles.bar}>

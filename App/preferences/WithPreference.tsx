@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import LoginActions, { preference } from '../accounts/loginSlice';
+import { preference } from '../accounts/loginSlice';
 import { WithAccount } from '../accounts/WithAccount';
 import { isEmptyRecord } from '../core/textMap';
-import { useRequest } from '../core/useRequest';
 import { FailedView } from '../lists/FailedView';
 import { Spinner } from '../ui/Spinner';
+import { useFreshPreference } from './useFreshPreference';
 
 const Arrival = () => {
-  const { state, ask } = useRequest(LoginActions.fetchPrefs);
-  return state === 'failed' ? (
+  const { hasFailed, ask } = useFreshPreference();
+  return hasFailed ? (
     <FailedView message="Your preferences could not be loaded." onRetry={ask} />
   ) : (
     <View style={styles.loading}>

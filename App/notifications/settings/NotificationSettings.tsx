@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
-import LoginActions, { isFetchingPrefsSelector } from '../../accounts/loginSlice';
 import { WithAccount } from '../../accounts/WithAccount';
-import { useRequest } from '../../core/useRequest';
 import { FailedView } from '../../lists/FailedView';
+import { useFreshPreference } from '../../preferences/useFreshPreference';
 import ProfileActions from '../../profile/profileSlice';
 import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from '../../ui/Spinner';
@@ -15,15 +14,6 @@ import { SettingsForm } from './SettingsForm';
  * Every save replaces all that the backend has, so the form starts from what it has now: an older
  * copy would bring back or lose addresses.
  */
-const useFreshPreference = () => {
-  const { state, ask } = useRequest(LoginActions.fetchPrefs);
-  const isFetching = useSelector(isFetchingPrefsSelector);
-  const [isFresh, setIsFresh] = useState(false);
-  // Another fetch may have taken the place of this one. A later one changes nothing.
-  if (state === 'done' && !isFetching && !isFresh) setIsFresh(true);
-  return { isFresh, hasFailed: state === 'failed', ask };
-};
-
 const Settings = ({ account }: { readonly account: RoleDetail }) => {
   const dispatch = useDispatch();
   const { isFresh, hasFailed, ask } = useFreshPreference();

@@ -57,9 +57,9 @@ test.each<[string, AppUserInfo, string | undefined, boolean?]>([
   expect(valueIn(label, info, isIndianUser)).toBe(value);
 });
 
-test('names stay as they are until their list has come', () => {
+test('names are spelled from their codes until their list has come', () => {
   const tables = { ...TABLES, businessTypes: [] };
-  expect(valueIn('Business Type', { businessTypes: ['DEALER'] }, true, tables)).toBe('DEALER');
+  expect(valueIn('Business Type', { businessTypes: ['DEALER'] }, true, tables)).toBe('Dealer');
 });
 
 test.each<[string, AppUserInfo, string | undefined]>([
