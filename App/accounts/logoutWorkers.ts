@@ -11,10 +11,12 @@ import type { RoleDetail } from './accountTypes';
 import { type AccountApi, getCountry } from './accountWorkers';
 import LoginActions from './loginSlice';
 import OtpActions from './otpSlice';
+import { getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 import { emptySessionSlots, signInSlots } from './signInSlots';
 
 const UNAUTHORISED = 401;
+const SESSION_ENDED = 'Your session has ended. Please sign in again.';
 
 /** Keeps the last account for the events of a signed-out user. */
 const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
@@ -29,6 +31,7 @@ const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
  */
 function* logoutCommon(api: AccountApi) {
   const account = yield* select((state: AppState) => state.login.account);
+  const isSessionOpen = yield* select(getIsLoggedIn);
   processSlots.token = undefined;
   api.removeToken();
   emptySessionSlots();
@@ -53,6 +56,7 @@ function* logoutCommon(api: AccountApi) {
   } else {
     // What the list on screen had asked for was dropped with the session.
     yield* put(TendersActions.reFetchAllTendersTypes());
+    if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(SESSION_ENDED));
   }
   yield* fork(getCountry, api);
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { accountId } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { getBlogUrl } from '../../search/addresses/webPageAddresses';
@@ -36,6 +37,7 @@ export const EvaluationNotes = ({ access, ...box }: BoxProps) => {
   const fields = noteFieldsOf(
     useSelector(({ login }: AppState) => login.account?.appUserInfoDto) ?? {},
   );
+  const writer = useSelector(({ login }: AppState) => accountId(login));
   return (
     <DetailBox
       aside={
@@ -49,7 +51,12 @@ export const EvaluationNotes = ({ access, ...box }: BoxProps) => {
       }
       title={TITLE}
     >
-      {access === 'full' ? <OwnNotes {...box} fields={fields} /> : <Invitation fields={fields} />}
+      {access === 'full' ? (
+        // Each account has notes of its own.
+        <OwnNotes {...box} accountId={writer} fields={fields} key={writer} />
+      ) : (
+        <Invitation fields={fields} />
+      )}
     </DetailBox>
   );
 };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -6,10 +6,11 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { asyncDispatch } from '../../core/StoreUtil';
-import { withValue } from '../../core/textMap';
+import { isEmptyRecord, withValue } from '../../core/textMap';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Button } from '../../ui/Button';
 import type { CardHandle } from '../../ui/CardModal';
+import { draftOf, keepDraft } from '../../ui/form/drafts';
 import { useLater } from '../../ui/useLater';
 import type { BoxProps } from '../frame/boxProps';
 import { Facts } from '../frame/Facts';
@@ -23,21 +24,27 @@ const REFRESH_AFTER_MS = 500;
 
 interface Props extends Pick<BoxProps, 'record' | 'tenderIndex' | 'page'> {
   readonly fields: readonly UserNoteField[];
+  readonly accountId?: string;
 }
 
 /** The notes of the signed-in user. A tender without any offers to write some. */
-export const OwnNotes = ({ record, tenderIndex, page, fields }: Props) => {
+export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props) => {
   const dispatch = useDispatch();
   const { tenderId = '', userNote: stored = NO_NOTE } = record;
   const isNoted = !isBlankNote(stored);
   /** Whether the user has opened or closed the form; until then it depends on the notes. */
   const [isOpen, setOpen] = useState<boolean>();
-  /** What was typed since. The record may change meanwhile. */
-  const [edits, setEdits] = useState(NO_NOTE);
+  const draft = `notes on ${tenderId} of ${accountId}`;
+  /**
+   * What was typed since. The record may change meanwhile, and the page may go, also with the
+   * session: it is there again until it is saved or cancelled.
+   */
+  const [edits, setEdits] = useState(() => draftOf(draft) ?? NO_NOTE);
+  useEffect(() => keepDraft(draft, edits), [draft, edits]);
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);
-  const isEditing = isOpen ?? !isNoted;
+  const isEditing = isOpen ?? (!isNoted || !isEmptyRecord(edits));
   const isInitiated = useRef(!isEditing);
   const note: UserNote = { ...stored, ...edits, tenderId };
 
@@ -57,6 +64,8 @@ export const OwnNotes = ({ record, tenderIndex, page, fields }: Props) => {
   const close = () => {
     setOpen(false);
     setEdits(NO_NOTE);
+    // The closed form is so much shorter that the screen would show what comes after it.
+    page.showNotes();
   };
   const save = async () => {
     tell('Saved');
