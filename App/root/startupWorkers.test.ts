@@ -91,11 +91,11 @@ test('the held link opens before anything slow, and its failure stops nothing', 
   run.cancel();
 });
 
-test('everything else waits until the first list has come, and keeps its order', async () => {
+test('all but the question for the country waits until the first list has come, and keeps its order', async () => {
   const { dispatched, channel, api, run } = start();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(dispatched).toEqual(['SET_APP_LAUNCHED_TIME']);
-  expect(api.getCountry).not.toHaveBeenCalled();
+  expect(api.getCountry).toHaveBeenCalledTimes(1);
 
   channel.put({ type: 'TENDERS_SUCCESS' });
   await run.toPromise();

@@ -93,14 +93,13 @@ function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) 
   yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
 }
 
-function* slowPartOfStartUp(api: SetUpApi) {
+function* slowPartOfStartUp() {
   yield* call(letFirstListCome);
   yield* fork(onFirstLaunch);
   yield* fork(manageSession);
   yield* call(removeAllTenders);
   yield* put(LoginActions.getRoleDetail(true));
   yield* put(TendersActions.warmFilters());
-  yield* fork(setCountry, api);
   for (const row of STARTUP_COUNTS) yield* call(getTenderCountListIfNeeded, ...row);
   yield* put(TendersActions.getBusinessTypes());
   yield* put(TendersActions.getAllCountries());
@@ -117,8 +116,10 @@ export function* startup(api: SetUpApi) {
     yield* delay(0);
   }
   yield* call(openFirstList);
+  // Users abroad get other lists. Told late, they would see one replace the other.
+  yield* fork(setCountry, api);
   yield* call(listenFirebaseConfig);
-  yield* fork(slowPartOfStartUp, api);
+  yield* fork(slowPartOfStartUp);
 }
 
 export function* onStartupSuccess(api: SetUpApi) {
