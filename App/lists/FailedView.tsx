@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { watchConnection } from '../platform/network';
+import type { ReactNode } from 'react';
 import { Icon } from '../ui/Icon';
 import { TryAgainButton } from '../ui/TryAgainButton';
+import { useReconnect } from '../ui/useReconnect';
 import { ListMessage } from './ListMessage';
 
 interface Props {
@@ -13,16 +13,7 @@ interface Props {
 
 /** Says why there is no list or page. One that failed for want of a connection comes by itself later. */
 export const FailedView = ({ message, onRetry, children }: Props) => {
-  const [isOnline, setIsOnline] = useState(true);
-  const retry = useEffectEvent(onRetry);
-  useEffect(() => {
-    let wasOffline = false;
-    return watchConnection((online) => {
-      setIsOnline(online);
-      if (online && wasOffline) retry();
-      wasOffline = !online;
-    });
-  }, []);
+  const isOnline = useReconnect(onRetry);
   return isOnline ? (
     <ListMessage
       picture={<Icon name="Failed" width={96} />}

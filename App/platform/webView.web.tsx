@@ -8,7 +8,17 @@ const FILLED = { width: '100%', height: '100%', border: 0 } as const;
  * A browser tells nothing of what goes on inside another site's page: it sends no headers for it,
  * doesn't ask before it leads elsewhere and has one history for all.
  */
-export const Page = ({ address, renderLoading, onNavigate, onMessage, style, ref }: PageProps) => {
+export const Page = ({
+  address,
+  renderLoading,
+  renderError,
+  onNavigate,
+  onMessage,
+  style,
+  ref,
+}: PageProps) => {
+  // The only failure that can be known, and only before the page is asked for.
+  const [isOffline] = useState(() => !navigator.onLine);
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
   useImperativeHandle(ref, () => ({ goBack: () => {} }), []);
@@ -19,6 +29,7 @@ export const Page = ({ address, renderLoading, onNavigate, onMessage, style, ref
     addEventListener('message', receive);
     return () => removeEventListener('message', receive);
   }, [onMessage]);
+  if (isOffline) return renderError();
   return (
     <View style={[styles.page, style]}>
       <iframe

@@ -4,19 +4,25 @@ import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { Text } from './Text';
 import { TryAgainButton } from './TryAgainButton';
+import { useReconnect } from './useReconnect';
 
 interface Props {
   readonly message: string;
   readonly onRetry: () => void;
 }
 
-/** A failure beside rows that stay on screen. */
-export const FailureLine = ({ message, onRetry }: Props) => (
-  <View aria-live="polite" style={styles.line}>
-    <Text style={styles.message}>{message}</Text>
-    <TryAgainButton onPress={onRetry} />
-  </View>
-);
+/** A failure beside what stays on screen. */
+export const FailureLine = ({ message, onRetry }: Props) => {
+  const isOnline = useReconnect(onRetry);
+  return (
+    <View aria-live="polite" style={styles.line}>
+      <Text style={styles.message}>
+        {isOnline ? message : 'You are offline. The rest comes as soon as you are connected again.'}
+      </Text>
+      <TryAgainButton onPress={onRetry} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   line: {

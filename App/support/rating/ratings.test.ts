@@ -2,6 +2,7 @@ import { legacy_createStore as createStore } from 'redux';
 import LoginActions from '../../accounts/loginSlice';
 import { keyValueStorage } from '../../core/keyValueStorage';
 import { processSlots } from '../../core/processSlots';
+import * as network from '../../platform/network';
 import { rootReducer } from '../../root/store';
 import { getRateDialogRecord, setRateDialogRecord, updateRateDialogShown } from './ratingRecord';
 import { showRateDialog } from './ratings';
@@ -9,10 +10,12 @@ import { showRateDialog } from './ratings';
 const RATED = 1_767_205_800_000;
 
 test.each([
-  ['just outside the pause', 7_614_001, false, true],
-  ['at its end', 7_614_000, false, false],
-  ['after the prompt was closed', 7_614_001, true, false],
-])('the rating prompt %s', async (_when, since, wasClosed, isShown) => {
+  ['just outside the pause', 7_614_001, false, true, true],
+  ['at its end', 7_614_000, false, true, false],
+  ['after the prompt was closed', 7_614_001, true, true, false],
+  ['without a connection', 7_614_001, false, false, false],
+])('the rating prompt %s', async (_when, since, wasClosed, isOnline, isShown) => {
+  jest.spyOn(network, 'isConnected').mockResolvedValue(isOnline);
   const store = createStore(rootReducer);
   processSlots.store = store;
   store.dispatch(LoginActions.setAccount({ appUserInfoDto: { lastRatingDate: RATED } }));

@@ -2,6 +2,7 @@ import { ratingValid } from '../../accounts/loginSlice';
 import { appStore } from '../../core/processSlots';
 import { reportError } from '../../platform/crashReporting';
 import { requestReview } from '../../platform/inAppReview';
+import { isConnected } from '../../platform/network';
 import { goToAppStore } from '../storePage';
 import { updateRateDialogShown } from './ratingRecord';
 import RatingActions from './ratingSlice';
@@ -12,9 +13,12 @@ export const canShowRateDialog = async (now = Date.now()): Promise<boolean> => {
   return ratingValid(state, now) && !state.login.firstTimeRating;
 };
 
-/** Shows the rating prompt if it may; `source` says what made the app ask. */
+/**
+ * Shows the rating prompt if it may; `source` says what made the app ask. Who is offline sees little
+ * of the service, and could not send an answer.
+ */
 export const showRateDialog = async (source: string, now = Date.now()): Promise<void> => {
-  if (await canShowRateDialog(now)) {
+  if ((await canShowRateDialog(now)) && (await isConnected())) {
     appStore().dispatch(RatingActions.setRatePopupVisibility(true, source));
   }
 };
