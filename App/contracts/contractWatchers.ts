@@ -10,6 +10,7 @@ import {
   fetchMaterialInfo,
   fetchPopularCategories,
   fetchServiceCategories,
+  refreshOwnContracts,
   searchKeyword,
   updateContract,
 } from './contractWorkers';
@@ -24,6 +25,8 @@ export const contractWatchers = (api: ContractEndpoints): readonly Watcher[] => 
     on(ContractTypes.FETCH_DOCUMENT_CONFIG, 'every', fetchDocumentConfig, api),
     on(ContractTypes.CREATE_CONTRACT, 'every', createContract, api),
     on(ContractTypes.UPDATE_CONTRACT, 'every', updateContract, api),
+    on(ContractTypes.CREATE_CONTRACT_SUCCESS, 'every', refreshOwnContracts),
+    on(ContractTypes.UPDATE_CONTRACT_SUCCESS, 'every', refreshOwnContracts),
     // What an earlier text found says nothing about the one in the field.
     on(ContractTypes.FETCH_CATEGORIES, 'latest', searchKeyword, api),
     on(ContractTypes.FETCH_CONTRACT_DETAIL, 'every', fetchContractDetail, api),

@@ -1,7 +1,13 @@
-import { put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
 import SnackBarActions from '../core/SnackBarSlice';
 import type { Awaited } from '../core/slices';
+import { ownValue } from '../core/textMap';
+import { fetchFirstPage } from '../lists/listFetching';
+import type { ContractDetail } from '../search/records/detailRecords';
+import TendersActions from '../search/slice/tendersSlice';
+import { isManageContractMode } from '../search/tenderModes';
 import type { ContractEndpoints } from './contractEndpoints';
 import ContractActions from './contractSlice';
 
@@ -105,6 +111,14 @@ export function* updateContract(api: ContractEndpoints, action: ActionOf<'update
     failed: ContractActions.updateContractFailure,
     ...SAID_AT_THE_FOOT,
   });
+}
+
+/** Who comes back to their contracts, or to the page of one, finds there what a step has saved. */
+export function* refreshOwnContracts({ payload }: { readonly payload: ContractDetail }) {
+  const { tenderMode, detail } = yield* select(({ tenders }: AppState) => tenders);
+  if (isManageContractMode(tenderMode)) yield* call(fetchFirstPage);
+  const opened = ownValue(detail, payload.contractId ?? '');
+  if (opened) yield* put(TendersActions.fetchDetail(opened));
 }
 
 export function* fetchContractDetail(

@@ -1,6 +1,8 @@
 import type { ApiResponse } from '../core/api/reply';
 import { asyncDispatch } from '../core/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
+import { setTenderMode } from '../search/slice/modeTransformers';
+import TendersActions from '../search/slice/tendersSlice';
 import ContractActions, { contractInHand } from './contractSlice';
 
 const mockShow = jest.fn();
@@ -101,4 +103,17 @@ test('two contracts are fetched side by side', async () => {
   await app.pass(0);
   expect(app.contract().isFetchingContractDetailMap).toEqual({});
   expect(app.contract().contractInfo.contractId).toBe('A');
+});
+
+test('what a step has saved shows in the list of own contracts and on the open page', async () => {
+  const saved = { contractId: 'A', contractAmount: 5 };
+  const app = await open({ '/api/v1/contract/update': success(saved) });
+  const managed = setTenderMode(app.state().tenders, { tenderMode: 'MANAGE_CONTRACTS' });
+  await app.dispatch(TendersActions.setStateExplicitlyWithAllTendersCall(managed, true));
+  await app.dispatch(TendersActions.fetchDetailSuccess({ contractId: 'A' }));
+  app.asked.length = 0;
+  await app.dispatch(ContractActions.updateContract(new FormData()));
+  const paths = app.asked.map(({ path }) => path);
+  expect(paths).toContain('/api/v1/contract/search/user');
+  expect(paths).toContain('/api/v1/contract/meta/A');
 });

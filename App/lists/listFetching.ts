@@ -13,6 +13,7 @@ import {
   type ListName,
 } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { isManageContractMode } from '../search/tenderModes';
 
 /** What the server is asked, whichever page of it and however it was typed. */
 const questionOf = (search: SearchInfo) => {
@@ -32,8 +33,9 @@ export const isFirstPageDue = (state: AppState): boolean => {
   const asked = getSafeIsFetching(tenders, list)
     ? tenders.asked[tenderMode]?.[tenderType]?.first
     : undefined;
-  // What the user follows may have changed on any screen since.
-  const answered = isPersonal ? undefined : tenders.shown[tenderMode]?.[tenderType];
+  // What the user follows or publishes may have changed on any screen since.
+  const isChanging = isPersonal || isManageContractMode(tenderMode);
+  const answered = isChanging ? undefined : tenders.shown[tenderMode]?.[tenderType];
   const search = asked ?? answered;
   return (
     !search ||
