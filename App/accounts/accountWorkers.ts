@@ -124,12 +124,12 @@ export function* sync(api: AccountApi, { additionalProps }: { readonly additiona
   });
 }
 
-/** Looks up where a signed-out user is. */
+/** Looks up where a signed-out user is. Tells whether the server has answered. */
 export function* getCountry(api: AccountEndpoints) {
   const chosen = yield* select((state: AppState) => state.login.intermediateSelectedCountry);
   const reply = yield* apiCall(api.getCountry);
   const location = reply.data?.data;
-  if (!reply.ok || !location) return;
+  if (!reply.ok || !location) return reply.ok;
   yield* put(LoginActions.setUserIpLocation(location));
   const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
   // Who has signed in or picked a country meanwhile knows better.
@@ -137,4 +137,5 @@ export function* getCountry(api: AccountEndpoints) {
   if (location.countryInfo && isStillUnknown) {
     yield* put(LoginActions.setCurrentCountry(location.countryInfo));
   }
+  return true;
 }

@@ -60,7 +60,7 @@ test.each([
 });
 
 /** Runs the start-up over the first state of the store, and gives what it dispatched. */
-const start = () => {
+const start = (countryReplies: readonly object[] = []) => {
   const dispatched: string[] = [];
   const channel = stdChannel();
   const state = {
@@ -69,7 +69,9 @@ const start = () => {
   };
   const dispatch = ({ type, ...fields }: { type: string; tenderCountCriteria?: string }) =>
     dispatched.push([type, fields.tenderCountCriteria].filter(Boolean).join(' '));
-  const api = { ...create(), getCountry: jest.fn().mockResolvedValue({ ok: false }) };
+  const getCountry = jest.fn().mockResolvedValue({ ok: true });
+  for (const reply of countryReplies) getCountry.mockResolvedValueOnce(reply);
+  const api = { ...create(), getCountry };
   const run = runSaga({ dispatch, channel, getState: () => state }, startup, api);
   return { dispatched, channel, api, run };
 };
@@ -109,4 +111,16 @@ test('all but the question for the country waits until the first list has come, 
     'GET_COMPANY_TYPES',
     'STARTUP_SUCCESS',
   ]);
+});
+
+test('a country that could not be asked for is asked for again with the next list', async () => {
+  const { channel, api, run } = start([{ ok: false }]);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(api.getCountry).toHaveBeenCalledTimes(1);
+  for (const _ of ['asks again', 'has been told']) {
+    channel.put({ type: 'TENDERS_REQUEST' });
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    expect(api.getCountry).toHaveBeenCalledTimes(2);
+  }
+  run.cancel();
 });

@@ -82,8 +82,10 @@ function* letFirstListCome() {
   yield* call(whenIdle);
 }
 
+/** Who opens the app without a connection is asked about again with the next list. */
 function* setCountry(api: SetUpApi) {
-  if (!(yield* select(getIsLoggedIn))) yield* call(getCountry, api);
+  while (!(yield* select(getIsLoggedIn)) && !(yield* call(getCountry, api)))
+    yield* take(TendersTypes.TENDERS_REQUEST);
 }
 
 function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {
