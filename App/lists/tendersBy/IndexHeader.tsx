@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
@@ -18,8 +19,8 @@ interface Props {
 export const IndexHeader = ({ title, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
-    <BarGround style={[styles.header, { paddingTop: top }]}>
-      <View style={styles.line}>
+    <BarGround style={{ paddingTop: top }}>
+      <View style={[columns.list, styles.line]}>
         <IconButton
           fill={Colors.white}
           label="Close"
@@ -31,14 +32,19 @@ export const IndexHeader = ({ title, children }: Props) => {
           {title}
         </Text>
       </View>
-      {children && <View style={styles.search}>{children}</View>}
+      {children && <View style={[columns.list, styles.search]}>{children}</View>}
     </BarGround>
   );
 };
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 54 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 54,
+    paddingHorizontal: 16,
+  },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
-  search: { paddingBottom: Metrics.basePadding + 2 },
+  search: { paddingHorizontal: 16, paddingBottom: Metrics.basePadding + 2 },
 });

@@ -6,6 +6,7 @@ import type { TenderCountEntry } from '../../core/countEntry';
 import { useAuthorities } from '../../preferences/useAuthorities';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { FailureLine } from '../../ui/FailureLine';
 import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
@@ -92,7 +93,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
       >
         <SearchField onChangeText={type} placeholder="Search by your Authority" value={text} />
       </IndexHeader>
-      <View role="main" style={styles.body}>
+      <View role="main" style={[columns.list, styles.body]}>
         {body()}
       </View>
     </View>

@@ -5,6 +5,7 @@ import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
@@ -118,7 +119,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
       <IndexHeader title={screenTitle(mode, isIndianUser, title)}>
         <SearchField onChangeText={type} placeholder={`Search by your ${title}`} value={text} />
       </IndexHeader>
-      <View role="main" style={styles.list}>
+      <View role="main" style={[columns.list, styles.list]}>
         {body()}
       </View>
     </View>

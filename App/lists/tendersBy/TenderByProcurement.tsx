@@ -9,6 +9,7 @@ import {
 import type { FilterDescriptor } from '../../search/filters/filterTypes';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/Text';
 import { IndexEntry } from './IndexEntry';
@@ -42,7 +43,7 @@ export const TenderByProcurement = ({ mode }: Props) => {
   return (
     <View style={styles.screen}>
       <IndexHeader title={screenTitle(mode, isIndianUser, 'Procurement')} />
-      <ScrollView role="main">
+      <ScrollView contentContainerStyle={columns.list} role="main">
         <Choices filter={getTypeOfContractFilter(mode)} mode={mode} />
         {mode !== 'GLOBAL_TENDERS' && (
           <Choices filter={getProcurementSourceFilter(mode)} mode={mode} />
