@@ -4,7 +4,7 @@ import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/AppState';
 import { isPersonalKind, type ListKind } from '../core/listKinds';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
-import type { TenderMode } from '../search/tenderModes';
+import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { ListBody } from './ListBody';
 import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
 
@@ -25,10 +25,9 @@ export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, top
   const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
   const isSignedIn = useSelector(getIsLoggedIn);
   const rows = useMemo(() => withoutRepeats(stored), [stored]);
-  const view = useMemo(
-    () => tenderListView(status, !isSignedIn && isPersonalKind(kind)),
-    [status, isSignedIn, kind],
-  );
+  const isOwn = isPersonalKind(kind) || isManageContractMode(tenderMode);
+  const isLocked = isOwn && !isSignedIn;
+  const view = useMemo(() => tenderListView(status, isLocked), [status, isLocked]);
   return (
     <ListBody
       isCurrent={isCurrent}
