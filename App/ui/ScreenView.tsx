@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isIos } from '../platform/deviceInfo';
 import { Colors } from '../Themes/Colors';
@@ -11,6 +11,8 @@ interface Props {
   readonly floatingFooterHeight?: number;
   /** A panel over the whole screen, whose footer must clear the edge of an iPhone. */
   readonly isModal?: boolean;
+  /** The part that scrolls. */
+  readonly ref?: Ref<ScrollView>;
 }
 
 /** A fixed header and footer, and between them what scrolls. */
@@ -21,10 +23,11 @@ export const ScreenView = ({
   floatingHeaderHeight = 60,
   floatingFooterHeight = 55,
   isModal = false,
+  ref,
 }: Props) => (
   <View style={styles.screen}>
     {floatingHeader && <View style={{ minHeight: floatingHeaderHeight }}>{floatingHeader}</View>}
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen}>
+    <ScrollView keyboardShouldPersistTaps="handled" ref={ref} style={styles.screen}>
       {children}
     </ScrollView>
     {floatingFoooter && <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>}

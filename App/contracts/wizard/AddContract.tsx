@@ -16,6 +16,8 @@ import { RichTextEditor } from '../../ui/RichTextEditor';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/Text';
 import { TitledCard } from '../../ui/TitledCard';
+import { useSections } from '../../ui/useSections';
+import type { DetailSection } from './detailForm';
 import { KindButtons } from './KindButtons';
 import { RequirementRows } from './RequirementRows';
 import { RupeeBox } from './RupeeBox';
@@ -111,16 +113,18 @@ const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) 
 export const AddContract = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContract'>>();
   useWizardTitle(params);
-  const state = useDetailForm(params?.page);
+  const { page, place, show } = useSections<DetailSection>();
+  const state = useDetailForm(params?.page, show);
   const { form, errors, isBusy, typeAmount } = state;
   const amountError = errors.fields.contractAmount;
   return (
     <ScreenView
+      ref={page}
       floatingFoooter={<FootBar buttons={[{ text: 'Next', isBusy, onPress: state.save }]} />}
     >
       {/* What is changed during the save would not go along. */}
       <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>
-        <TitledCard title="Provide Contract Details">
+        <TitledCard onLayout={place('contract')} title="Provide Contract Details">
           <View>
             <Days state={state} />
             <RupeeBox
@@ -135,11 +139,11 @@ export const AddContract = () => {
             <City state={state} />
           </View>
         </TitledCard>
-        <TitledCard title="Work Requirements">
+        <TitledCard onLayout={place('requirements')} title="Work Requirements">
           <KindButtons current={form.kind} onPick={state.pickKind} />
           <RequirementRows state={state} />
         </TitledCard>
-        <TitledCard title="Contract Work Details">
+        <TitledCard onLayout={place('description')} title="Contract Work Details">
           <WorkDescription state={state} />
         </TitledCard>
       </View>

@@ -13,6 +13,7 @@ import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/Text';
 import { TitledCard } from '../../ui/TitledCard';
+import { useSections } from '../../ui/useSections';
 import { GST_NUMBER_LENGTH } from '../contractRequirements';
 import { DocumentPanels } from './DocumentPanels';
 import type { TextField } from './documentsForm';
@@ -36,11 +37,13 @@ const fieldsOf =
 export const AddContractDoc = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContractDoc'>>();
   useWizardTitle(params);
-  const state = useDocumentsForm();
+  const { page, place, show } = useSections<'company' | 'contact'>();
+  const state = useDocumentsForm(show);
   const { isBusy } = state;
   const field = fieldsOf(state);
   return (
     <ScreenView
+      ref={page}
       floatingFoooter={<FootBar buttons={[{ text: 'Publish', isBusy, onPress: state.publish }]} />}
     >
       {/* What is changed during the save would not go along. */}
@@ -52,7 +55,7 @@ export const AddContractDoc = () => {
           </Text>
           <DocumentPanels state={state} />
         </TitledCard>
-        <TitledCard title="Company Details">
+        <TitledCard onLayout={place('company')} title="Company Details">
           <View>
             <GstTextBox
               {...field('gstNumber', 'GST (For verification)*', 'Enter your gst number')}
@@ -69,7 +72,7 @@ export const AddContractDoc = () => {
             />
           </View>
         </TitledCard>
-        <TitledCard title="Contact Details">
+        <TitledCard onLayout={place('contact')} title="Contact Details">
           <View>
             <CustomTextBox {...field('contactName', 'Contact Name*', 'Enter contact name')} />
             <CustomPhoneBox

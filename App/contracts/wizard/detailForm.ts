@@ -142,6 +142,15 @@ export const errorsOf = (form: DetailForm): DetailErrors => {
 export const hasErrors = ({ fields, rows }: DetailErrors): boolean =>
   [fields, ...rows].some((errors) => Object.keys(errors).length > 0);
 
+export type DetailSection = 'contract' | 'requirements' | 'description';
+
+/** Where the first field stands that was refused. */
+export const refusedSection = ({ fields, rows }: DetailErrors): DetailSection => {
+  const { workDescription, ...contract } = fields;
+  if (Object.keys(contract).length > 0) return 'contract';
+  return rows.some((row) => Object.keys(row).length > 0) ? 'requirements' : 'description';
+};
+
 export const withoutError = (errors: DetailErrors, field: TopField): DetailErrors => ({
   ...errors,
   fields: { ...errors.fields, [field]: undefined },

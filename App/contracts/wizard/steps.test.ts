@@ -6,6 +6,8 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
+  NO_ERRORS,
+  refusedSection,
 } from './detailForm';
 import {
   addDocument,
@@ -134,4 +136,12 @@ test('amounts are taken while they can become one', () => {
 test('the editor grows with its text', () => {
   expect(editorHeight('')).toBe(250);
   expect(editorHeight(`<h2>${'a'.repeat(500)}</h2>`)).toBe(600);
+});
+
+test.each([
+  ['contract', { rawLocation: 'x', workDescription: 'x' }, [{ brand: 'x' }]],
+  ['requirements', { workDescription: 'x' }, [{}, { brand: 'x' }]],
+  ['description', { workDescription: 'x' }, [{}]],
+])('a refusal leads to the first wrong field: %s', (section, fields, rows) => {
+  expect(refusedSection({ ...NO_ERRORS, fields, rows })).toBe(section);
 });

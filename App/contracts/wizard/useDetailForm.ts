@@ -17,12 +17,14 @@ import {
   changeKind,
   changeRow,
   type DetailForm,
+  type DetailSection,
   detailModel,
   errorsOf,
   getContractPayload,
   hasErrors,
   isAmountTaken,
   NO_ERRORS,
+  refusedSection,
   removeRow,
   withoutError,
   withoutPlace,
@@ -39,7 +41,10 @@ const useKeptForm = createKeptForms<DetailForm>();
 export const MISSING_FIELDS = 'Please fill in all the required fields';
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
-export const useDetailForm = (page?: string) => {
+export const useDetailForm = (
+  page: string | undefined,
+  onRefused: (section: DetailSection) => void,
+) => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
@@ -70,6 +75,7 @@ export const useDetailForm = (page?: string) => {
       setErrors(found);
       if (hasErrors(found)) {
         dispatch(SnackBarActions.showErrorShort(MISSING_FIELDS));
+        onRefused(refusedSection(found));
         return;
       }
       const model = detailModel(written, contractId);

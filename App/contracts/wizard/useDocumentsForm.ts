@@ -46,7 +46,7 @@ const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
 };
 
 /** The documents of a contract, its company and whom to contact, until it is published. */
-export const useDocumentsForm = () => {
+export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => void) => {
   const dispatch = useDispatch();
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const accountGst = useSelector(
@@ -122,6 +122,7 @@ export const useDocumentsForm = () => {
         setErrors(found);
         if (Object.keys(found).length > 0) {
           complain(MISSING_FIELDS);
+          onRefused(found.gstNumber ? 'company' : 'contact');
           return;
         }
         await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
