@@ -72,8 +72,8 @@ export const overviewRows = (
     { label: 'Business Type', value: written(info.businessTypes, businessTypes) || '-' },
     { label: 'Turnover', value: ownValue(turnovers, info.turnover ?? '')?.displayName ?? '-' },
     isIndianUser
-      ? { label: 'Operating Locations', value: written(info.operatingLocations, states) }
-      : { label: 'Operating Countries', value: written(info.operatingCountries, countries) },
+      ? { label: 'Operating Locations', value: written(info.operatingLocations, states) || '-' }
+      : { label: 'Operating Countries', value: written(info.operatingCountries, countries) || '-' },
     { label: 'Website', value: info.website || '-' },
   ];
 };
