@@ -44,3 +44,17 @@ test('an index that could not be loaded comes when it is asked for again', async
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('link', { name: /^Goa/ }).waitFor();
 });
+
+test('the keyboard alone leads through an index to a record', async () => {
+  const { page, tabTo } = person;
+  for (const name of ['Menu', 'By States']) {
+    await tabTo(name);
+    await page.keyboard.press('Enter');
+  }
+  await page.getByRole('link', { name: /^Goa/ }).focus();
+  await page.keyboard.press('Enter');
+  const card = page.getByRole('listitem').filter({ hasText: ', Goa' }).first();
+  await card.getByRole('link').focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
+});

@@ -16,6 +16,7 @@ export type BrowserForms = [
   Form<typeof import('./inAppReview'), typeof import('./inAppReview.web')>,
   Form<typeof import('./keptView'), typeof import('./keptView.web')>,
   Form<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,
+  Form<typeof import('./linkKey'), typeof import('./linkKey.web')>,
   Form<typeof import('./linkOpener'), typeof import('./linkOpener.web')>,
   Form<typeof import('./listPace'), typeof import('./listPace.web')>,
   Form<typeof import('./mailComposer'), typeof import('./mailComposer.web')>,

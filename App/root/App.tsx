@@ -14,6 +14,7 @@ import { watchForUpdates } from '../platform/appUpdates';
 import { buildSetting } from '../platform/buildSettings';
 import { reportError, startCrashReporting } from '../platform/crashReporting';
 import { provideFonts } from '../platform/fonts';
+import { openLinksByKey } from '../platform/linkKey';
 import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdate/appUpdateNotice';
 import { loadAhead } from './later';
@@ -48,6 +49,7 @@ export const App = () => {
   useEffect(listenFestivePromotionStatus, []);
   useEffect(loadAhead, []);
   useEffect(startUrlListener, []);
+  useEffect(openLinksByKey, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>
