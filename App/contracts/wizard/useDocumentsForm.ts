@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -48,6 +49,7 @@ const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
 /** The documents of a contract, its company and whom to contact, until it is published. */
 export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => void) => {
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const accountGst = useSelector(
     ({ login }: AppState) => login.account?.appUserInfoDto?.gstNumber ?? '',
@@ -132,7 +134,9 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
           formStage: FORM_STAGES.DOCUMENTS,
           'Document uploaded': form.documents.length,
         });
-        setIsPublished(true);
+        // Who went back meanwhile has to hear of it all the same.
+        if (isFocused()) setIsPublished(true);
+        else dispatch(SnackBarActions.show('Your contract is now under review.'));
       };
       whenSignedIn(() => void submit(save));
     },
