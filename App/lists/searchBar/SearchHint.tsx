@@ -7,11 +7,14 @@ interface Props {
   /** The text whose suggestions were asked for. */
   readonly asked: string;
   readonly hasFailed: boolean;
+  /** The answer is still on its way. */
+  readonly isFetching?: boolean;
 }
 
-const hintText = ({ asked, hasFailed }: Props): string => {
+const hintText = ({ asked, hasFailed, isFetching }: Props): string => {
   const text = asked.trim();
   if (!text) return 'Search by work, authority or place.';
+  if (isFetching) return `Looking for suggestions. Press search to look for “${text}” now.`;
   return hasFailed
     ? `Suggestions could not be loaded. You can still search for “${text}”.`
     : `No suggestions. Press search to look for “${text}”.`;

@@ -42,7 +42,7 @@ export const SearchPanel = ({ listId, active, asked, error, onPick, onClose }: P
         isTitleHidden={isFetching}
         onPick={onPick}
         style={[columns.list, styles.list]}
-        whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
+        whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} isFetching={isFetching} />}
       />
     </View>
   );
