@@ -24,7 +24,9 @@ const STEP_MS = 100;
 
 async function* pieces(reply: Response, { bytesPerSecond, breaksAfter }: Road) {
   const body = new Uint8Array(await reply.arrayBuffer());
-  const step = Math.max(1, Math.min(Math.floor((bytesPerSecond * STEP_MS) / 1000), 65_536));
+  // No longer than the road, else a short reply arrives whole.
+  const most = Math.min(Math.floor((bytesPerSecond * STEP_MS) / 1000), 65_536, breaksAfter);
+  const step = Math.max(1, most);
   for (let start = 0; start < body.length; start += step) {
     if (start >= breaksAfter) throw new Error('The connection was cut, as it was asked to be');
     yield body.subarray(start, start + step);

@@ -1,11 +1,16 @@
 import type { Page } from 'playwright-core';
-import { type OpenApp, openApp } from './support/openApp';
+import { openForPerson, type Person } from './support/openForPerson';
 
-let app: OpenApp;
+let app: Person;
 beforeEach(async () => {
-  app = await openApp({ demoToken: 'demo' });
+  app = await openForPerson({ demoToken: 'demo' });
 });
 afterEach(() => app.close());
+
+const controls = (page: Page) => ({
+  button: (name: string) => page.getByRole('button', { name, exact: true }),
+  field: (name: string) => page.getByRole('textbox', { name, exact: true }),
+});
 
 const scrollUp = async (page: Page) => {
   await page.mouse.move(200, 500);
@@ -28,8 +33,7 @@ const pullDown = async (page: Page) => {
 
 test('notes survive scrolling, a refresh and a refusal, and show in the list', async () => {
   const page = await app.restartSignedIn();
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const { button, field } = controls(page);
   const card = page.getByRole('listitem').filter({ has: button('Follow') });
   await card.first().waitFor();
   const text = (await card.first().getByRole('link').textContent()) ?? '';
@@ -57,4 +61,25 @@ test('notes survive scrolling, a refresh and a refusal, and show in the list', a
   const same = page.getByRole('listitem').filter({ hasText: text }).first();
   await same.getByRole('button', { name: 'Your notes' }).waitFor();
   await same.getByRole('button', { name: 'Followed', exact: true }).waitFor();
+});
+
+test('notes that a lost session refused are there again after the next sign-in', async () => {
+  const page = await app.restartSignedIn();
+  const { button, field } = controls(page);
+  await page.getByRole('listitem').first().getByRole('link').click();
+  await page.getByRole('tab', { name: 'Notes' }).click();
+  await field('Partners').fill('Ask Ravi');
+  await app.control({ path: 'POST /api/v1/userNote', status: 401, times: 1 });
+  await button('Save Notes').click();
+
+  await button('Sign In').last().click();
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').fill(app.code());
+  await button('Submit OTP').click();
+  // The server still knows the session that it refused.
+  await button('Ok').click();
+  await button('Save Notes').click();
+  await page.getByText('Notes Saved').waitFor();
+  await page.getByText('Ask Ravi').waitFor();
 });
