@@ -1,4 +1,6 @@
-import { warmFilters } from '../../search/filters/filterTransformers';
+import { addFilterValues, warmFilters } from '../../search/filters/filterTransformers';
+import { chosenValues } from '../../search/filters/filterValues';
+import { applyFilters } from '../../search/lists/searchTransformers';
 import { INITIAL_STATE } from '../../search/slice/tendersState';
 import { fullListOf } from './showFullList';
 
@@ -14,4 +16,16 @@ test.each([
   const tenders = { ...warmFilters(INITIAL_STATE), ...before };
   const full = fullListOf(tenders, mode, THIS_YEAR);
   expect(full).toMatchObject({ tenderMode: mode, isPreference: false, ...after });
+});
+
+test.each([
+  ['a preference go', true, []],
+  ['the user stay', false, ['road']],
+])('the filters of %s', (_name, isPreference, kept) => {
+  const typed = addFilterValues(warmFilters(INITIAL_STATE), {
+    tenderFilterName: 'KEYWORD',
+    values: ['road'],
+  });
+  const full = fullListOf(applyFilters(typed, { isPreference }), 'ALL_TENDERS', THIS_YEAR);
+  expect(Object.keys(chosenValues(full.appliedFilters.KEYWORD))).toEqual(kept);
 });

@@ -1,12 +1,20 @@
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/processSlots';
-import { setFilterId, setIsPreference } from '../../search/filters/filterTransformers';
-import { setArchivedYear } from '../../search/lists/searchTransformers';
+import { clearFiltersAndApply, setArchivedYear } from '../../search/lists/searchTransformers';
 import { setTenderMode, toggleNonTabModeChange } from '../../search/slice/modeTransformers';
 import TendersActions from '../../search/slice/tendersSlice';
 import type { TendersState } from '../../search/slice/tendersState';
 import type { TenderMode } from '../../search/tenderModes';
+
+/** The filters of a preference or of a saved filter go with it; those that the user set stay. */
+const withoutSavedFilters = (tenders: TendersState, isCurrent: boolean): TendersState =>
+  tenders.isPreference || (isCurrent && tenders.filterId)
+    ? clearFiltersAndApply(tenders, {
+        isPreference: false,
+        filterId: isCurrent ? null : tenders.filterId,
+      })
+    : tenders;
 
 /** The list of a mode as nothing but the user's filters narrow it. */
 export const fullListOf = (
@@ -14,15 +22,12 @@ export const fullListOf = (
   tenderMode: TenderMode,
   thisYear: number,
 ): TendersState => {
-  const inMode = setTenderMode(tenders, { tenderMode });
+  const isCurrent = tenders.tenderMode === tenderMode;
+  const inMode = setTenderMode(withoutSavedFilters(tenders, isCurrent), { tenderMode });
   const inYear =
     tenderMode === 'TENDERS_RESULTS' ? inMode : setArchivedYear(inMode, { archivedYear: thisYear });
-  const isCurrent = tenders.tenderMode === tenderMode;
-  const full = isCurrent
-    ? setFilterId(setIsPreference(inYear, { isPreference: false }), { filterId: null })
-    : inYear;
   // From now on the mode is the user's choice, which a sign-in doesn't change.
-  return toggleNonTabModeChange({ ...full, openedMode: undefined });
+  return toggleNonTabModeChange({ ...inYear, openedMode: undefined });
 };
 
 /** Shows all of a mode on the home screen, asked for anew. */
