@@ -112,6 +112,8 @@ test('who leaves a step has a working app, and is asked again after the next sig
   await person.button('Account').click();
   await person.button('Logout').click();
   await person.button('OK').click();
+  await page.getByRole('main').getByRole('button', { name: 'Sign In' }).waitFor();
+  await person.button('Go back').last().click();
   await person.signInWithCode('Mobile Number', '9811122231');
   await page.getByText('Set Your Keywords').waitFor();
 });
