@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions } from './slices';
+import { createActions } from './slices';
 
 /** One line at the bottom of the screen. The platform decides what is left out. */
 export interface SnackBarFields {
@@ -22,5 +22,4 @@ const { creators, types } = createActions('snackBar', {
 });
 
 export const SnackBarTypes = types;
-export type SnackBarAction = ActionsOf<typeof creators>;
 export default creators;

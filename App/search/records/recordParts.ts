@@ -24,10 +24,8 @@ export const purchaserInfo = recordOf({
   purchaserUrl: text,
   cleanedName: text,
 });
-export type PurchaserInfo = Shaped<typeof purchaserInfo>;
 
 export const contactPerson = recordOf({ address: text, emails: listOf(text) });
-export type ContactPersonInfo = Shaped<typeof contactPerson>;
 
 export const tenderDocument = recordOf({
   ombrelDocumentId: text,
@@ -121,7 +119,6 @@ const promotionImage = recordOf({
 export type PromotionImage = Shaped<typeof promotionImage>;
 
 const promotionSlot = recordOf({ planSlotMap: recordOf({ DEFAULT: listOf(promotionImage) }) });
-export type PromotionSlot = Shaped<typeof promotionSlot>;
 
 /** Promotional images by the slot in which they show. */
 export const promotionSlots = mapTo(promotionSlot);
