@@ -107,8 +107,8 @@ export const RecordList = <Row extends object = ListRecord>({
   );
 };
 
-/** Fills the screen; more would only delay it. */
-const FIRST_ROWS = 3;
+/** They fill what the bars leave of a phone's screen; the next ones follow within a frame or two. */
+const FIRST_ROWS = 2;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
