@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/Button';
+import { formStylesheet } from '../../ui/form/formStylesheet';
 import { IconButton } from '../../ui/IconButton';
 import { Text } from '../../ui/Text';
 import type { AppliedChips } from '../appliedChips';
@@ -44,7 +45,12 @@ export const CreateFilterBox = ({ name, error, groups, isBusy, ...steps }: Props
           onSubmit={steps.onCreate}
         />
       </View>
-      <Button isBusy={isBusy} onPress={steps.onCreate} style={styles.create} text="Create" />
+      <Button
+        isBusy={isBusy}
+        onPress={steps.onCreate}
+        style={[formStylesheet.besideBox, styles.create]}
+        text="Create"
+      />
     </View>
     <AddedChips groups={groups} onRemove={steps.onRemove} title="Adding New Filters" />
   </View>
@@ -63,6 +69,5 @@ const styles = StyleSheet.create({
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
   line: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
-  // Beside the box, below its label.
-  create: { alignSelf: 'flex-start', marginTop: 26, minWidth: 88 },
+  create: { minWidth: 88 },
 });

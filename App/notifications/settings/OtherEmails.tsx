@@ -4,6 +4,7 @@ import { Button } from '../../ui/Button';
 import { DataChips } from '../../ui/DataChips';
 import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { formStylesheet } from '../../ui/form/formStylesheet';
 import { emailProblem, tidyEmail } from './alertSettings';
 
 interface Props {
@@ -52,7 +53,12 @@ export const OtherEmails = ({ emails, primaryEmail, onChange }: Props) => {
             value={typed}
           />
         </View>
-        <Button isOutlined onPress={add} style={styles.add} text="+ Add" />
+        <Button
+          isOutlined
+          onPress={add}
+          style={[formStylesheet.besideBox, styles.add]}
+          text="+ Add"
+        />
       </View>
       <DataChips list={emails} onCross={remove} />
     </View>
@@ -62,6 +68,5 @@ export const OtherEmails = ({ emails, primaryEmail, onChange }: Props) => {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
-  // Beside the box, below its label.
-  add: { alignSelf: 'flex-start', marginTop: 26, paddingHorizontal: 14 },
+  add: { paddingHorizontal: 14 },
 });

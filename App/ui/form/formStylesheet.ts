@@ -10,6 +10,8 @@ export const formStylesheet = StyleSheet.create({
   formGroup: { marginBottom: Metrics.baseMargin },
   labelRow: { flexDirection: 'row', alignItems: 'baseline', marginBottom: 7 },
   controlLabel: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
+  /** A button beside a labelled box: as high up as the box, below its label. */
+  besideBox: { alignSelf: 'flex-start', marginTop: 24 },
   helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: Colors.subText },
   errorBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: ERROR_COLOR },
   errorText: { color: ERROR_COLOR },
