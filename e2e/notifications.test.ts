@@ -90,6 +90,8 @@ test('the ways in which alerts come are kept, also when a save fails at first', 
   await page.getByRole('combobox', { name: 'Frequency' }).selectOption('WEEKLY');
   await page.getByRole('textbox').fill('office@example.com');
   await press('+ Add');
+  // The save takes along what is still in the field.
+  await page.getByRole('textbox').fill('site@example.com');
 
   await control({ path: 'notificationChannel', status: 500, message: 'Not just now', times: 1 });
   await press('Save');
@@ -98,7 +100,7 @@ test('the ways in which alerts come are kept, also when a save fails at first', 
   await page.getByText('Notification Settings successfully saved').waitFor();
 
   const again = await restart('/notification-settings');
-  for (const name of ['Remove Email', 'Remove Whatsapp', 'Remove office@example.com'])
-    await again.getByRole('button', { name }).waitFor();
+  for (const name of ['Email', 'Whatsapp', 'office@example.com', 'site@example.com'])
+    await again.getByRole('button', { name: `Remove ${name}` }).waitFor();
   expect(await again.getByRole('combobox', { name: 'Frequency' }).inputValue()).toBe('WEEKLY');
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/Button';
 import { DataChips } from '../../ui/DataChips';
@@ -7,26 +7,36 @@ import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { emailProblem, tidyEmail } from './alertSettings';
 
+export interface EmailsHandle {
+  /** All addresses, with the one that is still in the field if it can be added. */
+  readonly take: () => readonly string[];
+}
+
 interface Props {
   readonly emails: readonly string[];
   readonly primaryEmail?: string;
   readonly onChange: (emails: readonly string[]) => void;
+  readonly ref: Ref<EmailsHandle>;
 }
 
 /** Further addresses that get the alerts. */
-export const OtherEmails = ({ emails, primaryEmail, onChange }: Props) => {
+export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
 
-  const add = () => {
+  const add = (): readonly string[] => {
     Keyboard.dismiss();
     const email = tidyEmail(typed);
     const problem = emailProblem(email, primaryEmail);
     setError(problem);
-    if (problem) return;
-    if (!emails.includes(email)) onChange([...emails, email]);
+    if (problem) return emails;
     setTyped('');
+    if (emails.includes(email)) return emails;
+    const more = [...emails, email];
+    onChange(more);
+    return more;
   };
+  useImperativeHandle(ref, () => ({ take: () => (tidyEmail(typed) ? add() : emails) }));
   const remove = (_: string, removed: number) => {
     Keyboard.dismiss();
     setError('');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
@@ -25,7 +25,7 @@ import {
   payloadOf,
   readSettings,
 } from './alertSettings';
-import { OtherEmails } from './OtherEmails';
+import { type EmailsHandle, OtherEmails } from './OtherEmails';
 
 /** How the backend tells of new tenders. What is typed here stays until the screen is left. */
 export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
@@ -44,8 +44,12 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   };
   const removeMedium = (_: string, removed: number) =>
     change({ channels: channels.filter((_channel, index) => index !== removed) });
+  const emails = useRef<EmailsHandle>(null);
   const save = () =>
-    submit(() => asyncDispatch(PreferencesActions.saveNotificationChannel(payloadOf(settings))));
+    submit(() => {
+      const chosen = { ...settings, otherEmailIds: emails.current?.take() ?? otherEmailIds };
+      return asyncDispatch(PreferencesActions.saveNotificationChannel(payloadOf(chosen)));
+    });
 
   return (
     <ScreenView floatingFoooter={<FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} />}>
@@ -79,6 +83,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
           emails={otherEmailIds}
           onChange={(emails) => change({ otherEmailIds: emails })}
           primaryEmail={email}
+          ref={emails}
         />
         {!loginEmail && (
           <CheckBox
