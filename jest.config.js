@@ -1,9 +1,11 @@
 const { readdirSync } = require('node:fs');
 
-const browserForms = readdirSync(`${__dirname}/App/platform`).flatMap((file) => {
-  const name = /^(\w+)\.web\.ts$/.exec(file)?.[1];
-  return name ? [name] : [];
-});
+const browserForms = readdirSync(`${__dirname}/App/platform`, { recursive: true }).flatMap(
+  (file) => {
+    const name = /^([\w/]+)\.web\.ts$/.exec(file)?.[1];
+    return name ? [name] : [];
+  },
+);
 
 /**
  * Unit tests run as the Android build, with the browser's forms of what a phone provides. What the

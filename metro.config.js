@@ -30,7 +30,7 @@ config.transformer.getTransformOptions = async (...question) => {
 // In the browser, icons and pictures are plain elements of the page, which cost far less than views.
 const inBrowser = (name) =>
   name === 'react-native-svg'
-    ? `${__dirname}/App/platform/pageSvg`
+    ? `${__dirname}/App/platform/views/pageSvg`
     : name.replace(/^lucide-react-native\//, 'lucide-react/');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, platform === 'web' ? inBrowser(name) : name, platform);

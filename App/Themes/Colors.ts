@@ -1,4 +1,4 @@
-import { DebugConfig } from '../platform/DebugConfig';
+import { DebugConfig } from '../platform/device/DebugConfig';
 
 /**
  * The app's colours. An alpha key is its base colour at that opacity; `colorBorderDarkAlpha70` and

@@ -1,4 +1,4 @@
-import { modelId } from '../platform/deviceInfo';
+import { modelId } from '../platform/device/deviceInfo';
 
 /** The iPhones whose screens need extra room at the top and the bottom. */
 const X_SERIES: ReadonlySet<string> = new Set([

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { getIsLoggedIn } from './sessionSelectors';
 
 /** The way from the account to the editor of its profile. */

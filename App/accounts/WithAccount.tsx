@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { Button } from '../ui/Button';
-import { FailureLine } from '../ui/FailureLine';
-import { Spinner } from '../ui/Spinner';
+import type { AppState } from '../core/store/AppState';
+import { Button } from '../ui/buttons/Button';
+import { FailureLine } from '../ui/states/FailureLine';
+import { Spinner } from '../ui/states/Spinner';
 import type { RoleDetail } from './accountTypes';
 import { initiateLogin } from './loginGate';
 import LoginActions from './loginSlice';

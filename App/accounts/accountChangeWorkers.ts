@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
-import type { AppState } from '../core/AppState';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
 import { ChangeMobileStates } from '../core/Constants';
 import { USER_PROFILE_TYPE } from '../core/Enums';
-import SnackBarActions from '../core/SnackBarSlice';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import type { Awaited } from '../core/store/slices';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { type AccountApi, storeAccount } from './accountWorkers';
 import LoginActions, { type ChangeMobileData } from './loginSlice';

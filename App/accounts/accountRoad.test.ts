@@ -4,8 +4,8 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { createBackend } from '../../backend/createBackend';
-import type { AppState } from '../core/AppState';
 import { createClient } from '../core/api/client';
+import type { AppState } from '../core/store/AppState';
 import { apiOver, create } from '../root/Api';
 import { startApp } from '../root/launchForTest';
 import { checkAndInitiateLogin } from './loginGate';
@@ -13,7 +13,10 @@ import LoginActions, { isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';
 
 // There is no screen to show messages on.
-jest.mock('../platform/snackbar', () => ({ showSnackbar: () => {}, dismissSnackbar: () => {} }));
+jest.mock('../platform/views/snackbar', () => ({
+  showSnackbar: () => {},
+  dismissSnackbar: () => {},
+}));
 
 // The whole road takes a second or two, and longer on a busy machine.
 jest.setTimeout(60_000);

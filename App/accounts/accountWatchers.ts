@@ -1,4 +1,4 @@
-import { on, type Watcher } from '../core/watchers';
+import { on, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { TendersTypes } from '../search/slice/tendersActions';
 import { accountDeletionRequest, changeMobile, checkExistingUser } from './accountChangeWorkers';

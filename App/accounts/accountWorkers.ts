@@ -1,9 +1,9 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
-import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import type { Awaited } from '../core/store/slices';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';

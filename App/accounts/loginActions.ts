@@ -1,6 +1,6 @@
 import type { ChangeMobileStates } from '../core/Constants';
 import type { Country } from '../core/country';
-import { type ActionsOf, type Awaited, createActions } from '../core/slices';
+import { type ActionsOf, type Awaited, createActions } from '../core/store/slices';
 import type {
   DefaultFilter,
   IpLocation,

@@ -1,6 +1,6 @@
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { appStore, processSlots } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore, processSlots } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { getIsLoggedIn } from './sessionSelectors';
 import { signInSlots } from './signInSlots';

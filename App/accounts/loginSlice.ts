@@ -1,6 +1,6 @@
-import type { AppState } from '../core/AppState';
 import type { Country } from '../core/country';
-import { createReducer, storeFields } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import { createReducer, storeFields } from '../core/store/slices';
 import { isEmptyRecord, mapOf, withValue } from '../core/textMap';
 import type { RoleDetail, UserPreference } from './accountTypes';
 import type { LoginAction } from './loginActions';

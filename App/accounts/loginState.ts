@@ -9,7 +9,7 @@ import type {
   UserPreference,
 } from './accountTypes';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     login: LoginState;
   }

@@ -1,12 +1,12 @@
 import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
-import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
-import SnackBarActions from '../core/SnackBarSlice';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import type { Awaited } from '../core/store/slices';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { reportError } from '../platform/crashReporting';
+import { reportError } from '../platform/services/crashReporting';
 import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
 import LoginActions from './loginSlice';

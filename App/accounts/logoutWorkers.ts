@@ -1,10 +1,10 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
-import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { processSlots } from '../core/processSlots';
-import SnackBarActions from '../core/SnackBarSlice';
-import { reportError } from '../platform/crashReporting';
+import type { AppState } from '../core/store/AppState';
+import { processSlots } from '../core/store/processSlots';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import { reportError } from '../platform/services/crashReporting';
 import { removeAllTenders } from '../search/items/searchIndex';
 import TendersActions from '../search/slice/tendersSlice';
 import type { RoleDetail } from './accountTypes';

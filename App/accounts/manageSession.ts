@@ -1,5 +1,5 @@
 import { keyValueStorage } from '../core/keyValueStorage';
-import { reportError } from '../platform/crashReporting';
+import { reportError } from '../platform/services/crashReporting';
 
 /** Counts a session. One that can't be counted is lost; nothing waits for it. */
 export const manageSession = async (): Promise<void> => {

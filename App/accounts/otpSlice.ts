@@ -1,10 +1,10 @@
-import type { AppState } from '../core/AppState';
 import { ChangeMobileStates } from '../core/Constants';
-import { type ActionsOf, createActions, createReducer, storeFields } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../core/store/slices';
 import { isEmptyRecord } from '../core/textMap';
 import type { LoginInfo } from './accountTypes';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     otp: OtpState;
   }

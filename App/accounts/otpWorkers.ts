@@ -1,12 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
-import type { AppState } from '../core/AppState';
 import { apiCall, SOME_ERROR } from '../core/api/apiCall';
 import { ChangeMobileStates } from '../core/Constants';
 import { BUSINESS_ENTITY, USER_PROFILE_TYPE } from '../core/Enums';
 import { EMAIL_REGEX } from '../core/regexPatterns';
-import SnackBarActions from '../core/SnackBarSlice';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import type { AccountEndpoints } from './accountEndpoints';
 import OtpActions from './otpSlice';
 

@@ -1,11 +1,11 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import type { AppState } from '../core/AppState';
 import { apiCall } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
-import SnackBarActions from '../core/SnackBarSlice';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import type { NotificationEndpoints } from '../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';

@@ -1,7 +1,7 @@
 import MiscActions from '../core/MiscSlice';
-import { asyncDispatch } from '../core/StoreUtil';
+import { asyncDispatch } from '../core/store/StoreUtil';
 import SaveFilterActions from '../filters/saved/saveFilterSlice';
-import * as searchIndex from '../platform/phoneSearch';
+import * as searchIndex from '../platform/services/phoneSearch';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { REDUCER_VERSION } from '../root/persistence';
 import TendersActions from '../search/slice/tendersSlice';

@@ -1,5 +1,5 @@
 import { getMinAppInfoDto, type MinAppInfoDto } from '../core/AppInfo';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { accountId, isLoggedIn, token } from './loginSlice';
 
 export const getToken = (state: AppState): string => token(state.login);

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { ApiSession } from '../core/api/client';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { processSlots } from '../core/processSlots';
-import { reportError } from '../platform/crashReporting';
+import { processSlots } from '../core/store/processSlots';
+import { reportError } from '../platform/services/crashReporting';
 import LoginActions from './loginSlice';
 import { getIsLoggedIn, getToken } from './sessionSelectors';
 

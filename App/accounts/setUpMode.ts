@@ -1,4 +1,4 @@
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { isModeChosen } from '../search/slice/tendersSelectors';
 import type { TenderMode } from '../search/tenderModes';
 import type { LoginState } from './loginSlice';

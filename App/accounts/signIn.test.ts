@@ -1,5 +1,5 @@
 import { rootNavigation } from '../navigation/rootNavigation';
-import { sentToEngagement } from '../platform/engagement.web';
+import { sentToEngagement } from '../platform/services/engagement.web';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { checkAndInitiateLogin } from './loginGate';
 import LoginActions, { isLoggedIn } from './loginSlice';

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
-import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import type { Awaited } from '../core/store/slices';
 import type { SearchEndpoints } from '../search/searchEndpoints';
 import { chosenPlacesSelector, tenderModeSelector } from '../search/slice/tendersSelectors';
 import { ownTendersMode } from '../search/tenderModes';

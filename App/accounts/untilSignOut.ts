@@ -1,5 +1,5 @@
 import { all, call, race, take } from 'typed-redux-saga';
-import type { Watcher } from '../core/watchers';
+import type { Watcher } from '../core/store/watchers';
 import { LoginTypes } from './loginActions';
 
 function* together(watchers: readonly Watcher[]) {

@@ -1,4 +1,4 @@
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import type { EventProperties } from './eventValues';
 
 /** What an event tells about the signed-in user's profile. */

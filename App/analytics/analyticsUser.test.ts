@@ -1,6 +1,6 @@
 import type { RoleDetail } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
-import { sentToEngagement } from '../platform/engagement.web';
+import { sentToEngagement } from '../platform/services/engagement.web';
 import { rootReducer } from '../root/store';
 import { type ProfileSetMode, setup } from './analyticsUser';
 

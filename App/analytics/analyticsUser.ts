@@ -1,10 +1,10 @@
-import { appStore } from '../core/processSlots';
-import { setCrashUser } from '../platform/crashReporting';
+import { appStore } from '../core/store/processSlots';
+import { setCrashUser } from '../platform/services/crashReporting';
 import {
   loginEngagementUser,
   setEngagementList,
   updateEngagementProfile,
-} from '../platform/engagement';
+} from '../platform/services/engagement';
 
 /** Under this name the engagement service knows the business. */
 export const BUSINESS_ENTITY = 'CORVANITE';

@@ -1,5 +1,5 @@
 import { failedOtpCountSelector, resentOtpCountSelector } from '../accounts/loginSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { mapOf } from '../core/textMap';
 import type { EventType } from './analyticsEvents';
 import {

@@ -1,4 +1,4 @@
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import type { FilterKey } from '../search/filters/filterTypes';
 import { getFixedDisplayName } from '../search/filters/fixedValues';
 import { archivedYearSelector, sortSelector } from '../search/slice/tendersSelectors';

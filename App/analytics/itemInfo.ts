@@ -1,6 +1,6 @@
 import { CONTRACTS_CLASSIFICATION, SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { ownValue, type TextMap } from '../core/textMap';
 import type { ListRecord } from '../search/records/listRecords';
 import {

@@ -1,12 +1,12 @@
 import { accountId, accountMobile } from '../accounts/loginSlice';
 import { getOTPMobile } from '../accounts/otpSlice';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { appStore } from '../core/processSlots';
 import { EMAIL_REGEX } from '../core/regexPatterns';
-import { isIos } from '../platform/deviceInfo';
-import { type EngagementValues, recordEngagementEvent } from '../platform/engagement';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
+import { isIos } from '../platform/device/deviceInfo';
+import { type EngagementValues, recordEngagementEvent } from '../platform/services/engagement';
 import { isAnyContractMode } from '../search/tenderModes';
 import { EVENT_TYPES_NAME_FUNC, type EventType } from './analyticsEvents';
 import { BUSINESS_ENTITY } from './analyticsUser';

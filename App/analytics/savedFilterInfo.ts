@@ -1,4 +1,4 @@
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { ownValue, type TextMap } from '../core/textMap';
 import type { FilterKey } from '../search/filters/filterTypes';
 import type { EventProperties, EventValue } from './eventValues';

@@ -1,6 +1,6 @@
 import { SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
-import { appStore, processSlots } from '../core/processSlots';
+import { appStore, processSlots } from '../core/store/processSlots';
 import { currentSelectedTenderTypeSelector } from '../search/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import type { EventType } from './analyticsEvents';

@@ -1,5 +1,5 @@
-import type { AppState } from '../core/AppState';
-import { appStore } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import type { Bound, FilterKey } from '../search/filters/filterTypes';
 import { chosenValues, OPEN_RANGE, rangeOf } from '../search/filters/filterValues';
 import {

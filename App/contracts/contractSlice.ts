@@ -1,10 +1,10 @@
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
 import { type TextMap, withoutKeys, withValue } from '../core/textMap';
 import type { ContractDetail } from '../search/records/detailRecords';
 import { isContract } from '../search/records/recordHelpers';
 import type { ContractCategory, MaterialInfo, ServiceCategory } from './contractRecords';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     contract: ContractState;
   }

@@ -1,5 +1,5 @@
 import { untilSignOut } from '../accounts/untilSignOut';
-import { on, type Watcher } from '../core/watchers';
+import { on, type Watcher } from '../core/store/watchers';
 import type { ContractEndpoints } from './contractEndpoints';
 import { ContractTypes } from './contractSlice';
 import {

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
-import SnackBarActions from '../core/SnackBarSlice';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import type { Awaited } from '../core/store/slices';
 import { ownValue } from '../core/textMap';
 import { fetchFirstPage } from '../lists/listFetching';
 import type { ContractDetail } from '../search/records/detailRecords';

@@ -1,12 +1,12 @@
 import type { ApiResponse } from '../core/api/reply';
-import { asyncDispatch } from '../core/StoreUtil';
+import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { setTenderMode } from '../search/slice/modeTransformers';
 import TendersActions from '../search/slice/tendersSlice';
 import ContractActions, { contractInHand } from './contractSlice';
 
 const mockShow = jest.fn();
-jest.mock('../platform/snackbar', () => ({
+jest.mock('../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

@@ -7,7 +7,7 @@ import {
   systemVersion,
   uniqueId,
   versionName,
-} from '../platform/deviceInfo';
+} from '../platform/device/deviceInfo';
 import { APP_TYPE } from './api/client';
 
 /** The device as the server knows it. */

@@ -16,7 +16,7 @@ import {
 import { normalisePhoneNumber, unNormalisePhoneNumber } from './MobileNumberUtils';
 
 const mockOpenLink = jest.fn(async (_address: string) => {});
-jest.mock('../platform/linkOpener', () => ({
+jest.mock('../platform/services/linkOpener', () => ({
   openLink: (address: string) => mockOpenLink(address),
 }));
 

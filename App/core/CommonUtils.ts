@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { isIos, modelId } from '../platform/deviceInfo';
-import { openLink } from '../platform/linkOpener';
+import { isIos, modelId } from '../platform/device/deviceInfo';
+import { openLink } from '../platform/services/linkOpener';
 import { DATEPICKER_TYPE } from './Enums';
 import { HTML_REGEX, MULTIPLE_SPACE_REGEX, SPECIAL_CHAR_REGEX } from './regexPatterns';
 

@@ -1,4 +1,4 @@
-import { buildSetting } from '../platform/buildSettings';
+import { buildSetting } from '../platform/device/buildSettings';
 import { PAGING_SIZE_TENDERS } from './pagingSize';
 
 export type { ListKind } from './listKinds';

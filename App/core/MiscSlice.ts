@@ -1,4 +1,3 @@
-import type { AppState } from './AppState';
 import * as banners from './misc/banners';
 import * as filePreview from './misc/filePreview';
 import * as filterSheet from './misc/filterSheet';
@@ -10,9 +9,10 @@ import * as profileSheets from './misc/profileSheets';
 import * as remoteRecords from './misc/remoteRecords';
 import * as signInPrompts from './misc/signInPrompts';
 import * as visibleScreen from './misc/visibleScreen';
-import { joinReducers } from './slices';
+import type { AppState } from './store/AppState';
+import { joinReducers } from './store/slices';
 
-declare module './AppState' {
+declare module './store/AppState' {
   interface AppState {
     misc: MiscState;
   }

@@ -1,7 +1,7 @@
 import { callNumber } from './callNumber';
 
 const mockOpenLink = jest.fn(async (_address: string) => {});
-jest.mock('../platform/linkOpener', () => ({
+jest.mock('../platform/services/linkOpener', () => ({
   openLink: (address: string) => mockOpenLink(address),
 }));
 

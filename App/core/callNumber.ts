@@ -1,4 +1,4 @@
-import { openLink } from '../platform/linkOpener';
+import { openLink } from '../platform/services/linkOpener';
 
 /** Only the number: what people type around it could be a command to the phone. */
 const dialled = (number: string): string =>

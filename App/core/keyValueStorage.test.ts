@@ -1,4 +1,4 @@
-import * as olderStore from '../platform/olderKeyValueStore';
+import * as olderStore from '../platform/storage/olderKeyValueStore';
 import { keyValueStorage } from './keyValueStorage';
 
 const older = new Map<string, string>();

@@ -1,5 +1,5 @@
-import * as store from '../platform/keyValueStore';
-import * as olderStore from '../platform/olderKeyValueStore';
+import * as store from '../platform/storage/keyValueStore';
+import * as olderStore from '../platform/storage/olderKeyValueStore';
 
 /** What earlier versions of the app kept in another store; each is looked up there once. */
 const MIGRATED_KEYS = new Set([

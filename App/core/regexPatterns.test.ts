@@ -1,6 +1,6 @@
 import * as patterns from './regexPatterns';
 
-jest.mock('../platform/buildSettings', () => ({
+jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: () => 'go.moxlet.example, share.moxlet.example',
 }));
 

@@ -1,4 +1,4 @@
-import { buildSetting } from '../platform/buildSettings';
+import { buildSetting } from '../platform/device/buildSettings';
 
 /**
  * Texts are tested as people type, so every pattern rejects in time linear in the text's length:

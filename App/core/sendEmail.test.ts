@@ -4,14 +4,14 @@ const mockOpened: unknown[] = [];
 let mockHasGmail = true;
 let mockIsIos = false;
 
-jest.mock('../platform/linkOpener', () => ({
+jest.mock('../platform/services/linkOpener', () => ({
   canOpenLink: async () => mockHasGmail,
   openLink: async (link: string) => mockOpened.push(link),
 }));
-jest.mock('../platform/mailComposer', () => ({
+jest.mock('../platform/services/mailComposer', () => ({
   composeMail: async (mail: object) => mockOpened.push(mail),
 }));
-jest.mock('../platform/deviceInfo', () => ({ isIos: () => mockIsIos }));
+jest.mock('../platform/device/deviceInfo', () => ({ isIos: () => mockIsIos }));
 
 const MAIL = { to: ['a@b.in', 'c@d.in'], subject: 'Tender #1 & more', body: 'x&cc=e@f.in' };
 const COMPOSED = { ...MAIL, cc: [], bcc: [] };

@@ -1,6 +1,6 @@
-import { isIos } from '../platform/deviceInfo';
-import { canOpenLink, openLink } from '../platform/linkOpener';
-import { composeMail } from '../platform/mailComposer';
+import { isIos } from '../platform/device/deviceInfo';
+import { canOpenLink, openLink } from '../platform/services/linkOpener';
+import { composeMail } from '../platform/services/mailComposer';
 
 interface Email {
   readonly to?: readonly string[];

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { asyncDispatch } from './StoreUtil';
-import { SUPERSEDED } from './watchers';
+import { asyncDispatch } from './store/StoreUtil';
+import { SUPERSEDED } from './store/watchers';
 
 type RequestState = 'loading' | 'failed' | 'done';
 

@@ -9,11 +9,11 @@ import { useContractAnswers } from '../contracts/answers/contractAnswers';
 import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
-import { SlidingView } from '../platform/slidingView';
-import { keepFootClear } from '../platform/snackbar';
+import { SlidingView } from '../platform/views/slidingView';
+import { keepFootClear } from '../platform/views/snackbar';
 import { checkIfDocumentsAvailable, isContract } from '../search/records/recordHelpers';
 import { Colors } from '../Themes/Colors';
-import { BarButton } from '../ui/BarButton';
+import { BarButton } from '../ui/buttons/BarButton';
 
 const HEIGHT = 50;
 

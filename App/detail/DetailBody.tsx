@@ -9,9 +9,9 @@ import {
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import { WhatsappFloater } from '../support/WhatsappFloater';
-import { DetailsTabs } from '../ui/DetailsTabs';
-import { RefreshControl } from '../ui/RefreshControl';
-import { useSectionTabs } from '../ui/useSectionTabs';
+import { RefreshControl } from '../ui/states/RefreshControl';
+import { DetailsTabs } from '../ui/tabs/DetailsTabs';
+import { useSectionTabs } from '../ui/tabs/useSectionTabs';
 import { Boxes } from './Boxes';
 import { LongBanner } from './banners/LongBanner';
 import { DetailActionFloatingBar } from './DetailActionFloatingBar';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
-import { Spinner } from '../ui/Spinner';
+import { Spinner } from '../ui/states/Spinner';
 
 const isFetching = ({ tenders }: AppState): boolean =>
   Object.values(tenders.fetchingDetail).some(Boolean);

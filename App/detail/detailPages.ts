@@ -5,7 +5,7 @@ import { WORKFLOW_STATUS } from '../core/Constants';
 import { ReminderBar } from '../notifications/reminders/ReminderBar';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
-import type { SectionTab } from '../ui/sectionTabs';
+import type { SectionTab } from '../ui/tabs/sectionTabs';
 import { BottomPromoBanner, TopPromoBanner } from './banners/PromoBanner';
 import { SubmitInterestBanner } from './banners/SubmitInterestBanner';
 import { BOQBox } from './boq/BOQBox';

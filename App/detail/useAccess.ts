@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import type { Access } from './frame/boxProps';
 
 /** So many pages show everything that a signed-out visitor may read. */

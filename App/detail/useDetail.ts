@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { ownValue } from '../core/textMap';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';

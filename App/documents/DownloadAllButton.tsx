@@ -4,8 +4,8 @@ import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Spinner } from '../ui/Spinner';
-import { Text } from '../ui/Text';
+import { Spinner } from '../ui/states/Spinner';
+import { Text } from '../ui/text/Text';
 import { DownloadRing } from './DownloadRing';
 import { useAllDocuments } from './useAllDocuments';
 

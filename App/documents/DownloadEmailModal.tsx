@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import { EMAIL_REGEX } from '../core/regexPatterns';
-import { asyncDispatch } from '../core/StoreUtil';
+import type { AppState } from '../core/store/AppState';
+import { asyncDispatch } from '../core/store/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
 import { FormCard } from '../ui/FormCard';
 import { EmailForm } from '../ui/form/EmailForm';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
-import { CircularProgress } from '../ui/CircularProgress';
-import { Spinner } from '../ui/Spinner';
+import { CircularProgress } from '../ui/states/CircularProgress';
+import { Spinner } from '../ui/states/Spinner';
 import { downloadSelector, type FileId } from './downloadsSlice';
 
 const SIZE = 24;

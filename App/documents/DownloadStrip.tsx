@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { ProgressBar } from '../ui/ProgressBar';
-import { Text } from '../ui/Text';
+import { ProgressBar } from '../ui/states/ProgressBar';
+import { Text } from '../ui/text/Text';
 import { downloadSelector, type FileId } from './downloadsSlice';
 import { LINK_FOLLOWS } from './downloadTexts';
 

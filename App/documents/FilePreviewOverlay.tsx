@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { RemoteFile } from '../platform/webView';
+import type { AppState } from '../core/store/AppState';
+import { RemoteFile } from '../platform/views/webView';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Modal } from '../ui/Modal';
-import { SheetHeader } from '../ui/SheetHeader';
-import { Text } from '../ui/Text';
+import { Modal } from '../ui/sheets/Modal';
+import { SheetHeader } from '../ui/sheets/SheetHeader';
+import { Text } from '../ui/text/Text';
 import { canPreview } from './canPreview';
 
 /** Shows a file from its link, above every screen. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { isIos } from '../platform/deviceInfo';
+import { isIos } from '../platform/device/deviceInfo';
 
 /** Through it any part of the app can press a download control that is on the screen. */
 export const appEventEmitter = DeviceEventEmitter;

@@ -1,8 +1,8 @@
-import { appStore } from '../core/processSlots';
-import SnackBarActions from '../core/SnackBarSlice';
-import { showAlert } from '../platform/alert';
-import { apiLevel, isIos } from '../platform/deviceInfo';
-import { openAppSettings, requestStoragePermission } from '../platform/storagePermission';
+import { appStore } from '../core/store/processSlots';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import { apiLevel, isIos } from '../platform/device/deviceInfo';
+import { openAppSettings, requestStoragePermission } from '../platform/storage/storagePermission';
+import { showAlert } from '../platform/views/alert';
 
 /** Later versions of Android let every app write to the folder for downloads. */
 const LAST_LEVEL_THAT_ASKS = 28;

@@ -1,8 +1,8 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
-import { isIos } from '../platform/deviceInfo';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
+import { isIos } from '../platform/device/deviceInfo';
 import { ALL_DOCUMENTS } from './downloadsSlice';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     downloadQueue: DownloadQueueState;
   }

@@ -1,5 +1,5 @@
 import { EmailErrorEnum } from '../core/Enums';
-import type { DownloadProblem } from '../platform/downloadJob';
+import type { DownloadProblem } from '../platform/storage/downloadJob';
 
 export const OFFLINE = 'Not able to connect to internet';
 export const OTHER_RUNNING = 'Another download already in progress.';

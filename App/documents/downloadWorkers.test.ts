@@ -1,8 +1,12 @@
 import LoginActions from '../accounts/loginSlice';
-import { DownloadError, type DownloadProblem, type DownloadRequest } from '../platform/downloadJob';
-import * as downloads from '../platform/downloads';
-import * as network from '../platform/network';
-import * as snackbar from '../platform/snackbar';
+import * as network from '../platform/device/network';
+import {
+  DownloadError,
+  type DownloadProblem,
+  type DownloadRequest,
+} from '../platform/storage/downloadJob';
+import * as downloads from '../platform/storage/downloads';
+import * as snackbar from '../platform/views/snackbar';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';

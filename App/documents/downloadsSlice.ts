@@ -1,5 +1,5 @@
-import type { AppState } from '../core/AppState';
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../core/textMap';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
@@ -13,7 +13,7 @@ import {
   nextDownload,
 } from './downloadMachine';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     downloads: DownloadsState;
   }

@@ -1,7 +1,7 @@
 import { call, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
-import { isConnected } from '../platform/network';
+import { isConnected } from '../platform/device/network';
 import { isContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
 import type { DocumentEndpoints } from './documentEndpoints';
 import { recordDownload } from './downloadEvents';

@@ -1,7 +1,7 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { recordDownload } from './downloadEvents';
 import DownloadActions, { type WantedFile } from './downloadsSlice';
 

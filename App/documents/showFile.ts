@@ -1,10 +1,10 @@
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
-import SnackBarActions from '../core/SnackBarSlice';
-import { isIos } from '../platform/deviceInfo';
-import { NO_VIEWER } from '../platform/downloadJob';
-import { openFile } from '../platform/downloads';
-import { shareFile } from '../platform/share';
+import { appStore } from '../core/store/processSlots';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import { isIos } from '../platform/device/deviceInfo';
+import { shareFile } from '../platform/services/share';
+import { NO_VIEWER } from '../platform/storage/downloadJob';
+import { openFile } from '../platform/storage/downloads';
 import { getMimeTypeFromExtension } from './documentFiles';
 import type { WantedFile } from './downloadsSlice';
 import { VIEWER_TEXTS } from './downloadTexts';

@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { DownloadError, type DownloadProblem } from '../platform/downloadJob';
-import { startDownload } from '../platform/downloads';
+import { DownloadError, type DownloadProblem } from '../platform/storage/downloadJob';
+import { startDownload } from '../platform/storage/downloads';
 
 type JobNews =
   { readonly received: number; readonly total: number } | { readonly problem?: DownloadProblem };

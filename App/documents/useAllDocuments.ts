@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { appStore } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
 import { isRunning } from './downloadMachine';
 import DownloadActions, { downloadSelector, fileIdOf, type WantedFile } from './downloadsSlice';

@@ -1,12 +1,12 @@
 import { type ReactElement, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import type { FilterKey } from '../search/filters/filterTypes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { FilterDetail } from './FilterDetail';
 import { type FilterRow, filterRows } from './filterRows';
 import { useShowOpenRow } from './useShowOpenRow';

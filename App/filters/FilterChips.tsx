@@ -1,13 +1,13 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
-import { Chip } from '../ui/Chip';
-import { Text } from '../ui/Text';
-import { useGrowingList } from '../ui/useGrowingList';
+import { Chip } from '../ui/buttons/Chip';
+import { useGrowingList } from '../ui/tabs/useGrowingList';
+import { Text } from '../ui/text/Text';
 import type { AppliedChips } from './appliedChips';
 
 /** Some lists are about thousands of authorities. */

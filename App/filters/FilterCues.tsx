@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
 import { getAccountId, getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
-import { afterInteractions } from '../platform/afterInteractions';
+import type { AppState } from '../core/store/AppState';
+import { afterInteractions } from '../platform/input/afterInteractions';
 import { isIndianTendersMode } from '../search/tenderModes';
 import { FOOT_BAR_HEIGHT } from '../ui/FootBar';
-import { SHEET_HEADER_HEIGHT } from '../ui/SheetHeader';
-import { TenderListCues } from '../ui/TenderListCues';
+import { SHEET_HEADER_HEIGHT } from '../ui/sheets/SheetHeader';
+import { TenderListCues } from '../ui/sheets/TenderListCues';
 import { FILTER_ROW_HEIGHT } from './FilterAccordion';
 
 const areDue = (state: AppState): boolean =>

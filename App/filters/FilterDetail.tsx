@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { filterKind } from '../search/filters/filterEntries';
 import type { FilterKind } from '../search/filters/filterTypes';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';

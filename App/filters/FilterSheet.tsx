@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Colors } from '../Themes/Colors';
-import { Modal } from '../ui/Modal';
+import { Modal } from '../ui/sheets/Modal';
 
 const FADE_MS = 250;
 

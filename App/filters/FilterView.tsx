@@ -1,6 +1,6 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterEntry } from '../search/filters/filterTypes';
 import { getFilters } from '../search/slice/tendersSelectors';
@@ -8,8 +8,8 @@ import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { FootBar } from '../ui/FootBar';
-import { SheetHeader } from '../ui/SheetHeader';
-import { Text } from '../ui/Text';
+import { SheetHeader } from '../ui/sheets/SheetHeader';
+import { Text } from '../ui/text/Text';
 import { FilterDetail } from './FilterDetail';
 import { FilterSheet } from './FilterSheet';
 import { useFilterEdits } from './useFilterEdits';

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import MiscActions from '../core/MiscSlice';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { launch, success } from '../root/launchForTest';
 import TendersActions from '../search/slice/tendersSlice';
 import { NewFilterView } from './NewFilterView';
 
 // One needs a phone, the other a browser.
-jest.mock('../platform/datePicker', () => ({}));
-jest.mock('../platform/listPace', () => ({ drawRowsWhileBusy: () => {} }));
+jest.mock('../platform/views/datePicker', () => ({}));
+jest.mock('../platform/input/listPace', () => ({ drawRowsWhileBusy: () => {} }));
 jest.useFakeTimers();
 // The first drawing loads the pieces of the screen.
 jest.setTimeout(30_000);

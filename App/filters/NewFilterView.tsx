@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import { MORE_FILTERS } from '../search/filters/filterTables';
 import { FilterSheet } from './FilterSheet';
 import { SAVED_FILTERS_MODE } from './filterSheetModes';

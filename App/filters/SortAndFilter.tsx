@@ -1,9 +1,9 @@
 import { useSelector, useStore } from 'react-redux';
 import { canUserSetPreferenceSelector } from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import SnackBarActions from '../core/SnackBarSlice';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import { isFiltersApplied } from '../search/slice/tendersSelectors';
 import type { AppliedChips } from './appliedChips';
 import { FilterChips } from './FilterChips';

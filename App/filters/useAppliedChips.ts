@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
-import { afterInteractions } from '../platform/afterInteractions';
+import { afterInteractions } from '../platform/input/afterInteractions';
 import { getAppliedFilters, tenderModeSelector } from '../search/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import SnackBarActions from '../core/SnackBarSlice';
+import type { AppState } from '../core/store/AppState';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';

@@ -6,7 +6,7 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Icon, isIconName } from '../ui/Icon';
 import { isPictureName, Picture } from '../ui/Picture';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 
 const Tile = ({ name, children }: { readonly name: string; readonly children: ReactNode }) => (
   <View style={styles.tile}>

@@ -4,10 +4,10 @@ import { Colors } from '../Themes/Colors';
 import { ChoiceList, type ChoicesState } from '../ui/choices/ChoiceList';
 import type { Choice } from '../ui/choices/ChoiceRow';
 import { pressChoice, withChange } from '../ui/choices/tickRules';
-import { DropDown } from '../ui/DropDown';
 import { FootBar } from '../ui/FootBar';
 import { SearchField } from '../ui/SearchField';
-import { SheetHeader } from '../ui/SheetHeader';
+import { DropDown } from '../ui/sheets/DropDown';
+import { SheetHeader } from '../ui/sheets/SheetHeader';
 
 const CITIES: readonly Choice[] = Array.from({ length: 2000 }, (_, index) => ({
   name: `City ${index + 1}`,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { FilterView } from '../filters/FilterView';
 import { rootReducer } from '../root/store';
 import { preFetchedFilters } from '../search/filters/filterEntries';
 import type { FilterDescriptor } from '../search/filters/filterTypes';
 import TendersActions from '../search/slice/tendersSlice';
-import { Button } from '../ui/Button';
+import { Button } from '../ui/buttons/Button';
 
 const LISTED = {
   hintText: 'Search for State',

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import validator from '../analytics/validator';
-import { Button } from '../ui/Button';
+import { Button } from '../ui/buttons/Button';
 import { Form, type FormHandle, Types } from '../ui/form/AppForm';
 import type { FormConfig } from '../ui/form/fieldConfig';
 import { optional, refinements } from '../ui/form/formRefinements';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 
 interface Report {
   readonly authority: string;

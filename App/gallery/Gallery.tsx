@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { provideFonts } from '../platform/fonts';
+import { provideFonts } from '../platform/views/fonts';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { pages } from './pages';
 
 provideFonts();

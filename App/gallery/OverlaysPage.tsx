@@ -4,17 +4,17 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import MiscActions, { reducer as misc } from '../core/MiscSlice';
 import { FilePreviewOverlay } from '../documents/FilePreviewOverlay';
-import { showAlert } from '../platform/alert';
-import { buildSetting } from '../platform/buildSettings';
-import { showSnackbar } from '../platform/snackbar';
+import { buildSetting } from '../platform/device/buildSettings';
+import { showAlert } from '../platform/views/alert';
+import { showSnackbar } from '../platform/views/snackbar';
 import { Colors } from '../Themes/Colors';
-import { ActionModal } from '../ui/ActionModal';
-import { Button } from '../ui/Button';
-import type { CardHandle } from '../ui/CardModal';
-import { Dialog, type DialogHandle } from '../ui/Dialog';
-import { Modal, type ModalProps } from '../ui/Modal';
-import { StatusModal } from '../ui/StatusModal';
-import { Text } from '../ui/Text';
+import { Button } from '../ui/buttons/Button';
+import { ActionModal } from '../ui/sheets/ActionModal';
+import type { CardHandle } from '../ui/sheets/CardModal';
+import { Dialog, type DialogHandle } from '../ui/sheets/Dialog';
+import { Modal, type ModalProps } from '../ui/sheets/Modal';
+import { StatusModal } from '../ui/sheets/StatusModal';
+import { Text } from '../ui/text/Text';
 
 const LONG =
   'Supply, installation, testing and commissioning of street lights along the ring road, with maintenance for five years. ';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
-import { MarkupText } from '../ui/MarkupText';
+import { MarkupText } from '../ui/text/MarkupText';
 import { WebView } from '../webPages/WebView';
 
 const DESCRIPTION = `<h3>Widening of the road</h3>

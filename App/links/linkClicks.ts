@@ -4,7 +4,7 @@ import type { EventProperties } from '../analytics/eventValues';
 import { recordEvent } from '../analytics/recordEvent';
 import type { LinkQuery } from '../core/linkQuery';
 import type { ListKind } from '../core/listKinds';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { mapOf, ownValue } from '../core/textMap';
 
 const CAMPAIGN = ['utm_medium', 'utm_source', 'utm_campaign', 'utm_content', 'utm_term'] as const;

@@ -1,22 +1,22 @@
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { startUrlListener } from './linkSources';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
-jest.mock('../platform/buildSettings', () => ({
+jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
     name === 'DYNAMIC_LINK_HOSTS' ? 'go.fe.test' : 'https://fe.test',
 }));
 jest.mock('./navigateToUrl', () => ({ navigateToUrlIfExist: jest.fn() }));
 
 let arrive: (url: string) => void;
-jest.mock('../platform/appLinks', () => ({
+jest.mock('../platform/services/appLinks', () => ({
   onAppLink: (open: (url: string) => void) => {
     arrive = open;
     return () => {};
   },
 }));
 let tapFound: (identifier: string) => void;
-jest.mock('../platform/phoneSearch', () => ({
+jest.mock('../platform/services/phoneSearch', () => ({
   onFoundItem: (open: (identifier: string) => void) => {
     tapFound = open;
     return () => {};

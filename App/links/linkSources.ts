@@ -1,11 +1,11 @@
 import { keyValueStorage } from '../core/keyValueStorage';
-import { processSlots } from '../core/processSlots';
 import { PAGE_LINK_REGEX } from '../core/regexPatterns';
+import { processSlots } from '../core/store/processSlots';
 import { navigationContainer } from '../navigation/rootNavigation';
-import { hideLaunchLink, launchLink, onAppLink } from '../platform/appLinks';
-import { reportError } from '../platform/crashReporting';
-import { isIos } from '../platform/deviceInfo';
-import { onFoundItem } from '../platform/phoneSearch';
+import { isIos } from '../platform/device/deviceInfo';
+import { hideLaunchLink, launchLink, onAppLink } from '../platform/services/appLinks';
+import { reportError } from '../platform/services/crashReporting';
+import { onFoundItem } from '../platform/services/phoneSearch';
 import { getTenderDetailUrl } from '../search/addresses/webDetailAddresses';
 import { navigateToUrlIfExist } from './navigateToUrl';
 import { getStackForUrl } from './resolveLink';

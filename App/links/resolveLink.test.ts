@@ -12,7 +12,7 @@ import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../search/slic
 import { INITIAL_STATE, type TendersState } from '../search/slice/tendersState';
 import { getStackForUrl } from './resolveLink';
 
-jest.mock('../platform/buildSettings', () => ({
+jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
     ({ FE_URL: 'https://fe.test/in', FE_HOSTS: 'old.fe.test' })[name] ?? '',
 }));

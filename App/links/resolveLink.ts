@@ -1,6 +1,6 @@
 import { getFeUrl } from '../core/getFeUrl';
 import { makeQueryFilter } from '../core/linkQuery';
-import { buildSetting } from '../platform/buildSettings';
+import { buildSetting } from '../platform/device/buildSettings';
 import { isWebAddress } from '../webPages/ownPages';
 import { DEEPLINK_TABLE, type Destination } from './linkTable';
 

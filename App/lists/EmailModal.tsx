@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import { EMAIL_REGEX } from '../core/regexPatterns';
+import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import { TextLink } from '../ui/buttons/TextLink';
 import { FormCard } from '../ui/FormCard';
 import { EmailForm } from '../ui/form/EmailForm';
-import { Text } from '../ui/Text';
-import { TextLink } from '../ui/TextLink';
+import { Text } from '../ui/text/Text';
 import type { EmailModalTitle } from './emailModalTitles';
 
 interface Props {

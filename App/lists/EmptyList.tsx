@@ -3,9 +3,9 @@ import { isFiltersApplied } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { openSupportChat } from '../support/openSupportChat';
-import { Button } from '../ui/Button';
+import { Button } from '../ui/buttons/Button';
+import { TextLink } from '../ui/buttons/TextLink';
 import { Picture } from '../ui/Picture';
-import { TextLink } from '../ui/TextLink';
 import { ListMessage } from './ListMessage';
 
 const chat = (): void =>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { TryAgainButton } from '../ui/buttons/TryAgainButton';
 import { Icon } from '../ui/Icon';
-import { TryAgainButton } from '../ui/TryAgainButton';
-import { useReconnect } from '../ui/useReconnect';
+import { useReconnect } from '../ui/states/useReconnect';
 import { ListMessage } from './ListMessage';
 
 interface Props {

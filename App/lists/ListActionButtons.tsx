@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { MORE_FILTERS } from '../search/filters/filterTables';
 import { setTenderMode } from '../search/slice/modeTransformers';
 import TendersActions from '../search/slice/tendersSlice';
 import { isContractMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
-import { BarButton } from '../ui/BarButton';
+import { BarButton } from '../ui/buttons/BarButton';
 import { emailList, mailedListPage } from './emailList';
 import { useEmailModal } from './useEmailModal';
 

@@ -2,7 +2,7 @@ import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { EmptyList } from './EmptyList';
 import { FailedView } from './FailedView';
 import { ListRows } from './ListRows';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 
 interface Props {
   readonly picture?: ReactNode;

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import type { FlatList, ListRenderItemInfo } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';

@@ -1,14 +1,14 @@
 import { type ReactElement, type Ref, useMemo } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
-import { keyboardOnDrag } from '../platform/keyboardOnDrag';
-import { drawRowsWhileBusy } from '../platform/listPace';
+import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
+import { drawRowsWhileBusy } from '../platform/input/listPace';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import { columns } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
-import { FailureLine } from '../ui/FailureLine';
-import { RefreshControl } from '../ui/RefreshControl';
-import { Spinner } from '../ui/Spinner';
+import { FailureLine } from '../ui/states/FailureLine';
+import { RefreshControl } from '../ui/states/RefreshControl';
+import { Spinner } from '../ui/states/Spinner';
 import { leavingStyle } from './leavingStyle';
 import type { RowsView } from './tenderListView';
 

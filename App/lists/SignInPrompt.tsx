@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { initiateLogin } from '../accounts/loginGate';
 import { LIST_KINDS, type ListKind } from '../core/listKinds';
 import MiscActions from '../core/MiscSlice';
-import { Button } from '../ui/Button';
+import { Button } from '../ui/buttons/Button';
 import { Icon } from '../ui/Icon';
 import { ListMessage } from './ListMessage';
 

@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
 import { isPersonalKind, type ListKind } from '../core/listKinds';
+import type { AppState } from '../core/store/AppState';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { ListBody } from './ListBody';

@@ -5,7 +5,7 @@ import type { TenderMode } from '../search/tenderModes';
 import { emailList, mailedListPage } from './emailList';
 
 const mockAlert = jest.fn();
-jest.mock('../platform/alert', () => ({
+jest.mock('../platform/views/alert', () => ({
   showAlert: (title: string, text: string) => mockAlert(`${title}: ${text}`),
 }));
 

@@ -1,7 +1,7 @@
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import type { AppState } from '../core/AppState';
 import { isPersonalKind } from '../core/listKinds';
-import { appStore } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import { searchToSend } from '../search/lists/listWorkers';
 import type { SearchInfo } from '../search/lists/searchTypes';
 import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';

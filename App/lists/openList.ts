@@ -1,7 +1,7 @@
 import { listingScreen } from '../analytics/screenNames';
 import type { ListKind } from '../core/listKinds';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import {
   clearFilters,
   setFilterValue,

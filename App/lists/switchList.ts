@@ -1,8 +1,8 @@
 import { listingScreen } from '../analytics/screenNames';
-import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import { setFilterId, setInitialFilter } from '../search/filters/filterTransformers';
 import { setArchivedYear } from '../search/lists/searchTransformers';
 import {

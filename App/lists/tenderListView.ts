@@ -1,5 +1,5 @@
-import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/store/AppState';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import {

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 
 /** How long the list rests before the bar at the foot of the screen comes back. */
 const AT_REST_MS = 500;

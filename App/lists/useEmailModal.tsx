@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import LoginActions from '../accounts/loginSlice';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
-import { asyncDispatch } from '../core/StoreUtil';
+import { appStore } from '../core/store/processSlots';
+import { asyncDispatch } from '../core/store/StoreUtil';
 import { EmailModal } from './EmailModal';
 import { EmailModalEnum, type EmailModalTitle } from './emailModalTitles';
 

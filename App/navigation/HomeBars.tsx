@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/store/AppState';
 import type { AppliedChips } from '../filters/appliedChips';
 import { CHIPS_BAR_HEIGHT } from '../filters/FilterChips';
 import { SortAndFilter } from '../filters/SortAndFilter';
 import { SEARCH_BAND_HEIGHT, SearchOverlay } from '../lists/searchBar/SearchOverlay';
-import { SlidingView } from '../platform/slidingView';
+import { SlidingView } from '../platform/views/slidingView';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { BarGround } from '../ui/BarGround';
 import { HomeDrawer } from './HomeDrawer';

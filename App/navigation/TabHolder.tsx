@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/store/AppState';
 import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { ListActionBar } from '../lists/ListActionBar';
@@ -11,7 +11,7 @@ import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
 import { usePushMessages } from '../notifications/push/usePushMessages';
-import { KeptView } from '../platform/keptView';
+import { KeptView } from '../platform/views/keptView';
 import {
   currentSelectedTenderTypeSelector,
   tenderModeSelector,
@@ -19,7 +19,7 @@ import {
 import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { BarGround } from '../ui/BarGround';
-import { ErrorBoundary } from '../ui/ErrorBoundary';
+import { ErrorBoundary } from '../ui/states/ErrorBoundary';
 import { barsHeight, HomeBars } from './HomeBars';
 import { useSignInPrompt } from './useSignInPrompt';
 

@@ -4,8 +4,8 @@ import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
-import { Text } from '../ui/Text';
-import { useTabStrip } from '../ui/useTabStrip';
+import { useTabStrip } from '../ui/tabs/useTabStrip';
+import { Text } from '../ui/text/Text';
 import { modeTabs } from './homeTabs';
 
 interface Props {

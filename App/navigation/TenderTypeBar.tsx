@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import type { ListKind } from '../core/Constants';
+import type { AppState } from '../core/store/AppState';
 import { leavingStyle } from '../lists/leavingStyle';
 import { showKind } from '../lists/switchList';
 import { countView, listStatus } from '../lists/tenderListView';
-import { ChoiceMenu } from '../platform/choiceMenu';
+import { ChoiceMenu } from '../platform/views/choiceMenu';
 import { format } from '../search/filters/amountUnits';
 import { homeKinds } from '../search/lists/homeKinds';
 import { archivedYearSelector, tendersTotalItemSelector } from '../search/slice/tendersSelectors';
@@ -15,7 +15,7 @@ import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
-import { Text } from '../ui/Text';
+import { Text } from '../ui/text/Text';
 import { getTabTitle, getYearList } from './homeTabs';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { legacy_createStore as createStore } from 'redux';
 import MiscActions from '../core/MiscSlice';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { rootReducer } from '../root/store';
 import { rootNavigation } from './rootNavigation';
 import { useSignInPrompt } from './useSignInPrompt';

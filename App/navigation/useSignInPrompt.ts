@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
-import { appStore, processSlots } from '../core/processSlots';
-import { isScreenCovered } from '../platform/screenCover';
+import { appStore, processSlots } from '../core/store/processSlots';
+import { isScreenCovered } from '../platform/views/screenCover';
 import { rootNavigation } from './rootNavigation';
 
 const PROMPT_AFTER_MS = 5000;

@@ -4,13 +4,13 @@ import { dateOf } from '../analytics/eventValues';
 import { recordEvent } from '../analytics/recordEvent';
 import { getSubScreenName } from '../analytics/screenNames';
 import { handleRequest } from '../core/api/handleRequest';
-import SnackBarActions from '../core/SnackBarSlice';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import { getSentFilePath } from '../documents/documentFiles';
 import { checkAndRequestDownloadPermission } from '../documents/downloadPermission';
 import { NOT_ABLE, PROBLEMS } from '../documents/downloadTexts';
 import { showSentFile } from '../documents/showFile';
 import { transfer } from '../documents/transfer';
-import { documentsFolder } from '../platform/downloads';
+import { documentsFolder } from '../platform/storage/downloads';
 import type { NotificationEndpoints } from './notificationEndpoints';
 import NotificationsActions from './notificationsSlice';
 

@@ -1,8 +1,8 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import type { PageRequest } from './notificationEndpoints';
 import type { NotificationItem, NotificationsPage } from './notificationItem';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     notifications: NotificationsState;
   }

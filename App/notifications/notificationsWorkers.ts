@@ -2,8 +2,8 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getToken } from '../accounts/sessionSelectors';
 import { apiCall } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
-import type { Awaited } from '../core/slices';
-import { setIconBadge } from '../platform/push';
+import type { Awaited } from '../core/store/slices';
+import { setIconBadge } from '../platform/services/push';
 import type { NotificationEndpoints } from './notificationEndpoints';
 import NotificationsActions, { NotificationsTypes } from './notificationsSlice';
 

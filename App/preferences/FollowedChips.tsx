@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '../ui/Chip';
+import { Chip } from '../ui/buttons/Chip';
+import { MoreButton } from '../ui/buttons/MoreButton';
 import { easeLayout } from '../ui/easeLayout';
-import { MoreButton } from '../ui/MoreButton';
-import { useGrowingList } from '../ui/useGrowingList';
+import { useGrowingList } from '../ui/tabs/useGrowingList';
 
 export interface FollowedChip {
   /** What is stored; tells the chips apart. */

@@ -5,7 +5,7 @@ import { preference } from '../accounts/loginSlice';
 import { WithAccount } from '../accounts/WithAccount';
 import { isEmptyRecord } from '../core/textMap';
 import { FailedView } from '../lists/FailedView';
-import { Spinner } from '../ui/Spinner';
+import { Spinner } from '../ui/states/Spinner';
 import { useFreshPreference } from './useFreshPreference';
 
 const Arrival = () => {

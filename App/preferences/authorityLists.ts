@@ -1,5 +1,5 @@
 import type { TenderCountEntry } from '../core/countEntry';
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import type { CountQuery } from '../search/lists/listEndpoints';
 import type { CountPage } from '../search/lists/pageShapes';
 import type { ByMode } from '../search/slice/tendersState';

@@ -1,7 +1,7 @@
 import { race, select, take } from 'typed-redux-saga';
-import type { AppState } from '../core/AppState';
 import { handleRequest } from '../core/api/handleRequest';
-import type { Awaited } from '../core/slices';
+import type { AppState } from '../core/store/AppState';
+import type { Awaited } from '../core/store/slices';
 import { isEmptyRecord } from '../core/textMap';
 import type { CountPage } from '../search/lists/pageShapes';
 import type { SearchEndpoints } from '../search/searchEndpoints';

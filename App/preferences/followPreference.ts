@@ -1,6 +1,6 @@
 import { put, select, take } from 'typed-redux-saga';
 import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { isSameChoice } from '../filters/closeRule';
 import { clearFiltersAndApply } from '../search/lists/searchTransformers';
 import { deepCompareEntities } from '../search/records/deepCompareEntities';

@@ -1,5 +1,5 @@
 import type { UserPreference } from '../accounts/accountTypes';
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
 import type { PreferenceKey } from './preferenceKinds';
 
 /** Which changes of the account's preferences are on their way. The login slice holds the record. */

@@ -1,9 +1,9 @@
-import { joinReducers } from '../core/slices';
+import { joinReducers } from '../core/store/slices';
 import * as authorityLists from './authorityLists';
 import * as preferenceSaves from './preferenceSaves';
 import * as statesList from './statesList';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     readonly preferences: PreferencesState;
   }

@@ -1,5 +1,5 @@
 import { untilSignOut } from '../accounts/untilSignOut';
-import { inTurn, on, turn, type Watcher } from '../core/watchers';
+import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import { LocationTypes } from '../profile/location/locationSlice';
 import { saveLocations } from '../profile/location/locationWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';

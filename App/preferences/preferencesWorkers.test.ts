@@ -1,7 +1,7 @@
 import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
-import { asyncDispatch } from '../core/StoreUtil';
-import { SUPERSEDED } from '../core/watchers';
+import { asyncDispatch } from '../core/store/StoreUtil';
+import { SUPERSEDED } from '../core/store/watchers';
 import { launch, refusal, success } from '../root/launchForTest';
 import PreferencesActions from './preferencesSlice';
 

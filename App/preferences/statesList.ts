@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import type { NamedChoice } from '../profile/profileTypes';
 
 export interface StatesListState {

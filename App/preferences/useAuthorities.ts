@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../core/AppState';
 import type { TenderCountEntry } from '../core/countEntry';
-import { afterInteractions } from '../platform/afterInteractions';
+import type { AppState } from '../core/store/AppState';
+import { afterInteractions } from '../platform/input/afterInteractions';
 import type { TenderMode } from '../search/tenderModes';
 import { useLater } from '../ui/useLater';
 import { DEFAULT_SEARCH } from './authorityLists';

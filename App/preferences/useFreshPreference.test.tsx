@@ -5,8 +5,8 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { take } from 'typed-redux-saga';
 import LoginActions, { LoginTypes } from '../accounts/loginSlice';
-import { processSlots } from '../core/processSlots';
-import { on } from '../core/watchers';
+import { processSlots } from '../core/store/processSlots';
+import { on } from '../core/store/watchers';
 import { rootReducer } from '../root/store';
 import { useFreshPreference } from './useFreshPreference';
 

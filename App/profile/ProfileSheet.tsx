@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
-import { Modal } from '../ui/Modal';
+import { Modal } from '../ui/sheets/Modal';
 
 interface Props {
   readonly label: string;

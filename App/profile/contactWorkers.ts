@@ -1,11 +1,11 @@
 import { select } from 'typed-redux-saga';
 import { recordEvent } from '../analytics/recordEvent';
-import type { AppState } from '../core/AppState';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { SCREEN_NAMES } from '../core/Constants';
-import type { Awaited } from '../core/slices';
-import { systemName } from '../platform/deviceInfo';
+import type { AppState } from '../core/store/AppState';
+import type { Awaited } from '../core/store/slices';
+import { systemName } from '../platform/device/deviceInfo';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions, { type CompanyLeadMode } from './profileSlice';
 import type { CompanyLead } from './profileTypes';

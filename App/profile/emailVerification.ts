@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type MiscActions from '../core/MiscSlice';
-import SnackBarActions from '../core/SnackBarSlice';
+import SnackBarActions from '../core/store/SnackBarSlice';
 import type { ProfileEndpoints } from './profileEndpoints';
 
 /** Has the server mail a link that verifies an address, and leads on to `redirectUrl`. */

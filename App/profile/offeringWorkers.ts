@@ -1,6 +1,6 @@
 import { SOME_ERROR } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
-import type { Awaited } from '../core/slices';
+import type { Awaited } from '../core/store/slices';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
 

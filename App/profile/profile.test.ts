@@ -1,13 +1,13 @@
 import LoginActions from '../accounts/loginSlice';
 import { signInSlots } from '../accounts/signInSlots';
 import MiscActions from '../core/MiscSlice';
-import { asyncDispatch } from '../core/StoreUtil';
+import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import LocationActions from './location/locationSlice';
 import ProfileActions, { type ProfileRequestMode } from './profileSlice';
 
 const mockShow = jest.fn();
-jest.mock('../platform/snackbar', () => ({
+jest.mock('../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

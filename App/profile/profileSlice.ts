@@ -4,10 +4,10 @@ import {
   createActions,
   createReducer,
   storeFields,
-} from '../core/slices';
+} from '../core/store/slices';
 import type { CompanyLead, ProfileUpdatePayload, UserOffering } from './profileTypes';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     profile: ProfileState;
   }

@@ -1,7 +1,7 @@
 import type { SetUpApi } from '../accounts/postLoginWorkers';
 import { untilSignOut } from '../accounts/untilSignOut';
 import { MiscTypes } from '../core/MiscSlice';
-import { on, type Watcher } from '../core/watchers';
+import { on, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { getCompanyLead, saveCompanyLead } from './contactWorkers';
 import { verifyEmail } from './emailVerification';

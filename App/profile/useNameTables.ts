@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import PreferencesActions from '../preferences/preferencesSlice';
 import TendersActions from '../search/slice/tendersSlice';
 

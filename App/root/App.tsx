@@ -8,13 +8,13 @@ import {
   SafeAreaView,
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { openLaunchLink, startUrlListener } from '../links/linkSources';
-import { watchForUpdates } from '../platform/appUpdates';
-import { buildSetting } from '../platform/buildSettings';
-import { reportError, startCrashReporting } from '../platform/crashReporting';
-import { provideFonts } from '../platform/fonts';
-import { openLinksByKey } from '../platform/linkKey';
+import { watchForUpdates } from '../platform/device/appUpdates';
+import { buildSetting } from '../platform/device/buildSettings';
+import { openLinksByKey } from '../platform/input/linkKey';
+import { reportError, startCrashReporting } from '../platform/services/crashReporting';
+import { provideFonts } from '../platform/views/fonts';
 import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdate/appUpdateNotice';
 import { loadAhead } from './later';

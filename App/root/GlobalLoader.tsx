@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
+import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
-import { Spinner } from '../ui/Spinner';
-import { Text } from '../ui/Text';
+import { Spinner } from '../ui/states/Spinner';
+import { Text } from '../ui/text/Text';
 
 const loadingText = ({ misc }: AppState): string => misc.globalOverLayLoading;
 

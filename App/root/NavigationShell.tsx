@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
-import { onBackKey } from '../platform/backKey';
-import { isIos } from '../platform/deviceInfo';
+import { isIos } from '../platform/device/deviceInfo';
+import { onBackKey } from '../platform/input/backKey';
 import { AppNavigation } from './AppNavigation';
 
 /** With nothing above the home screen the key is the system's, which puts the app away. */

@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import MiscActions, { reducer as misc } from '../core/MiscSlice';
-import { showAlert } from '../platform/alert';
+import { showAlert } from '../platform/views/alert';
 import { OverlayHost } from './OverlayHost';
 
-jest.mock('../platform/alert');
-jest.mock('../platform/crashReporting');
+jest.mock('../platform/views/alert');
+jest.mock('../platform/services/crashReporting');
 
 const mockLoad = jest.fn();
 jest.mock('./overlays', () => ({

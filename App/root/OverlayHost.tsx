@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { showAlert } from '../platform/alert';
-import { ErrorBoundary } from '../ui/ErrorBoundary';
+import { showAlert } from '../platform/views/alert';
+import { ErrorBoundary } from '../ui/states/ErrorBoundary';
 import { later } from './later';
 import { type Overlay, overlays } from './overlays';
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { navigationContainer } from '../navigation/rootNavigation';
-import { SnackbarHost } from '../platform/snackbar';
+import { SnackbarHost } from '../platform/views/snackbar';
 import { GlobalLoader } from './GlobalLoader';
 import { NavigationShell } from './NavigationShell';
 import { OverlayHost } from './OverlayHost';

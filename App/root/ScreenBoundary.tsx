@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { FailedView } from '../lists/FailedView';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { ErrorBoundary } from '../ui/ErrorBoundary';
-import { TextLink } from '../ui/TextLink';
+import { TextLink } from '../ui/buttons/TextLink';
+import { ErrorBoundary } from '../ui/states/ErrorBoundary';
 
 interface Props {
   readonly canGoBack: boolean;

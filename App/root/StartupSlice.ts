@@ -1,6 +1,6 @@
-import { type ActionsOf, createActions, createReducer } from '../core/slices';
+import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 
-declare module '../core/AppState' {
+declare module '../core/store/AppState' {
   interface AppState {
     startup: StartupState;
   }

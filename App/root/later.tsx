@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { afterInteractions } from '../platform/afterInteractions';
+import { afterInteractions } from '../platform/input/afterInteractions';
 
 const loads: (() => Promise<ComponentType>)[] = [];
 

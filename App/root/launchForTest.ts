@@ -1,7 +1,7 @@
 import { createClient } from '../core/api/client';
 import type { ApiResponse } from '../core/api/reply';
-import { processSlots } from '../core/processSlots';
-import * as deviceInfo from '../platform/deviceInfo';
+import { processSlots } from '../core/store/processSlots';
+import * as deviceInfo from '../platform/device/deviceInfo';
 import { type Api, apiOver } from './Api';
 import { createAppStore } from './store';
 

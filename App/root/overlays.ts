@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import LoginActions from '../accounts/loginSlice';
-import type { AppState } from '../core/AppState';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import DownloadActions from '../documents/downloadsSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
@@ -86,7 +86,7 @@ export const overlays: { readonly [name: string]: Overlay } = {
   },
   StatusModal: {
     when: ({ misc }) => misc.statusModalOpen,
-    load: async () => (await import('../ui/StatusModal')).StatusModal,
+    load: async () => (await import('../ui/sheets/StatusModal')).StatusModal,
     close: MiscActions.closeStatusModal,
   },
   DownloadEmailModal: {

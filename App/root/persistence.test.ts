@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import LoginActions, { INITIAL_STATE, reducer as login } from '../accounts/loginSlice';
-import { processSlots } from '../core/processSlots';
-import * as keyValueStore from '../platform/keyValueStore';
+import { processSlots } from '../core/store/processSlots';
+import * as keyValueStore from '../platform/storage/keyValueStore';
 import AppUpdateActions, { reducer as appUpdate } from './appUpdate/appUpdateSlice';
 import { persisted, REDUCER_VERSION, updateReducers } from './persistence';
 

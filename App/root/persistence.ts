@@ -5,9 +5,9 @@ import LoginActions, {
   RESETABLE_KEYS,
 } from '../accounts/loginSlice';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { isRecord, ownValue } from '../core/textMap';
-import { addBreadcrumb } from '../platform/crashReporting';
+import { addBreadcrumb } from '../platform/services/crashReporting';
 import { INITIAL_STATE as APP_UPDATE_INITIAL_STATE } from './appUpdate/appUpdateSlice';
 import StartupActions from './StartupSlice';
 

@@ -1,6 +1,6 @@
 import { reducer as misc } from '../core/MiscSlice';
-import { processSlots } from '../core/processSlots';
-import * as database from '../platform/realtimeDatabase';
+import { processSlots } from '../core/store/processSlots';
+import * as database from '../platform/services/realtimeDatabase';
 import { listenFestivePromotionStatus, listenFirebaseConfig } from './remoteSettings';
 
 const dispatched: { readonly type: string }[] = [];

@@ -1,4 +1,4 @@
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { monitorReply } from './replyMonitor';
 
 const dispatched: string[] = [];

@@ -3,9 +3,9 @@ import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { type ApiResponse, isCompanyMissing } from '../core/api/reply';
 import { executeInNextRunloop } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { isEmptyRecord, isRecord, ownValue, type TextMap } from '../core/textMap';
-import { DebugConfig } from '../platform/DebugConfig';
+import { DebugConfig } from '../platform/device/DebugConfig';
 
 const UNAUTHORISED = 401;
 const REWARD_DELAY_MS = 1000;

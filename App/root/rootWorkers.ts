@@ -1,9 +1,9 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
 import { contractWatchers } from '../contracts/contractWatchers';
-import { SnackBarTypes } from '../core/SnackBarSlice';
-import { SNACKBAR_DEFAULTS, show } from '../core/SnackBarWorkers';
-import { on, type Watcher } from '../core/watchers';
+import { SnackBarTypes } from '../core/store/SnackBarSlice';
+import { SNACKBAR_DEFAULTS, show } from '../core/store/SnackBarWorkers';
+import { on, type Watcher } from '../core/store/watchers';
 import { downloadWatchers } from '../documents/downloadWorkers';
 import { saveFilterWatchers } from '../filters/saved/saveFilterWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';

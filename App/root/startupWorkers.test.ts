@@ -3,7 +3,7 @@ import { reducer as login } from '../accounts/loginSlice';
 import { manageSession } from '../accounts/manageSession';
 import * as events from '../analytics/recordEvent';
 import { keyValueStorage } from '../core/keyValueStorage';
-import { processSlots } from '../core/processSlots';
+import { processSlots } from '../core/store/processSlots';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { create } from './Api';
 import * as remoteSettings from './remoteSettings';

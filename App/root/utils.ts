@@ -1,7 +1,7 @@
 import { getAppInfo } from '../accounts/sessionSelectors';
 import Constants from '../core/Constants';
-import { asyncDispatch } from '../core/StoreUtil';
-import { createActions, createReducer } from '../core/slices';
+import { asyncDispatch } from '../core/store/StoreUtil';
+import { createActions, createReducer } from '../core/store/slices';
 import * as ShareUtils from '../search/items/sharing';
 import * as ratingRecord from '../support/rating/ratingRecord';
 import * as ratings from '../support/rating/ratings';

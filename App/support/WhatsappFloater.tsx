@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../core/AppState';
-import { PulsingView } from '../platform/pulsingView';
+import type { AppState } from '../core/store/AppState';
+import { PulsingView } from '../platform/views/pulsingView';
 import { Colors } from '../Themes/Colors';
 import { Icon } from '../ui/Icon';
 import { clickProperties } from './clickProperties';

@@ -1,6 +1,6 @@
 import type { EventProperties } from '../analytics/eventValues';
 import { getScreenName, getSubScreenName } from '../analytics/screenNames';
-import { appStore } from '../core/processSlots';
+import { appStore } from '../core/store/processSlots';
 import { archivedYearSelector } from '../search/slice/tendersSelectors';
 
 /** Tells the analytics on which list something was clicked. */

@@ -2,7 +2,7 @@ import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import type { EventProperties } from '../analytics/eventValues';
 import { recordEvent } from '../analytics/recordEvent';
 import { CUSTOMER_CARE_WHATSAPP } from '../core/Constants';
-import { openLink } from '../platform/linkOpener';
+import { openLink } from '../platform/services/linkOpener';
 
 /** The event is on its way by then. */
 const CHAT_AFTER_MS = 1000;

@@ -1,8 +1,8 @@
-import { appStore } from '../core/processSlots';
-import SnackBarActions from '../core/SnackBarSlice';
-import { buildSetting } from '../platform/buildSettings';
-import { isIos } from '../platform/deviceInfo';
-import { openLink } from '../platform/linkOpener';
+import { appStore } from '../core/store/processSlots';
+import SnackBarActions from '../core/store/SnackBarSlice';
+import { buildSetting } from '../platform/device/buildSettings';
+import { isIos } from '../platform/device/deviceInfo';
+import { openLink } from '../platform/services/linkOpener';
 
 const getAppStoreLinkId = (): string => buildSetting('IOS_STORE_ID');
 const getAppStoreUrl = (): string => `itms-apps://apps.apple.com/app/id${getAppStoreLinkId()}`;

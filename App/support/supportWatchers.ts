@@ -1,5 +1,5 @@
 import { untilSignOut } from '../accounts/untilSignOut';
-import { on, type Watcher } from '../core/watchers';
+import { on, type Watcher } from '../core/store/watchers';
 import { ContactUsTypes } from './contactUs/contactUsSlice';
 import { queryRequest } from './contactUs/contactUsWorkers';
 import { ReportMissingTypes } from './reports/reportMissingSlice';

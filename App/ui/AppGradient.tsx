@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { SideGradient, type SideGradientProps } from '../platform/sideGradient';
+import { SideGradient, type SideGradientProps } from '../platform/views/sideGradient';
 import { Colors } from '../Themes/Colors';
 import { AppGradientStyles } from '../Themes/sharedStyles/AppGradientStyles';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scrollFromSides } from '../platform/scrollFromSides';
+import { scrollFromSides } from '../platform/input/scrollFromSides';
 import { type ColumnName, columns } from '../Themes/columns';
 
 interface Props {

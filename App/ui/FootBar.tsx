@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { ERROR_COLOR } from './form/formStylesheet';
-import { Text } from './Text';
+import { Text } from './text/Text';
 import { useClearFoot } from './useClearFoot';
 
 interface FootButton {

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import { IconButton } from './buttons/IconButton';
 import { Icon, type IconName } from './Icon';
-import { IconButton } from './IconButton';
-import { Modal } from './Modal';
-import { Text } from './Text';
+import { Modal } from './sheets/Modal';
+import { Text } from './text/Text';
 
 interface Props {
   readonly icon?: IconName;

@@ -6,8 +6,8 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { BarGround } from './BarGround';
-import { IconButton } from './IconButton';
-import { Text } from './Text';
+import { IconButton } from './buttons/IconButton';
+import { Text } from './text/Text';
 
 /** Below the system's own bar. */
 export const HEADER_BAR_HEIGHT = 50;

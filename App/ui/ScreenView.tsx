@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isIos } from '../platform/deviceInfo';
+import { isIos } from '../platform/device/deviceInfo';
 import { Colors } from '../Themes/Colors';
 
 interface Props {

@@ -3,9 +3,9 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import { IconButton } from './buttons/IconButton';
 import { Icon } from './Icon';
-import { IconButton } from './IconButton';
-import { Text } from './Text';
+import { Text } from './text/Text';
 
 export type SearchFieldHandle = Pick<TextInput, 'focus' | 'blur'>;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { hasAnimationThread, isMotionReduced } from '../platform/motion';
+import { hasAnimationThread, isMotionReduced } from '../platform/device/motion';
 
 const SHAKE_MS = 300;
 

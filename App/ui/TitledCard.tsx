@@ -4,7 +4,7 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { newBoxShadow } from '../Themes/shadows';
-import { Text } from './Text';
+import { Text } from './text/Text';
 
 interface Props {
   readonly title: string;

@@ -1,5 +1,5 @@
 import { LayoutAnimation } from 'react-native';
-import { isMotionReduced } from '../platform/motion';
+import { isMotionReduced } from '../platform/device/motion';
 
 /** Moves everything to its next place instead of letting it jump. */
 export const easeLayout = (): void => {

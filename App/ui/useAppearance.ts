@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasAnimationThread, isMotionReduced } from '../platform/motion';
+import { hasAnimationThread, isMotionReduced } from '../platform/device/motion';
 
 interface Options {
   readonly inMs: number;

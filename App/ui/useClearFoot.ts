@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { keepFootClear } from '../platform/snackbar';
+import { keepFootClear } from '../platform/views/snackbar';
 
 /** Keeps messages off the buttons at a screen's foot, which takes the handler as its `onLayout`. */
 export const useClearFoot = () => {

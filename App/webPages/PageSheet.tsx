@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { HeaderBar } from '../ui/HeaderBar';
-import { Modal } from '../ui/Modal';
+import { Modal } from '../ui/sheets/Modal';
 import { WebView } from './WebView';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { buildSetting } from '../platform/buildSettings';
+import { buildSetting } from '../platform/device/buildSettings';
 import { Colors } from '../Themes/Colors';
+import { IconButton } from '../ui/buttons/IconButton';
 import { HeaderBar } from '../ui/HeaderBar';
-import { IconButton } from '../ui/IconButton';
 import { WebView } from './WebView';
 
 /** The terms, to be read during the sign-in and left with a cross. */

@@ -1,16 +1,16 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../accounts/loginActions';
-import * as cookies from '../platform/cookies';
-import type { PageProps } from '../platform/webView';
+import * as cookies from '../platform/storage/cookies';
+import type { PageProps } from '../platform/views/webView';
 import { WebView } from './WebView';
 
-jest.mock('../platform/buildSettings', () => ({
+jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
     name === 'FE_URL' ? 'https://www.moxlet.example' : 'https://api.moxlet.example',
 }));
 
 let page: PageProps;
-jest.mock('../platform/webView', () => ({
+jest.mock('../platform/views/webView', () => ({
   Page: (props: PageProps) => {
     page = props;
     return null;
@@ -18,7 +18,7 @@ jest.mock('../platform/webView', () => ({
 }));
 
 let backKey: (() => boolean) | undefined;
-jest.mock('../platform/backKey', () => ({
+jest.mock('../platform/input/backKey', () => ({
   onBackKey: (goBack: () => boolean) => {
     backKey = goBack;
     return () => {
@@ -28,7 +28,7 @@ jest.mock('../platform/backKey', () => ({
 }));
 
 const mockDispatch = jest.fn();
-jest.mock('../core/processSlots', () => {
+jest.mock('../core/store/processSlots', () => {
   const { INITIAL_STATE } = jest.requireActual('../accounts/loginState');
   return {
     processSlots: { apiHeaders: { 'X-QDX-TOKEN': 'secret' } },

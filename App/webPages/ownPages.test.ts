@@ -1,6 +1,6 @@
 import { answerRequest, headersFor, isFrontEndPage } from './ownPages';
 
-jest.mock('../platform/buildSettings', () => ({
+jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
     name === 'FE_URL' ? 'https://www.moxlet.example/in' : 'https://api.moxlet.example',
 }));

@@ -1,5 +1,5 @@
 import { getFeUrl } from '../core/getFeUrl';
-import { buildSetting } from '../platform/buildSettings';
+import { buildSetting } from '../platform/device/buildSettings';
 
 export type Headers = { readonly [name: string]: string };
 

@@ -3,7 +3,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { newBoxShadow } from '../../Themes/shadows';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { AccountOption } from './accountOptions';
 
 const DISC = 36;

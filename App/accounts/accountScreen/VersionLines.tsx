@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { runningUpdate } from '../../platform/appUpdates';
-import { buildNumber, versionName } from '../../platform/deviceInfo';
+import { runningUpdate } from '../../platform/device/appUpdates';
+import { buildNumber, versionName } from '../../platform/device/deviceInfo';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 /** Which version runs, for those who ask for help. */
 export const VersionLines = () => {

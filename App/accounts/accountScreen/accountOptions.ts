@@ -1,5 +1,5 @@
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { isIos } from '../../platform/deviceInfo';
+import { isIos } from '../../platform/device/deviceInfo';
 import {
   getAboutUsUrl,
   getFaqUrl,

@@ -1,5 +1,5 @@
-import { appStore } from '../../core/processSlots';
-import { showAlert } from '../../platform/alert';
+import { appStore } from '../../core/store/processSlots';
+import { showAlert } from '../../platform/views/alert';
 import LoginActions from '../loginSlice';
 
 export const askToLogOut = (): void =>

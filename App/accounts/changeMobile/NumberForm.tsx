@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ActionFoot } from '../signIn/ActionFoot';
 import { FormSheet } from '../signIn/FormSheet';
 import { OtpStep } from '../signIn/OtpStep';

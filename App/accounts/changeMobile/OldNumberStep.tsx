@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import { ChangeMobileStates } from '../../core/Constants';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordInitiated } from '../signIn/signInEvents';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import LoginActions from '../loginSlice';
 
 /** Whether a number belongs to another account, whose data the change would erase. */

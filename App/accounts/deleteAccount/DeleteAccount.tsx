@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { accountMobile } from '../loginSlice';
 import { ConfirmationPage } from './ConfirmationPage';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '../../platform/backKey';
+import { onBackKey } from '../../platform/input/backKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { useCountdown } from '../useCountdown';
 import { DeletionPage } from './DeletionPage';
 

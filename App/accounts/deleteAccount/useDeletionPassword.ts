@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { useResendCountdown } from '../signIn/useResendCountdown';

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
-import { reportError } from '../../platform/crashReporting';
-import { openLink } from '../../platform/linkOpener';
+import { reportError } from '../../platform/services/crashReporting';
+import { openLink } from '../../platform/services/linkOpener';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { Shake } from '../../ui/Shake';
-import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { Text } from '../../ui/text/Text';
 import type { OneTimePassword } from './useOneTimePassword';
 
 const callCustomerCare = (): void => {

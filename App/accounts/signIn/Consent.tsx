@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { CheckBox } from '../../ui/CheckBox';
+import { CheckBox } from '../../ui/buttons/CheckBox';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { Picture } from '../../ui/Picture';
-import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { Text } from '../../ui/text/Text';
 import { PageSheet } from '../../webPages/PageSheet';
 
 interface BoxProps {

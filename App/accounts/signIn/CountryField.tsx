@@ -8,7 +8,7 @@ import { Flag } from '../../ui/country/Flag';
 import { FieldFrame } from '../../ui/form/FieldFrame';
 import { boxStyle } from '../../ui/form/formStylesheet';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly country: Country;

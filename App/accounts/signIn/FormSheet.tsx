@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
-import { useIsWindowLow } from '../../platform/lowWindow';
+import { useIsWindowLow } from '../../platform/device/lowWindow';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
 
 const EVENTS = ['keyboardDidShow', 'keyboardDidHide'] as const;

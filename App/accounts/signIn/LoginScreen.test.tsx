@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { processSlots } from '../../core/processSlots';
-import { sentToEngagement } from '../../platform/engagement.web';
-import * as smsCode from '../../platform/smsCode';
+import { processSlots } from '../../core/store/processSlots';
+import { sentToEngagement } from '../../platform/services/engagement.web';
+import * as smsCode from '../../platform/services/smsCode';
 import { launch, success } from '../../root/launchForTest';
 import { checkAndInitiateLogin } from '../loginGate';
 import LoginActions from '../loginSlice';
@@ -11,7 +11,7 @@ import { signInSlots } from '../signInSlots';
 import { LoginScreen } from './LoginScreen';
 
 // It needs a phone.
-jest.mock('../../platform/webView', () => ({ Page: () => null }));
+jest.mock('../../platform/views/webView', () => ({ Page: () => null }));
 jest.useFakeTimers();
 // The first drawing loads the pieces of the screen.
 jest.setTimeout(30_000);

@@ -1,12 +1,12 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { BarGround } from '../../ui/BarGround';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { HeaderBar } from '../../ui/HeaderBar';
 import { Icon } from '../../ui/Icon';
-import { TextLink } from '../../ui/TextLink';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { signInSlots } from '../signInSlots';

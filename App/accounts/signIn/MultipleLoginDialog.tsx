@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Button } from '../../ui/Button';
-import { Dialog, type DialogHandle } from '../../ui/Dialog';
+import { Button } from '../../ui/buttons/Button';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { Icon } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
-import { Text } from '../../ui/Text';
+import { Dialog, type DialogHandle } from '../../ui/sheets/Dialog';
+import { Text } from '../../ui/text/Text';
 
 /** The keyboard leaves first. */
 const OPENS_AFTER_MS = 200;

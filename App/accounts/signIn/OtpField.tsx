@@ -2,10 +2,10 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly value: string;

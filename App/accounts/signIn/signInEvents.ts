@@ -1,6 +1,6 @@
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { hasOTPData } from '../otpSlice';
 
 const source = () => ({ Source: String(appStore().getState().misc.registrationCtValue) });

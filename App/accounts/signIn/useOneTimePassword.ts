@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { onSmsCode } from '../../platform/smsCode';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { onSmsCode } from '../../platform/services/smsCode';
 import LoginActions from '../loginSlice';
 import OtpActions, { hasOTPData } from '../otpSlice';
 import { useResendCountdown } from './useResendCountdown';

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { Country } from '../../core/country';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { dismissSnackbar } from '../../platform/snackbar';
+import { dismissSnackbar } from '../../platform/views/snackbar';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { validateOtp } from './signInInput';
 

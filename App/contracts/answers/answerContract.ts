@@ -1,5 +1,5 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import TendersActions from '../../search/slice/tendersSlice';
 import type { ContractForm } from '../../search/slice/tendersState';
 import { recordOpened } from './answerEvents';

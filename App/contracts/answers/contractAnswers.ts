@@ -1,6 +1,6 @@
 import { shallowEqual, useSelector } from 'react-redux';
 import { getAccountId } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';
 

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import TendersActions from '../../search/slice/tendersSlice';
 import type { ContractForm } from '../../search/slice/tendersState';

@@ -3,7 +3,7 @@ import { follow, type ItemPlace } from '../../lists/rows/itemActions';
 import { useIsFollowed } from '../../lists/rows/useIsFollowed';
 import { shareContract } from '../../search/items/sharing';
 import { Colors } from '../../Themes/Colors';
-import { IconButton } from '../../ui/IconButton';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { useContractAnswers } from '../answers/contractAnswers';
 
 /** Shares and follows a contract, at the right end of its name. Nobody follows their own. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { appStore } from '../../core/processSlots';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import ContractActions, { getIsFetchingContract } from '../contractSlice';
 

@@ -8,9 +8,9 @@ import { GrowingRows } from '../../detail/frame/GrowingRows';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { easeLayout } from '../../ui/easeLayout';
-import { MarkupText } from '../../ui/MarkupText';
-import { Text } from '../../ui/Text';
 import { pageCard } from '../../ui/TitledCard';
+import { MarkupText } from '../../ui/text/MarkupText';
+import { Text } from '../../ui/text/Text';
 import { foldMarkup } from './foldMarkup';
 import { requirementFacts } from './requirementFacts';
 

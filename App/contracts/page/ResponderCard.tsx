@@ -6,9 +6,9 @@ import type { ContractResponder } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { newBoxShadow } from '../../Themes/shadows';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { callResponder } from './callResponder';
 import type { ResponderKind } from './useResponders';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { type DetailFact, Facts } from '../../detail/frame/Facts';
 import type { ContractResponder } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
-import { Modal } from '../../ui/Modal';
 import { ScreenView } from '../../ui/ScreenView';
-import { SheetHeader } from '../../ui/SheetHeader';
+import { Modal } from '../../ui/sheets/Modal';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { TitledCard } from '../../ui/TitledCard';
 
 const wide = (title: string, value?: string): DetailFact => ({ title, value, isWide: true });

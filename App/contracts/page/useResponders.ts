@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { MANAGE_CONTRACTS_DETAIL_TABS } from '../../core/Constants';
+import type { AppState } from '../../core/store/AppState';
 import type { ListRecord } from '../../search/records/listRecords';
 import type { ContractResponder } from '../../search/records/recordParts';
 import TendersActions from '../../search/slice/tendersSlice';

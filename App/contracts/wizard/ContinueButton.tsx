@@ -4,8 +4,8 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
 
 interface Props {

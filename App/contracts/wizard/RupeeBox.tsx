@@ -3,7 +3,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { TextFieldProps } from '../../ui/form/fieldProps';
 import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { rupeeText } from './workDescription';
 
 /** An amount in rupees, with its short form beside it. */

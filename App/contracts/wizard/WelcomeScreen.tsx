@@ -8,7 +8,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Picture, type PictureName } from '../../ui/Picture';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import ContractActions from '../contractSlice';
 import { ContinueButton } from './ContinueButton';
 import { recordCreation } from './wizardEvents';

@@ -1,4 +1,4 @@
-import type { PickedDocument } from '../../platform/documentPicker';
+import type { PickedDocument } from '../../platform/storage/documentPicker';
 import type { ContractDetail } from '../../search/records/detailRecords';
 import { DocumentValidationHelper, FORM_STAGES } from '../contractRequirements';
 import { stageForm } from './stageForm';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 
 /** What was entered into a step and not saved yet, by account and contract. */
 export const createKeptForms = <Form>() => {

@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { getSectorNames } from '../../search/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
-import type { RichTextHandle } from '../../ui/RichTextEditor';
+import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import {

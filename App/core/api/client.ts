@@ -1,6 +1,6 @@
-import { buildSetting } from '../../platform/buildSettings';
-import { reportError } from '../../platform/crashReporting';
-import { isIos, versionName } from '../../platform/deviceInfo';
+import { buildSetting } from '../../platform/device/buildSettings';
+import { isIos, versionName } from '../../platform/device/deviceInfo';
+import { reportError } from '../../platform/services/crashReporting';
 import { readableReply } from './readableReply';
 import type { ApiResponse } from './reply';
 import { ask, type Question } from './transport';

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { put } from 'typed-redux-saga';
-import SnackBarActions from '../SnackBarSlice';
-import type { Awaited } from '../slices';
+import SnackBarActions from '../store/SnackBarSlice';
+import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
 import type { ApiResponse } from './reply';
 

@@ -1,4 +1,4 @@
-import { afterInteractions } from '../../platform/afterInteractions';
+import { afterInteractions } from '../../platform/input/afterInteractions';
 
 /** A browser opens six connections to one host; the others stay free for what is asked meanwhile. */
 const AT_ONCE = 2;

@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions, createReducer } from '../slices';
+import { type ActionsOf, createActions, createReducer } from '../store/slices';
 import type { TextMap } from '../textMap';
 
 export type BannerType = 'FINANCE' | 'MATERIAL' | 'JV_PARTNER';

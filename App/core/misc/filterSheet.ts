@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions, createReducer, storeFields } from '../slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
 /** The sheet that edits the filters, and the figures on the buttons that open it. */
 export interface FilterSheetState {

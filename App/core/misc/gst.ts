@@ -1,5 +1,5 @@
 import type { GstDetail } from '../gstTask';
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../slices';
+import { type ActionsOf, type Awaited, createActions, createReducer } from '../store/slices';
 
 /** The look-up of a company by its GST number. Only the last one that was started counts. */
 export interface GstState {

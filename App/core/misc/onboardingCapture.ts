@@ -1,5 +1,5 @@
 import type { TenderCountEntry } from '../countEntry';
-import { type ActionsOf, createActions, createReducer, storeFields } from '../slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 import { type TextMap, withValue } from '../textMap';
 
 /** What a capture step asks for. */

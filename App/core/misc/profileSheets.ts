@@ -1,4 +1,10 @@
-import { type ActionsOf, type Awaited, createActions, createReducer, storeFields } from '../slices';
+import {
+  type ActionsOf,
+  type Awaited,
+  createActions,
+  createReducer,
+  storeFields,
+} from '../store/slices';
 
 export type EditProfileMode = 'registration' | 'profileIncomplete' | 'add_new';
 

@@ -1,6 +1,6 @@
-import { buildSetting } from '../../platform/buildSettings';
+import { buildSetting } from '../../platform/device/buildSettings';
 import { UNSUPPORTED_OTP_COUNTRIES } from '../country';
-import { type ActionsOf, createActions, createReducer, storeFields } from '../slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 import type { TextMap } from '../textMap';
 
 type BadgeTable = TextMap<{ readonly prominentTitle?: string }>;

@@ -1,4 +1,4 @@
-import { type ActionsOf, createActions, createReducer, storeFields } from '../slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
 export interface SignInPromptsState {
   /** Where the current sign-in was started. */

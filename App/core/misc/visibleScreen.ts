@@ -1,5 +1,5 @@
 import { SCREEN_NAMES } from '../Constants';
-import { type ActionsOf, createActions, createReducer, storeFields } from '../slices';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
 /** The list or detail on screen, and which of its bars show. */
 export interface VisibleScreenState {

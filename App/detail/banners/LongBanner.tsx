@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { isIos } from '../../platform/deviceInfo';
+import type { AppState } from '../../core/store/AppState';
+import { isIos } from '../../platform/device/deviceInfo';
 import { type PromotionImage, promotionSlots } from '../../search/records/recordParts';
 import { isGlobalTendersMode, type TenderMode } from '../../search/tenderModes';
 import { BannerImage } from './BannerImage';

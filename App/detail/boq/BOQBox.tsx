@@ -4,7 +4,7 @@ import { getCurrency } from '../../search/filters/amountTexts';
 import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';

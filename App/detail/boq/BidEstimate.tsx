@@ -6,7 +6,7 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { BoxedInput } from '../../ui/form/BoxedInput';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { estimateBid, readPercentage, totalOf } from './boqSums';
 
 interface Props {

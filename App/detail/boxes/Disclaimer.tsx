@@ -3,7 +3,7 @@ import { CONTACT_US_EMAIL } from '../../core/Constants';
 import { sendEmail } from '../../core/sendEmail';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 const writeToUs = () => void sendEmail({ to: [CONTACT_US_EMAIL] });
 

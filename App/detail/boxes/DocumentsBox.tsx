@@ -1,6 +1,6 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { SCREEN_NAMES } from '../../core/Constants';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { Documents } from '../../documents/Documents';
 import { getFollowId } from '../../search/records/recordHelpers';
 import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';

@@ -3,7 +3,7 @@ import { ownValue, type TextMap } from '../../core/textMap';
 import type { ResultStage } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
 import { HideDetailField } from '../frame/HideDetailField';

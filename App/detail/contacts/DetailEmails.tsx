@@ -5,7 +5,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { easeLayout } from '../../ui/easeLayout';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { BoxLink } from '../frame/BoxLink';
 import type { Contacts } from './contactsOf';
 

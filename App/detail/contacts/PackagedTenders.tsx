@@ -4,9 +4,9 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { MoreButton } from '../../ui/MoreButton';
-import { Text } from '../../ui/Text';
-import { useGrowingList } from '../../ui/useGrowingList';
+import { MoreButton } from '../../ui/buttons/MoreButton';
+import { useGrowingList } from '../../ui/tabs/useGrowingList';
+import { Text } from '../../ui/text/Text';
 import { openTender } from '../frame/recordLinks';
 
 const THREE_THEN_ALL = {

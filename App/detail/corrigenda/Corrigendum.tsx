@@ -4,7 +4,7 @@ import { getDateString } from '../../search/records/recordHelpers';
 import type { TenderChangeEntry } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
 import { GrowingRows } from '../frame/GrowingRows';

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { InfoTip } from '../../ui/InfoTip';
-import { Text } from '../../ui/Text';
+import { InfoTip } from '../../ui/sheets/InfoTip';
+import { Text } from '../../ui/text/Text';
 import { UpdateDot } from './UpdateDot';
 
 const TONES = {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { easeLayout } from '../../ui/easeLayout';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { BoxLink } from './BoxLink';
 import { foldTexts } from './foldText';
 

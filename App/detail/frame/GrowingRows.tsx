@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MoreButton } from '../../ui/MoreButton';
-import { Spinner } from '../../ui/Spinner';
-import { type ListSteps, useGrowingList } from '../../ui/useGrowingList';
+import { MoreButton } from '../../ui/buttons/MoreButton';
+import { Spinner } from '../../ui/states/Spinner';
+import { type ListSteps, useGrowingList } from '../../ui/tabs/useGrowingList';
 
 interface Props<T> {
   readonly items: readonly T[];

@@ -5,7 +5,7 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { openPlace } from '../frame/recordLinks';
 
 interface Props {

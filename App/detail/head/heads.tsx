@@ -12,7 +12,7 @@ import type { ListRecord } from '../../search/records/listRecords';
 import { getPurchaserName } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { HeadCard, placeOf } from './HeadCard';
 import { contractHeadFacts, popularityOf, resultHeadFacts, tenderHeadFacts } from './headTexts';

@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { Button } from '../../ui/Button';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { Button } from '../../ui/buttons/Button';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { NoteInput } from './NoteInput';
 import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';

@@ -2,10 +2,10 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { type CardHandle, CardModal } from '../../ui/CardModal';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { Icon } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
-import { Text } from '../../ui/Text';
+import { type CardHandle, CardModal } from '../../ui/sheets/CardModal';
+import { Text } from '../../ui/text/Text';
 
 const FIRST = {
   icon: 'Heart2',

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { getFixedFilterValue } from '../../search/filters/fixedValues';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { CheckBox } from '../../ui/CheckBox';
+import { CheckBox } from '../../ui/buttons/CheckBox';
 import { type ChoiceChange, type Chosen, pressChoice } from '../../ui/choices/tickRules';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { changeValues, chosenOf } from './changeValues';
 
 /** To search in the bill of quantities too and to search only there rule each other out. */

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressedBySpace } from '../../platform/spaceKey';
+import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly activeChar: string;

@@ -3,8 +3,8 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { DropDown } from '../../ui/DropDown';
-import { Text } from '../../ui/Text';
+import { DropDown } from '../../ui/sheets/DropDown';
+import { Text } from '../../ui/text/Text';
 import { type AmountChoice, amountBadge, cleanAmount } from './amountRange';
 
 interface Props {

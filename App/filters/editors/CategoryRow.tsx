@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { Suggestion } from '../../search/lists/suggestionPages';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
+import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { TickRow } from '../../ui/choices/ChoiceRow';
 import { useChosen } from '../../ui/choices/chosenContext';
 import {
@@ -12,7 +13,6 @@ import {
   tickOfGroup,
   tickOfSubItem,
 } from '../../ui/choices/tickRules';
-import { FoldArrow } from '../../ui/FoldArrow';
 import { changeValues } from './changeValues';
 
 const SubItem = ({ group, name }: { readonly group: ChoiceGroup; readonly name: string }) => {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { RangeValue } from '../../search/filters/filterTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { DatePicker } from '../../ui/DatePicker';
-import { Text } from '../../ui/Text';
+import { DatePicker } from '../../ui/sheets/DatePicker';
+import { Text } from '../../ui/text/Text';
 import { withDay } from './dateChoices';
 import { OptionChip } from './OptionChip';
 

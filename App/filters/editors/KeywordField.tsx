@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { FilterKey } from '../../search/filters/filterTypes';
 import type { Suggestion } from '../../search/lists/suggestionPages';
-import { Button } from '../../ui/Button';
-import { DropDown } from '../../ui/DropDown';
+import { Button } from '../../ui/buttons/Button';
 import { SearchField } from '../../ui/SearchField';
+import { DropDown } from '../../ui/sheets/DropDown';
 import { useSuggestions } from './useSuggestions';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { AdvancedSearch } from './AdvancedSearch';
 import { ChosenChips } from './ChosenChips';
 import { changeValues, chosenOf, removeValue } from './changeValues';

@@ -3,7 +3,7 @@ import type { FilterEntry } from '../../search/filters/filterTypes';
 import { FILTER_MODE } from '../../search/filters/rangePresets';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly filter: FilterEntry;

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import type { Suggestion } from '../../search/lists/suggestionPages';
 import TendersActions from '../../search/slice/tendersSlice';
 import { INDIAN_MODES, isGlobalMode } from '../../search/tenderModes';
@@ -10,7 +10,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { pressChoice } from '../../ui/choices/tickRules';
 import { SearchField } from '../../ui/SearchField';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { useAfterFrame } from '../../ui/useAfterFrame';
 import { Alphabets } from './Alphabets';
 import { CategoryRow } from './CategoryRow';

@@ -1,12 +1,12 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { pressedBySpace } from '../../platform/spaceKey';
+import { pressedBySpace } from '../../platform/input/spaceKey';
 import { getSortData, sortValue } from '../../search/filters/sortOptions';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { EditorProps } from './editorProps';
 
 /** Chooses the order of the list. */

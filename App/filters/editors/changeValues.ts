@@ -1,4 +1,4 @@
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import type { FilterEntry, FilterKey } from '../../search/filters/filterTypes';
 import { chosenValues } from '../../search/filters/filterValues';
 import TendersActions from '../../search/slice/tendersSlice';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { FilterKey } from '../../search/filters/filterTypes';
 import { chosenValues } from '../../search/filters/filterValues';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
 import TendersActions from '../../search/slice/tendersSlice';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { SheetHeader } from '../../ui/SheetHeader';
-import { TextLink } from '../../ui/TextLink';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { ExistingChips } from './ChipHolder';
 import { changeSavedFilter } from './changeSavedFilter';
 import { FilterNameField } from './FilterNameField';

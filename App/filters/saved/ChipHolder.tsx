@@ -3,10 +3,10 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Chip } from '../../ui/Chip';
+import { Chip } from '../../ui/buttons/Chip';
+import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { easeLayout } from '../../ui/easeLayout';
-import { FoldArrow } from '../../ui/FoldArrow';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { AppliedChips } from '../appliedChips';
 
 /** Takes one value from a filter; a range and the sort go as a whole. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { formStylesheet } from '../../ui/form/formStylesheet';
-import { IconButton } from '../../ui/IconButton';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { AppliedChips } from '../appliedChips';
 import { AddedChips, type RemoveValue } from './ChipHolder';
 import { FilterNameField } from './FilterNameField';

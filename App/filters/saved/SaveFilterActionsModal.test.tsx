@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { processSlots } from '../../core/processSlots';
+import { processSlots } from '../../core/store/processSlots';
 import { launch, refusal, success } from '../../root/launchForTest';
 import { SaveFilterActionsModal } from './SaveFilterActionsModal';
 import SaveFilterActions from './saveFilterSlice';

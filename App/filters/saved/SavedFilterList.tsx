@@ -1,9 +1,9 @@
 import { type ReactElement, type ReactNode, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { pressedBySpace } from '../../platform/spaceKey';
+import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { useShowOpenRow } from '../useShowOpenRow';
 
 interface RowProps {

@@ -3,9 +3,9 @@ import { recordEvent } from '../../analytics/recordEvent';
 import { getSavedFilter } from '../../analytics/savedFilterInfo';
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { Values } from './savedValues';
 
 interface Change {

@@ -1,8 +1,13 @@
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../../core/slices';
+import {
+  type ActionsOf,
+  type Awaited,
+  createActions,
+  createReducer,
+} from '../../core/store/slices';
 import type { SavedFilterPayload, SavedFilters } from '../../search/filters/savedFilter';
 import type { TenderMode } from '../../search/tenderModes';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     saveFilter: SaveFilterState;
   }

@@ -1,6 +1,6 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
 import TendersActions from '../../search/slice/tendersSlice';
 import SaveFilterActions from './saveFilterSlice';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';
 import SaveFilterActions from './saveFilterSlice';
 import { savedFiltersSelector } from './useSavedFilters';

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
 import type { SavedFilters } from '../../search/filters/savedFilter';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';

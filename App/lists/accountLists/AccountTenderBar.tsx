@@ -1,14 +1,14 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/listKinds';
+import type { AppState } from '../../core/store/AppState';
 import { getSafeData } from '../../search/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { AppGradient } from '../../ui/AppGradient';
-import { Text } from '../../ui/Text';
-import { useTabStrip } from '../../ui/useTabStrip';
+import { useTabStrip } from '../../ui/tabs/useTabStrip';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly modes: readonly TenderMode[];

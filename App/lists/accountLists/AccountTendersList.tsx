@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/listKinds';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { getStartOfDayTimestamp } from '../../search/filters/dayTimes';
 import type { ListRecord } from '../../search/records/listRecords';

@@ -5,10 +5,10 @@ import type { RangeValue } from '../../search/filters/filterTypes';
 import { datePresetRange } from '../../search/filters/rangePresets';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
-import { type CardHandle, CardModal } from '../../ui/CardModal';
+import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { type CardHandle, CardModal } from '../../ui/sheets/CardModal';
+import { Text } from '../../ui/text/Text';
 import { ACTIVITY_PRESETS, presetOf } from './activityRange';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { getMaterialLeadsUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { cardFrame } from '../cards/cardFrame';
 import { openLeadForm } from './leadBanners';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { Picture } from '../../ui/Picture';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { cardFrame } from '../cards/cardFrame';
 import { openLeadForm } from './leadBanners';
 

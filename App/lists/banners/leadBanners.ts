@@ -1,6 +1,6 @@
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 
 /** Whether the account has sent that form already. */

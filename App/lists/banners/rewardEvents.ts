@@ -1,5 +1,5 @@
-import type { AppState } from '../../core/AppState';
 import { flag, listOf, number, oneOf, recordOf, type Shaped, text } from '../../core/shapes';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap } from '../../core/textMap';
 import type { ProfileUpdatePayload } from '../../profile/profileTypes';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';

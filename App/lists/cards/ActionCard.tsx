@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { Text } from '../../ui/text/Text';
 import { cardFrame } from './cardFrame';
 
 export interface ActionCardSpec {

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import { kindWord, type ListKind } from '../../core/listKinds';
-import { appStore } from '../../core/processSlots';
-import { showAlert } from '../../platform/alert';
+import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
+import { showAlert } from '../../platform/views/alert';
 import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';

@@ -1,7 +1,7 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { savePreference } from '../../filters/saved/savePreference';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 import { cardFrame } from './cardFrame';
 
 const isSaving = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;

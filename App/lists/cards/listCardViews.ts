@@ -1,9 +1,9 @@
 import { type ComponentType, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { getFestiveBannerImages, LongBanner } from '../../detail/banners/LongBanner';
 import { isPreferenceWanted } from '../../filters/saved/savePreference';
-import { DebugConfig } from '../../platform/DebugConfig';
+import { DebugConfig } from '../../platform/device/DebugConfig';
 import type { TenderMode } from '../../search/tenderModes';
 import { isFormSent } from '../banners/leadBanners';
 import { MaterialQuotesBanner } from '../banners/MaterialQuotesBanner';

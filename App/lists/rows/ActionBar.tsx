@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { shareTender } from '../../search/items/sharing';
 import type { ListRecord } from '../../search/records/listRecords';
 import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
-import { Spinner } from '../../ui/Spinner';
+import { Spinner } from '../../ui/states/Spinner';
 import type { EmailModalTitle } from '../emailModalTitles';
 import { BarAction } from './BarAction';
 import { BarDownload } from './BarDownload';

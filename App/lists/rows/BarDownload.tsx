@@ -1,7 +1,7 @@
 import { DownloadRing } from '../../documents/DownloadRing';
 import { useAllDocuments } from '../../documents/useAllDocuments';
 import { Colors } from '../../Themes/Colors';
-import { Spinner } from '../../ui/Spinner';
+import { Spinner } from '../../ui/states/Spinner';
 import { BarAction } from './BarAction';
 import type { ItemPlace } from './itemActions';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { Chips } from './cardTexts';
 import { MoreChip } from './MoreChip';
 import { RowStyles } from './RowStyles';

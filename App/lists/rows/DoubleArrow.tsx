@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';
 import { getEffectiveId, isViewed } from '../../search/records/recordHelpers';

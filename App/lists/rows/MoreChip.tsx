@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
-import { useAnchor } from '../../ui/anchor';
-import { Bubble } from '../../ui/Bubble';
-import { Text } from '../../ui/Text';
+import { Bubble } from '../../ui/buttons/Bubble';
+import { useAnchor } from '../../ui/sheets/anchor';
+import { Text } from '../../ui/text/Text';
 import { RowStyles } from './RowStyles';
 
 const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];

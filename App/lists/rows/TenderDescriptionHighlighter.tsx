@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { Colors } from '../../Themes/Colors';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { highlightedPieces } from './highlights';
 
 interface Props extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {

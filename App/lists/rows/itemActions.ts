@@ -1,8 +1,8 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { EmailErrorEnum } from '../../core/Enums';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { appStore } from '../../core/store/processSlots';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { ListRecord } from '../../search/records/listRecords';
 import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { followMarks } from '../../search/items/followMarks';
 import type { ListRecord } from '../../search/records/listRecords';

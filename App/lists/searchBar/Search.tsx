@@ -1,10 +1,10 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
-import { Spinner } from '../../ui/Spinner';
+import { Spinner } from '../../ui/states/Spinner';
 import { SearchBar } from './SearchBar';
 import { SearchHint } from './SearchHint';
 import { rowId, SearchList } from './SearchList';

@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { keyboardOnDrag } from '../../platform/keyboardOnDrag';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { SearchRow } from './SearchRow';
 import type { SearchRows } from './searchRows';
 import type { ActiveRow } from './useRowKeys';

@@ -3,7 +3,7 @@ import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { SearchHint } from './SearchHint';
 import { SearchList } from './SearchList';
 import type { ActiveRow } from './useRowKeys';

@@ -1,4 +1,4 @@
-import { isIos } from '../../platform/deviceInfo';
+import { isIos } from '../../platform/device/deviceInfo';
 
 /** Android takes this long to hide its keyboard; what moves meanwhile would jump. */
 const KEYBOARD_MS = isIos() ? 0 : 100;

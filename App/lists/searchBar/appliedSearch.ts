@@ -1,4 +1,4 @@
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { prepareFilterData } from '../../search/filters/filterText';
 import { itemValues } from '../../search/lists/searchTransformers';

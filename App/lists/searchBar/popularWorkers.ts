@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
 import type { SearchEndpoints } from '../../search/searchEndpoints';
 import { ownTendersMode } from '../../search/tenderModes';
 

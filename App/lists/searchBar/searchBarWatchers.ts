@@ -1,5 +1,5 @@
 import { MiscTypes } from '../../core/MiscSlice';
-import { on, type Watcher } from '../../core/watchers';
+import { on, type Watcher } from '../../core/store/watchers';
 import type { SearchEndpoints } from '../../search/searchEndpoints';
 import { TendersTypes } from '../../search/slice/tendersActions';
 import { fetchPopular } from './popularWorkers';

@@ -1,5 +1,5 @@
-import type { AppState } from '../../core/AppState';
 import { SEARCH_TAG } from '../../core/Constants';
+import type { AppState } from '../../core/store/AppState';
 import { isRecord, ownValue } from '../../core/textMap';
 import type { SearchItem } from '../../search/lists/searchTypes';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';
 import type { TenderMode } from '../../search/tenderModes';

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
 import { getFeUrl } from '../../core/getFeUrl';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import {

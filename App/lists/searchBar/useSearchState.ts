@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { hasFailed, searchRows } from './searchRows';
 
 /** What a search field has to offer once it has asked for the suggestions of a text. */

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { TenderCountSection } from '../../core/countEntry';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly sections: readonly TenderCountSection[];

@@ -3,7 +3,7 @@ import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-na
 import type { TenderCountEntry } from '../../core/countEntry';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { ENTRY_HEIGHT } from './countSections';
 
 interface Props {

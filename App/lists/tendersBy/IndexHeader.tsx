@@ -7,8 +7,8 @@ import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
-import { IconButton } from '../../ui/IconButton';
-import { Text } from '../../ui/Text';
+import { IconButton } from '../../ui/buttons/IconButton';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly title: string;

@@ -1,17 +1,17 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
+import type { AppState } from '../../core/store/AppState';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
-import { RefreshControl } from '../../ui/RefreshControl';
 import { SearchField } from '../../ui/SearchField';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
-import { useTypedText } from '../../ui/useTypedText';
+import { RefreshControl } from '../../ui/states/RefreshControl';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
+import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {

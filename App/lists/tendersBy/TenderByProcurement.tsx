@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
+import type { AppState } from '../../core/store/AppState';
 import {
   getProcurementSourceFilter,
   getTypeOfContractFilter,
@@ -11,7 +11,7 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { leaveForList } from './leaveForList';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { tenderCountListSelector } from '../../search/slice/tendersSelectors';
 import TendersActions from '../../search/slice/tendersSlice';
 import type { TenderMode } from '../../search/tenderModes';

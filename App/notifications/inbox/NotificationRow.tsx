@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { formateDate, stripHTMLTags } from '../../core/CommonUtils';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import type { NotificationItem } from '../notificationItem';
 import { notificationIcon } from './notificationIcon';
 

@@ -1,6 +1,6 @@
 import { targetOf } from './notificationTarget';
 
-jest.mock('../../platform/buildSettings', () => ({
+jest.mock('../../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
     ({ FE_URL: 'https://fe.test', LINK_SHORTENER_HOST: 'short.test' })[name] ?? '',
 }));

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { type TenderListView, tenderListView } from '../../lists/tenderListView';
 import type { NotificationItem } from '../notificationItem';
 import NotificationsActions, { type NotificationsState, PAGE_SIZE } from '../notificationsSlice';

@@ -1,10 +1,15 @@
 import LoginActions from '../../accounts/loginSlice';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { navigateIt } from '../../links/linkSources';
-import { reportError } from '../../platform/crashReporting';
-import { isIos } from '../../platform/deviceInfo';
-import { askForPush, listenToPush, setIconBadge, showNotification } from '../../platform/push';
-import type { PushMessage } from '../../platform/pushMessage';
+import { isIos } from '../../platform/device/deviceInfo';
+import { reportError } from '../../platform/services/crashReporting';
+import {
+  askForPush,
+  listenToPush,
+  setIconBadge,
+  showNotification,
+} from '../../platform/services/push';
+import type { PushMessage } from '../../platform/services/pushMessage';
 import NotificationsActions from '../notificationsSlice';
 import { badgeOf, linkOf, localNotificationOf } from './pushPayload';
 

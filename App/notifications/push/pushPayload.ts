@@ -1,6 +1,6 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
 import { isRecord, type TextMap } from '../../core/textMap';
-import type { LocalNotification, PushMessage } from '../../platform/pushMessage';
+import type { LocalNotification, PushMessage } from '../../platform/services/pushMessage';
 
 const recordIn = (message: PushMessage, field: string): TextMap<unknown> => {
   const value = message[field];

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getToken } from '../../accounts/sessionSelectors';
-import { afterInteractions } from '../../platform/afterInteractions';
+import { afterInteractions } from '../../platform/input/afterInteractions';
 import { startFirebase } from './pushNotifications';
 
 /** Receives messages for as long as somebody is signed in. */

@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import type { AppState } from '../../core/AppState';
 import { SCREEN_NAMES } from '../../core/Constants';
+import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { TENDER_ENTITY } from '../../search/tenderModes';
-import { PopupMenu } from '../../ui/PopupMenu';
+import { PopupMenu } from '../../ui/sheets/PopupMenu';
 import { recordReminder } from './recordReminder';
 import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
 

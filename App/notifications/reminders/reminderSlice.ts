@@ -1,11 +1,11 @@
 import type { ReminderRecords } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/AppState';
-import { type ActionsOf, createActions, createReducer } from '../../core/slices';
+import type { AppState } from '../../core/store/AppState';
+import { type ActionsOf, createActions, createReducer } from '../../core/store/slices';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     reminder: ReminderState;
   }

@@ -1,12 +1,12 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
 import ReminderActions, { tenderReminder } from './reminderSlice';
 import { getReminderString, offeredTime, timeProblem } from './reminderTimes';
 
 const mockShow = jest.fn();
-jest.mock('../../platform/snackbar', () => ({
+jest.mock('../../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

@@ -7,7 +7,7 @@ import { FailedView } from '../../lists/FailedView';
 import { useFreshPreference } from '../../preferences/useFreshPreference';
 import ProfileActions from '../../profile/profileSlice';
 import { Metrics } from '../../Themes/Metrics';
-import { Spinner } from '../../ui/Spinner';
+import { Spinner } from '../../ui/states/Spinner';
 import { SettingsForm } from './SettingsForm';
 
 /**

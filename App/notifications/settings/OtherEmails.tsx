@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '../../ui/Button';
-import { DataChips } from '../../ui/DataChips';
+import { Button } from '../../ui/buttons/Button';
+import { DataChips } from '../../ui/buttons/DataChips';
 import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';

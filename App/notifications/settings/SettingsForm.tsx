@@ -2,20 +2,20 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import PreferencesActions from '../../preferences/preferencesSlice';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { CheckBox } from '../../ui/CheckBox';
-import { DataChips } from '../../ui/DataChips';
+import { CheckBox } from '../../ui/buttons/CheckBox';
+import { DataChips } from '../../ui/buttons/DataChips';
 import { FootBar } from '../../ui/FootBar';
 import { CustomSelect } from '../../ui/form/CustomSelect';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import {
   type AlertSettings,
   channelName,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { useRequest } from '../../core/useRequest';
 import LocationActions from '../../profile/location/locationSlice';
 import { type Choice, TickRow } from '../../ui/choices/ChoiceRow';

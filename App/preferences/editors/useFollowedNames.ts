@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { accountId, preference } from '../../accounts/loginSlice';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { joinValues, splitValues } from '../../core/valueList';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import {

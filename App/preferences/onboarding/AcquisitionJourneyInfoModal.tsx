@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { Icon } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
-import { Modal } from '../../ui/Modal';
-import { Text } from '../../ui/Text';
+import { Modal } from '../../ui/sheets/Modal';
+import { Text } from '../../ui/text/Text';
 
 const BENEFITS = [
   ['Keywords:', 'Add your keywords to get relevant tenders for your choice'],

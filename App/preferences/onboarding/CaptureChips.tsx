@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { TenderCountEntry } from '../../core/countEntry';
 import MiscActions from '../../core/MiscSlice';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../search/filters/captureFilters';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { newBoxShadow } from '../../Themes/shadows';
-import { Chip } from '../../ui/Chip';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
+import { Chip } from '../../ui/buttons/Chip';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 import { type Entries, pickable, textWithCount } from './captureEntries';
 
 interface PickedProps {

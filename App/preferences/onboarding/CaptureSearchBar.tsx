@@ -5,12 +5,12 @@ import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { useSearchBarState } from '../../lists/searchBar/useSearchBarState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { DropDown } from '../../ui/DropDown';
-import { FailureLine } from '../../ui/FailureLine';
 import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
-import { useGrowingList } from '../../ui/useGrowingList';
+import { DropDown } from '../../ui/sheets/DropDown';
+import { FailureLine } from '../../ui/states/FailureLine';
+import { Spinner } from '../../ui/states/Spinner';
+import { useGrowingList } from '../../ui/tabs/useGrowingList';
+import { Text } from '../../ui/text/Text';
 import { type Entries, labelOf } from './captureEntries';
 import { type EmptyState, useCaptureSearch } from './useCaptureSearch';
 

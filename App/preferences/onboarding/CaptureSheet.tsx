@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import { Colors } from '../../Themes/Colors';
 import { LogoBand } from '../../ui/LogoBand';
-import { Modal } from '../../ui/Modal';
+import { Modal } from '../../ui/sheets/Modal';
 
 interface Props {
   readonly label: string;

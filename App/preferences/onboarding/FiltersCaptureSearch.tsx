@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import { toUpperCaseFirstChar } from '../../core/CommonUtils';
 import MiscActions from '../../core/MiscSlice';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../search/filters/captureFilters';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
 import type { Entries } from './captureEntries';

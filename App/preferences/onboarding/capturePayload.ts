@@ -1,7 +1,7 @@
 import type { CapturePayload } from '../../accounts/loginActions';
 import { setUpModeSelector } from '../../accounts/setUpMode';
-import type { AppState } from '../../core/AppState';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
+import type { AppState } from '../../core/store/AppState';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
 import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
 import { type Entries, labelOf } from './captureEntries';

@@ -1,6 +1,6 @@
-import type { AppState } from '../../core/AppState';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { listOf, text } from '../../core/shapes';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../search/filters/captureFilters';
 import { chosenValues } from '../../search/filters/filterValues';

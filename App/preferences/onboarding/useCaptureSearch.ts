@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { ENGLISH_LANGUAGE_REGEX } from '../../core/regexPatterns';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../search/filters/captureFilters';
 import { useLater } from '../../ui/useLater';

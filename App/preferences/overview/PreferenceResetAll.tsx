@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { showAlert } from '../../platform/alert';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Spinner } from '../../ui/Spinner';
-import { TextLink } from '../../ui/TextLink';
+import { Spinner } from '../../ui/states/Spinner';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 

@@ -1,15 +1,15 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { Button } from '../../ui/Button';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { Button } from '../../ui/buttons/Button';
 import { FormCard } from '../../ui/FormCard';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { type Problems, useFields } from '../../ui/form/useFields';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 
 interface Company {

@@ -1,10 +1,10 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/AppState';
 import type { KeyContact } from '../../core/misc/profileSheets';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -14,8 +14,8 @@ import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
-import { SheetHeader } from '../../ui/SheetHeader';
-import { Text } from '../../ui/Text';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import {
   type ContactValues,

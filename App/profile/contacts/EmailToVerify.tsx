@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import MiscActions from '../../core/MiscSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { TextLink } from '../../ui/buttons/TextLink';
 import type { TextFieldProps } from '../../ui/form/fieldProps';
 import { refinements } from '../../ui/form/formRefinements';
 import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Spinner } from '../../ui/Spinner';
-import { TextLink } from '../../ui/TextLink';
+import { Spinner } from '../../ui/states/Spinner';
 
 /** The user is told at the foot of the screen, whatever comes of it. */
 const mailLink = (email: string): Promise<unknown> =>

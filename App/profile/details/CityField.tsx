@@ -3,7 +3,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { FieldProps } from '../../ui/form/fieldProps';
 import { MaterialFrame } from '../../ui/form/MaterialFrame';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props extends FieldProps<string> {
   readonly onPress: () => void;

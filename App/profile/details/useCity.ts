@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { FormHandle } from '../../ui/form/AppForm';
 import LocationActions from '../location/locationSlice';
 import type { PersonalDetails } from './personalDetails';

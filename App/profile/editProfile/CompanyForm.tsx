@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { ScreenView } from '../../ui/ScreenView';
-import { SheetHeader } from '../../ui/SheetHeader';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { useNameTables } from '../useNameTables';
 import { CompanyBox } from './CompanyBox';
 import { useCompanyForm } from './useCompanyForm';

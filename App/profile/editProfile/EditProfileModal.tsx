@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
 import { forgetDrafts } from '../../ui/form/drafts';
 import { ProfileSheet } from '../ProfileSheet';
 import { CompanyForm } from './CompanyForm';

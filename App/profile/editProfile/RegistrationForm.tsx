@@ -1,9 +1,9 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -13,7 +13,7 @@ import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { LogoBand } from '../../ui/LogoBand';
 import { ScreenView } from '../../ui/ScreenView';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import { storedChoices } from './companyFields';
 import {

@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
-import type { AppState } from '../../core/AppState';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useFields } from '../../ui/form/useFields';
 import ProfileActions from '../profileSlice';
 import {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { GstState } from '../../core/Enums';
 import type { GstBasic } from '../../core/gstTask';
 import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { SUPERSEDED } from '../../core/watchers';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { SUPERSEDED } from '../../core/store/watchers';
 import { INVALID_GST } from './companyFields';
 
 interface Lookup {

@@ -4,10 +4,10 @@ import {
   createActions,
   createReducer,
   storeFields,
-} from '../../core/slices';
+} from '../../core/store/slices';
 import { type TextMap, withValue } from '../../core/textMap';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     location: LocationState;
   }

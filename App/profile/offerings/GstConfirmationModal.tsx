@@ -1,14 +1,14 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Modal } from '../../ui/Modal';
 import { Picture } from '../../ui/Picture';
-import { SheetHeader } from '../../ui/SheetHeader';
-import { Text } from '../../ui/Text';
+import { Modal } from '../../ui/sheets/Modal';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Text } from '../../ui/text/Text';
 
 const TITLE = 'Welcome to the SME Network!';
 

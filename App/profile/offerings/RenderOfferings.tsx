@@ -1,10 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
 import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
 import { AppGradient } from '../../ui/AppGradient';
-import { Modal } from '../../ui/Modal';
+import { Modal } from '../../ui/sheets/Modal';
 import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { OfferingPicker } from './OfferingPicker';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { SUPERSEDED } from '../../core/watchers';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { SUPERSEDED } from '../../core/store/watchers';
 import ProfileActions from '../profileSlice';
 
 const SHORTEST = 3;

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { AppState } from '../../core/AppState';
 import { SCREEN_NAMES } from '../../core/Constants';
 import MiscActions from '../../core/MiscSlice';
-import { InfoTip } from '../../ui/InfoTip';
+import type { AppState } from '../../core/store/AppState';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { Picture } from '../../ui/Picture';
-import { TextLink } from '../../ui/TextLink';
+import { InfoTip } from '../../ui/sheets/InfoTip';
 import { TitledCard } from '../../ui/TitledCard';
 import { useNameTables } from '../useNameTables';
 import { EmptySection } from './EmptySection';

@@ -4,9 +4,9 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import { openSupportChat } from '../../support/openSupportChat';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/Button';
-import { Text } from '../../ui/Text';
+import { Button } from '../../ui/buttons/Button';
 import { TitledCard } from '../../ui/TitledCard';
+import { Text } from '../../ui/text/Text';
 
 const chat = () => openSupportChat({ Screen: SCREEN_NAMES.PROFILE, 'Flow action': 'Clicked' });
 

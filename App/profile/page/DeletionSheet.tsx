@@ -6,10 +6,10 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Modal } from '../../ui/Modal';
 import { Picture } from '../../ui/Picture';
-import { SheetHeader } from '../../ui/SheetHeader';
-import { Text } from '../../ui/Text';
+import { Modal } from '../../ui/sheets/Modal';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Text } from '../../ui/text/Text';
 
 /** Something that the user wants to remove from the profile. */
 export interface Deletion {

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { afterInteractions } from '../../platform/afterInteractions';
+import { afterInteractions } from '../../platform/input/afterInteractions';
 import { goToAppStore } from '../../support/storePage';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Button } from '../../ui/Button';
-import { Modal } from '../../ui/Modal';
-import { Text } from '../../ui/Text';
+import { Button } from '../../ui/buttons/Button';
+import { Modal } from '../../ui/sheets/Modal';
+import { Text } from '../../ui/text/Text';
 import { AppUpdateSelectors } from './appUpdateSlice';
 
 const WIDTH = 0.8 * Metrics.screenWidth;

@@ -1,17 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
-import { afterInteractions } from '../../platform/afterInteractions';
+import type { AppState } from '../../core/store/AppState';
+import { afterInteractions } from '../../platform/input/afterInteractions';
 import { goToAppStore } from '../../support/storePage';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Button } from '../../ui/Button';
-import { Dialog, type DialogHandle } from '../../ui/Dialog';
+import { Button } from '../../ui/buttons/Button';
+import { TextLink } from '../../ui/buttons/TextLink';
 import { ElevatedView } from '../../ui/ElevatedView';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
-import { TextLink } from '../../ui/TextLink';
+import { Dialog, type DialogHandle } from '../../ui/sheets/Dialog';
+import { Text } from '../../ui/text/Text';
 import { isSoftUpdateDue } from './appUpdateGate';
 import AppUpdateActions, { AppUpdateSelectors } from './appUpdateSlice';
 

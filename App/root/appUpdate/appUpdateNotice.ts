@@ -1,7 +1,7 @@
 import { keyValueStorage } from '../../core/keyValueStorage';
-import { processSlots } from '../../core/processSlots';
-import { showAlert } from '../../platform/alert';
-import { runningUpdate } from '../../platform/appUpdates';
+import { processSlots } from '../../core/store/processSlots';
+import { runningUpdate } from '../../platform/device/appUpdates';
+import { showAlert } from '../../platform/views/alert';
 
 /** The update that was announced last, so that each is announced on its first run only. */
 const ANNOUNCED = 'announcedUpdate';

@@ -1,7 +1,7 @@
-import type { AppState } from '../../core/AppState';
-import { type ActionsOf, createActions, createReducer, storeFields } from '../../core/slices';
+import type { AppState } from '../../core/store/AppState';
+import { type ActionsOf, createActions, createReducer, storeFields } from '../../core/store/slices';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     appUpdate: AppUpdateState;
   }

@@ -1,7 +1,7 @@
-import type { AppState } from '../../core/AppState';
 import { getFeUrl } from '../../core/getFeUrl';
 import { kindWord, LIST_KINDS } from '../../core/listKinds';
-import { appStore } from '../../core/processSlots';
+import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
 import { joinValues } from '../../core/valueList';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { tenderSearchRequest } from '../lists/tenderSearchRequest';

@@ -1,5 +1,5 @@
 import { DATE_NUMBER, formateDate } from '../../core/CommonUtils';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { ownValue, type TextMap } from '../../core/textMap';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import type { TendersState } from '../slice/tendersState';

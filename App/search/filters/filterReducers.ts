@@ -1,4 +1,4 @@
-import { type Handlers, storeFields } from '../../core/slices';
+import { type Handlers, storeFields } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep } from '../../core/textMap';
 import { setSearchAndSortFromFilters } from '../lists/searchTransformers';
 import { withPage, withToggled } from '../lists/suggestionPages';

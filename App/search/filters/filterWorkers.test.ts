@@ -1,5 +1,5 @@
 import type { ApiResponse } from '../../core/api/reply';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { launch, refusal, success } from '../../root/launchForTest';
 import actions from '../slice/tendersSlice';
 import { preFetchedFilters } from './filterEntries';

@@ -1,6 +1,6 @@
 import { delay, put, select } from 'typed-redux-saga';
-import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
+import type { AppState } from '../../core/store/AppState';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
 import { chosenPlacesSelector, tenderModeSelector } from '../slice/tendersSelectors';

@@ -1,5 +1,5 @@
-import { appStore } from '../../core/processSlots';
-import SnackBarActions from '../../core/SnackBarSlice';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { isFilterInfoInvalid } from './filterTransformers';
 import type { FilterInfo } from './filterTypes';
 

@@ -1,6 +1,6 @@
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { consent, handleRequest } from '../../core/api/handleRequest';
-import type { Awaited } from '../../core/slices';
+import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
 

@@ -1,4 +1,4 @@
-import { type Handlers, storeFields } from '../../core/slices';
+import { type Handlers, storeFields } from '../../core/store/slices';
 import { withoutKeys, withValue } from '../../core/textMap';
 import type { TendersAction } from '../slice/tendersActions';
 import { type ContractContact, INITIAL_STATE, type TendersState } from '../slice/tendersState';

@@ -3,7 +3,7 @@ import { apiCall } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import { WORKFLOW_STATUS } from '../../core/Constants';
-import type { Awaited } from '../../core/slices';
+import type { Awaited } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';

@@ -1,12 +1,12 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { sentToEngagement } from '../../platform/engagement.web';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { sentToEngagement } from '../../platform/services/engagement.web';
 import { launch, refusal, success } from '../../root/launchForTest';
 import actions from '../slice/tendersSlice';
 
 const mockShow = jest.fn();
-jest.mock('../../platform/snackbar', () => ({
+jest.mock('../../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

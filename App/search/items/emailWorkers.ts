@@ -4,12 +4,12 @@ import type { EventProperties } from '../../analytics/eventValues';
 import { getTenderInfo, getTenderResultInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
-import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiResponse } from '../../core/api/reply';
 import { EmailErrorEnum } from '../../core/Enums';
-import SnackBarActions from '../../core/SnackBarSlice';
-import type { Awaited } from '../../core/slices';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import type { Awaited } from '../../core/store/slices';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { type TendersAction, tendersActions } from '../slice/tendersActions';
 import {

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import { getFollowId } from '../records/recordHelpers';

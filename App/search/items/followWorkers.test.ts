@@ -1,14 +1,14 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
-import { appStore } from '../../core/processSlots';
-import { sentToEngagement } from '../../platform/engagement.web';
+import { appStore } from '../../core/store/processSlots';
+import { sentToEngagement } from '../../platform/services/engagement.web';
 import { launch, refusal, success } from '../../root/launchForTest';
 import type { ListRecord } from '../records/listRecords';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
 
 const mockShow = jest.fn();
-jest.mock('../../platform/snackbar', () => ({
+jest.mock('../../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

@@ -6,7 +6,7 @@ import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { apiCall } from '../../core/api/apiCall';
 import { isCompanyMissing } from '../../core/api/reply';
-import SnackBarActions from '../../core/SnackBarSlice';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes, type tendersActions } from '../slice/tendersActions';

@@ -1,4 +1,4 @@
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { getFollowId } from '../records/recordHelpers';
 import { isResultsMode, RESULT_MODES, TENDER_MODES, type TenderMode } from '../tenderModes';
 import { followMarks } from './followMarks';

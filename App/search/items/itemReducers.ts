@@ -1,4 +1,4 @@
-import { type Handlers, storeFields } from '../../core/slices';
+import { type Handlers, storeFields } from '../../core/store/slices';
 import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
 import type { DetailRecord, Surroundings, TenderDetail } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';

@@ -1,6 +1,6 @@
 import { untilSignOut } from '../../accounts/untilSignOut';
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
-import { on, type Watcher } from '../../core/watchers';
+import { on, type Watcher } from '../../core/store/watchers';
 import type { ProfileEndpoints } from '../../profile/profileEndpoints';
 import { fetchFilters, fetchSuggestions } from '../filters/filterWorkers';
 import {

@@ -1,7 +1,7 @@
-import { deleteAllItems, indexItems } from '../../platform/phoneSearch';
+import { deleteAllItems, indexItems } from '../../platform/services/phoneSearch';
 import { addViewedAndSavedTenders, removeAllTenders } from './searchIndex';
 
-jest.mock('../../platform/phoneSearch');
+jest.mock('../../platform/services/phoneSearch');
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 const indexed = () =>

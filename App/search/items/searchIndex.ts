@@ -1,5 +1,9 @@
 import { isPersonalKind, type ListKind } from '../../core/listKinds';
-import { deleteAllItems, indexItems, type SearchIndexItem } from '../../platform/phoneSearch';
+import {
+  deleteAllItems,
+  indexItems,
+  type SearchIndexItem,
+} from '../../platform/services/phoneSearch';
 import type { ListRecord } from '../records/listRecords';
 import { isBidAward, isContract } from '../records/recordHelpers';
 

@@ -1,15 +1,15 @@
 import { legacy_createStore as createStore } from 'redux';
-import { processSlots } from '../../core/processSlots';
-import { showAlert } from '../../platform/alert';
-import { sentToEngagement } from '../../platform/engagement.web';
-import { openLink } from '../../platform/linkOpener';
-import { isPackageInstalled, openShareSheet, shareInto } from '../../platform/share';
+import { processSlots } from '../../core/store/processSlots';
+import { sentToEngagement } from '../../platform/services/engagement.web';
+import { openLink } from '../../platform/services/linkOpener';
+import { isPackageInstalled, openShareSheet, shareInto } from '../../platform/services/share';
+import { showAlert } from '../../platform/views/alert';
 import { rootReducer } from '../../root/store';
 import { shareOnWhatsApp, shareTender } from './sharing';
 
-jest.mock('../../platform/alert');
-jest.mock('../../platform/linkOpener');
-jest.mock('../../platform/share');
+jest.mock('../../platform/views/alert');
+jest.mock('../../platform/services/linkOpener');
+jest.mock('../../platform/services/share');
 
 beforeEach(() => {
   jest.resetAllMocks();

@@ -2,17 +2,17 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import type { EventProperties } from '../../analytics/eventValues';
 import { getItemInfo, getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
-import { appStore } from '../../core/processSlots';
-import { showAlert } from '../../platform/alert';
-import { isIos } from '../../platform/deviceInfo';
-import { canOpenLink, openLink } from '../../platform/linkOpener';
+import { appStore } from '../../core/store/processSlots';
+import { isIos } from '../../platform/device/deviceInfo';
+import { canOpenLink, openLink } from '../../platform/services/linkOpener';
 import {
   isPackageInstalled,
   openShareSheet,
   type SharedText,
   type ShareTarget,
   shareInto,
-} from '../../platform/share';
+} from '../../platform/services/share';
+import { showAlert } from '../../platform/views/alert';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
 import {

@@ -1,5 +1,5 @@
 import type { ListKind } from '../../core/Constants';
-import type { Handlers } from '../../core/slices';
+import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
 import { convertFilterObject, filterLists, removeEmptyFilters } from '../filters/filterText';
 import {

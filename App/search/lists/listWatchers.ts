@@ -1,4 +1,4 @@
-import { on, type Watcher } from '../../core/watchers';
+import { on, type Watcher } from '../../core/store/watchers';
 import { TendersTypes } from '../slice/tendersActions';
 import type { ListName } from '../slice/tendersSelectors';
 import {

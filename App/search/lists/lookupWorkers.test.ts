@@ -1,10 +1,10 @@
 import MiscActions from '../../core/MiscSlice';
-import { asyncDispatch } from '../../core/StoreUtil';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import actions from '../slice/tendersSlice';
 
 const mockShow = jest.fn();
-jest.mock('../../platform/snackbar', () => ({
+jest.mock('../../platform/views/snackbar', () => ({
   showSnackbar: ({ text }: { text: string }) => mockShow(text),
 }));
 

@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
-import type { AppState } from '../../core/AppState';
 import { apiCall } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
-import type { Awaited } from '../../core/slices';
+import type { AppState } from '../../core/store/AppState';
+import type { Awaited } from '../../core/store/slices';
 import { ownValue } from '../../core/textMap';
 import type { ProfileEndpoints } from '../../profile/profileEndpoints';
 import type { SearchEndpoints } from '../searchEndpoints';

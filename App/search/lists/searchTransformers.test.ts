@@ -1,4 +1,4 @@
-import { addBreadcrumb } from '../../platform/crashReporting';
+import { addBreadcrumb } from '../../platform/services/crashReporting';
 import {
   addFilterValues,
   removeFilterValues,
@@ -18,7 +18,7 @@ import {
   setSearchItem,
 } from './searchTransformers';
 
-jest.mock('../../platform/crashReporting');
+jest.mock('../../platform/services/crashReporting');
 
 const warm = warmFilters(INITIAL_STATE);
 

@@ -1,6 +1,6 @@
 import { ALL_LIST_KINDS, LIST_KINDS } from '../../core/listKinds';
 import { isEmptyRecord, mapOf } from '../../core/textMap';
-import { addBreadcrumb } from '../../platform/crashReporting';
+import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { isFilterChanged } from '../filters/filterEntries';
 import { serializeFilterMap } from '../filters/filterText';
 import {

@@ -1,8 +1,8 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
 import { setTokenIfNeeded } from '../../accounts/sessionToken';
-import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/Constants';
+import type { AppState } from '../../core/store/AppState';
 import { getSafeSeacrh, nextPageNumber } from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';

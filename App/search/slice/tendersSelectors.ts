@@ -1,6 +1,6 @@
-import type { AppState } from '../../core/AppState';
 import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
+import type { AppState } from '../../core/store/AppState';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
 import { prepareFilterData } from '../filters/filterText';
 import type { FilterMap } from '../filters/filterTypes';

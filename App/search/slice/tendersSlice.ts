@@ -1,4 +1,4 @@
-import { createReducer, type Handlers } from '../../core/slices';
+import { createReducer, type Handlers } from '../../core/store/slices';
 import { filterReducers } from '../filters/filterReducers';
 import {
   addFilterValues,

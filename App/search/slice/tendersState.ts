@@ -13,7 +13,7 @@ import type { ListRecord } from '../records/listRecords';
 import type { ContractResponder } from '../records/recordParts';
 import type { TenderMode } from '../tenderModes';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     readonly tenders: TendersState;
   }

@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { FieldFrame } from '../../ui/form/FieldFrame';
 import { boxStyle } from '../../ui/form/formStylesheet';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 interface Props {
   readonly label: string;

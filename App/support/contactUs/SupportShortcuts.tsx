@@ -6,13 +6,13 @@ import {
 } from '../../core/Constants';
 import { callNumber } from '../../core/callNumber';
 import { sendEmail } from '../../core/sendEmail';
-import { isIos } from '../../platform/deviceInfo';
-import { openLink } from '../../platform/linkOpener';
+import { isIos } from '../../platform/device/deviceInfo';
+import { openLink } from '../../platform/services/linkOpener';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 const open = (address: string): void => {
   openLink(address).catch(() => {

@@ -1,7 +1,12 @@
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../../core/slices';
+import {
+  type ActionsOf,
+  type Awaited,
+  createActions,
+  createReducer,
+} from '../../core/store/slices';
 import type { ContactQuery } from '../supportEndpoints';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     contactus: ContactUsState;
   }

@@ -3,7 +3,7 @@ import { recordEvent } from '../../analytics/recordEvent';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
 import { SCREEN_NAMES } from '../../core/Constants';
-import SnackBarActions from '../../core/SnackBarSlice';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { SupportEndpoints } from '../supportEndpoints';
 import ContactUsActions from './contactUsSlice';
 

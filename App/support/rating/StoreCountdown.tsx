@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isIos } from '../../platform/deviceInfo';
+import { isIos } from '../../platform/device/deviceInfo';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 
 const SECONDS = 3;
 const TICK_MS = 1001;

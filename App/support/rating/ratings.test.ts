@@ -1,8 +1,8 @@
 import { legacy_createStore as createStore } from 'redux';
 import LoginActions from '../../accounts/loginSlice';
 import { keyValueStorage } from '../../core/keyValueStorage';
-import { processSlots } from '../../core/processSlots';
-import * as network from '../../platform/network';
+import { processSlots } from '../../core/store/processSlots';
+import * as network from '../../platform/device/network';
 import { rootReducer } from '../../root/store';
 import { getRateDialogRecord, setRateDialogRecord, updateRateDialogShown } from './ratingRecord';
 import { showRateDialog } from './ratings';

@@ -1,8 +1,8 @@
 import { ratingValid } from '../../accounts/loginSlice';
-import { appStore } from '../../core/processSlots';
-import { reportError } from '../../platform/crashReporting';
-import { requestReview } from '../../platform/inAppReview';
-import { isConnected } from '../../platform/network';
+import { appStore } from '../../core/store/processSlots';
+import { requestReview } from '../../platform/device/inAppReview';
+import { isConnected } from '../../platform/device/network';
+import { reportError } from '../../platform/services/crashReporting';
 import { goToAppStore } from '../storePage';
 import { updateRateDialogShown } from './ratingRecord';
 import RatingActions from './ratingSlice';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
-import { buildNumber, systemName } from '../../platform/deviceInfo';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { buildNumber, systemName } from '../../platform/device/deviceInfo';
 import { useSubmit } from '../../ui/form/useSubmit';
 import RatingActions from './ratingSlice';
 import { rateNowAction } from './ratings';

@@ -1,12 +1,12 @@
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { keyboardOnDrag } from '../../platform/keyboardOnDrag';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import type { TextFieldProps } from '../../ui/form/fieldProps';
 import { MaterialTextField } from '../../ui/form/MaterialTextField';
-import { Spinner } from '../../ui/Spinner';
-import { Text } from '../../ui/Text';
+import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 import type { NameSearch } from './useNameSearch';
 
 interface Props extends TextFieldProps {

@@ -4,11 +4,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getAccountId } from '../../accounts/sessionSelectors';
 import { WithAccount } from '../../accounts/WithAccount';
-import type { AppState } from '../../core/AppState';
-import { asyncDispatch } from '../../core/StoreUtil';
+import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { RootParams } from '../../navigation/routes';
 import { useLeave } from '../../navigation/useLeave';
-import { generateHaptic } from '../../platform/haptics';
+import { generateHaptic } from '../../platform/device/haptics';
 import { filterLists } from '../../search/filters/filterText';
 import {
   currentSelectedTenderTypeSelector,

@@ -1,7 +1,7 @@
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
 import { getSubScreenName } from '../../analytics/screenNames';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import type { RootParams } from '../../navigation/routes';
 import { archivedYearSelector } from '../../search/slice/tendersSelectors';
 

@@ -1,4 +1,9 @@
-import { type ActionsOf, type Awaited, createActions, createReducer } from '../../core/slices';
+import {
+  type ActionsOf,
+  type Awaited,
+  createActions,
+  createReducer,
+} from '../../core/store/slices';
 import { type TextMap, withValue } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
@@ -9,7 +14,7 @@ import type {
   TenderErrorReport,
 } from '../supportEndpoints';
 
-declare module '../../core/AppState' {
+declare module '../../core/store/AppState' {
   interface AppState {
     reportMissing: ReportMissingState;
   }

@@ -1,8 +1,8 @@
 import { select } from 'typed-redux-saga';
-import type { AppState } from '../../core/AppState';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
-import SnackBarActions from '../../core/SnackBarSlice';
+import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { SupportEndpoints } from '../supportEndpoints';
 import ReportMissingActions from './reportMissingSlice';
 

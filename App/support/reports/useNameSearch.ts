@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { useLater } from '../../ui/useLater';
 import ReportMissingActions, { type ReportMissingState } from './reportMissingSlice';

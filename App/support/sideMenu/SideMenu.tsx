@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { isFormSent } from '../../lists/banners/leadBanners';
 import { isGlobalMode, TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { newBoxShadow } from '../../Themes/shadows';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { EntryRow, LinkRow } from './MenuRows';
 import {
   callSupport,

@@ -2,14 +2,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import type { AppState } from '../../core/AppState';
+import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { BarGround } from '../../ui/BarGround';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { IconButton } from '../../ui/buttons/IconButton';
 import { Icon } from '../../ui/Icon';
-import { IconButton } from '../../ui/IconButton';
-import { Text } from '../../ui/Text';
+import { Text } from '../../ui/text/Text';
 import { openProfile, requestDemo } from './menuActions';
 
 const AVATAR = 44;

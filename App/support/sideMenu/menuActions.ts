@@ -5,7 +5,7 @@ import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
 import { callNumber } from '../../core/callNumber';
 import { getFeUrl } from '../../core/getFeUrl';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { openLeadForm } from '../../lists/banners/leadBanners';
 import { rootNavigation } from '../../navigation/rootNavigation';

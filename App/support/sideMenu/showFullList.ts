@@ -1,6 +1,6 @@
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/processSlots';
+import { appStore } from '../../core/store/processSlots';
 import { clearFiltersAndApply, setArchivedYear } from '../../search/lists/searchTransformers';
 import { setTenderMode, toggleNonTabModeChange } from '../../search/slice/modeTransformers';
 import TendersActions from '../../search/slice/tendersSlice';

@@ -1,12 +1,12 @@
 import { memo, type ReactElement, useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { drawRowsWhileBusy } from '../../platform/listPace';
+import { drawRowsWhileBusy } from '../../platform/input/listPace';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { NothingFound } from '../NothingFound';
-import { Spinner } from '../Spinner';
-import { Text } from '../Text';
-import { TryAgainButton } from '../TryAgainButton';
+import { TryAgainButton } from '../buttons/TryAgainButton';
+import { NothingFound } from '../states/NothingFound';
+import { Spinner } from '../states/Spinner';
+import { Text } from '../text/Text';
 import { type Choice, ChoiceRow } from './ChoiceRow';
 import { ChosenProvider } from './chosenContext';
 import type { Chosen } from './tickRules';

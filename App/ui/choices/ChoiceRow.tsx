@@ -2,9 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { CheckBox } from '../CheckBox';
+import { CheckBox } from '../buttons/CheckBox';
 import { Icon, type IconName } from '../Icon';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { useChosen } from './chosenContext';
 import { type Tick, tickOf } from './tickRules';
 

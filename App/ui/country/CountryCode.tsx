@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
-import type { AppState } from '../../core/AppState';
 import type { Country } from '../../core/country';
+import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
-import { Modal } from '../Modal';
+import { Modal } from '../sheets/Modal';
 import { CountrySearch } from './CountrySearch';
 
 export interface CountryCodeHandle {

@@ -4,10 +4,10 @@ import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { NothingFound } from '../NothingFound';
 import { SearchField } from '../SearchField';
-import { SheetHeader } from '../SheetHeader';
-import { Text } from '../Text';
+import { SheetHeader } from '../sheets/SheetHeader';
+import { NothingFound } from '../states/NothingFound';
+import { Text } from '../text/Text';
 import { type CountryEntry, countryList } from './countryList';
 import { Flag } from './Flag';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ChoiceMenu } from '../../platform/choiceMenu';
+import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon, type IconName } from '../Icon';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import type { Choice, FieldProps } from './fieldProps';
 
 export interface ChoiceFieldProps extends FieldProps<string> {

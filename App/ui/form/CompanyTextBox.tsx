@@ -4,7 +4,7 @@ import type { GstState } from '../../core/Enums';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
 import type { FieldProps, LabelSettings } from './fieldProps';
 import { boxStyle } from './formStylesheet';

@@ -7,7 +7,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { CountryCode, type CountryCodeHandle } from '../country/CountryCode';
 import { Flag } from '../country/Flag';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
 import { JoinedTextBox } from './JoinedTextBox';

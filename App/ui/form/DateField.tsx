@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { DatePicker } from '../DatePicker';
-import { Text } from '../Text';
+import { DatePicker } from '../sheets/DatePicker';
+import { Text } from '../text/Text';
 import type { DateConfig, DateValue } from './fieldConfig';
 import type { FieldProps } from './fieldProps';
 import { formStylesheet } from './formStylesheet';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { CustomTextBox } from './CustomTextBox';
 import { useSubmit } from './useSubmit';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import type { LabelSettings } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
 

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GstState } from '../../core/Enums';
 import { Fonts } from '../../Themes/Fonts';
-import { Spinner } from '../Spinner';
-import { Text } from '../Text';
+import { Spinner } from '../states/Spinner';
+import { Text } from '../text/Text';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
 import { JoinedTextBox } from './JoinedTextBox';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { hasAnimationThread } from '../../platform/motion';
+import { hasAnimationThread } from '../../platform/device/motion';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 import type { FieldProps } from './fieldProps';
 import { ERROR_COLOR } from './formStylesheet';
 

@@ -1,4 +1,4 @@
-import * as crashReporting from '../../platform/crashReporting';
+import * as crashReporting from '../../platform/services/crashReporting';
 import { isValidMobileNumber, optional, refinements } from './formRefinements';
 
 const { name, companyName, email, mobile, globalMobile, gst } = refinements;

@@ -7,7 +7,7 @@ import {
   MULTIPLE_SPACE_REGEX,
   USER_NAME_REGEX,
 } from '../../core/regexPatterns';
-import { addBreadcrumb } from '../../platform/crashReporting';
+import { addBreadcrumb } from '../../platform/services/crashReporting';
 
 /** Says whether a typed text is acceptable. None accepts an empty text, unless it is `optional`. */
 export type Refinement = (text: string) => boolean;

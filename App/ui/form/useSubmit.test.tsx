@@ -1,8 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { processSlots } from '../../core/processSlots';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { Button } from '../Button';
-import { Text } from '../Text';
+import { processSlots } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { Button } from '../buttons/Button';
+import { Text } from '../text/Text';
 import { useSubmit } from './useSubmit';
 
 const Form = ({ send }: { readonly send: () => Promise<void> }) => {

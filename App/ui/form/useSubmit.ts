@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
-import { appStore } from '../../core/processSlots';
-import SnackBarActions from '../../core/SnackBarSlice';
-import { SUPERSEDED } from '../../core/watchers';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { SUPERSEDED } from '../../core/store/watchers';
 
 /** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
 const CODE = /^[A-Z]+(_[A-Z]+)+$/;

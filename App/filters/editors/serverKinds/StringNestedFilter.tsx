@@ -1,6 +1,6 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appStore } from '../../../core/processSlots';
+import { appStore } from '../../../core/store/processSlots';
 import type { FilterKey } from '../../../search/filters/filterTypes';
 import TendersActions from '../../../search/slice/tendersSlice';
 import { ChoiceList } from '../../../ui/choices/ChoiceList';

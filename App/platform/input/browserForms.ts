@@ -1,0 +1,42 @@
+/** Fails to compile when a browser form lacks what its phone form offers, or types it differently. */
+type Form<Phone, Browser extends Phone> = Browser;
+
+export type BrowserForms = [
+  Form<typeof import('../views/alert'), typeof import('../views/alert.web')>,
+  Form<typeof import('../device/appUpdates'), typeof import('../device/appUpdates.web')>,
+  Form<typeof import('./backKey'), typeof import('./backKey.web')>,
+  Form<typeof import('../views/choiceMenu'), typeof import('../views/choiceMenu.web')>,
+  Form<typeof import('../storage/cookies'), typeof import('../storage/cookies.web')>,
+  Form<
+    typeof import('../services/crashReporting'),
+    typeof import('../services/crashReporting.web')
+  >,
+  Form<typeof import('../views/datePicker'), typeof import('../views/datePicker.web')>,
+  Form<typeof import('../device/deviceInfo'), typeof import('../device/deviceInfo.web')>,
+  Form<typeof import('../services/engagement'), typeof import('../services/engagement.web')>,
+  Form<typeof import('../services/eventStream'), typeof import('../services/eventStream.web')>,
+  Form<typeof import('../views/fonts'), typeof import('../views/fonts.web')>,
+  Form<typeof import('../device/inAppReview'), typeof import('../device/inAppReview.web')>,
+  Form<typeof import('../views/keptView'), typeof import('../views/keptView.web')>,
+  Form<typeof import('../storage/keyValueStore'), typeof import('../storage/keyValueStore.web')>,
+  Form<typeof import('./linkKey'), typeof import('./linkKey.web')>,
+  Form<typeof import('../services/linkOpener'), typeof import('../services/linkOpener.web')>,
+  Form<typeof import('./listPace'), typeof import('./listPace.web')>,
+  Form<typeof import('../services/mailComposer'), typeof import('../services/mailComposer.web')>,
+  Form<typeof import('../views/modalLayer'), typeof import('../views/modalLayer.web')>,
+  Form<typeof import('../device/motion'), typeof import('../device/motion.web')>,
+  Form<typeof import('../device/network'), typeof import('../device/network.web')>,
+  Form<
+    typeof import('../storage/olderKeyValueStore'),
+    typeof import('../storage/olderKeyValueStore.web')
+  >,
+  Form<typeof import('../views/refreshControl'), typeof import('../views/refreshControl.web')>,
+  Form<typeof import('../views/webView'), typeof import('../views/webView.web')>,
+  Form<typeof import('./scrollFromSides'), typeof import('./scrollFromSides.web')>,
+  Form<typeof import('../services/share'), typeof import('../services/share.web')>,
+  Form<typeof import('../views/slidingView'), typeof import('../views/slidingView.web')>,
+  Form<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,
+  Form<typeof import('../services/smsCode'), typeof import('../services/smsCode.web')>,
+  Form<typeof import('../views/stack'), typeof import('../views/stack.web')>,
+  Form<typeof import('../views/sideGradient'), typeof import('../views/sideGradient.web')>,
+];

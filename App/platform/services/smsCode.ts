@@ -1,0 +1,17 @@
+import {
+  retrieveVerificationCode,
+  startSmsHandling,
+} from '@eabdullazyanov/react-native-sms-user-consent';
+import { isIos } from '../device/deviceInfo';
+
+/**
+ * Takes the one-time password out of a text message that arrives from now on, once the user lets
+ * the app read it. Gives the step that ends it. iOS offers the password above its keyboard instead.
+ */
+export const onSmsCode = (take: (code: string) => void): (() => void) => {
+  if (isIos()) return () => {};
+  return startSmsHandling((message) => {
+    const code = retrieveVerificationCode(message?.sms ?? '');
+    if (code) take(code);
+  });
+};

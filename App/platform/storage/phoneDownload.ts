@@ -1,0 +1,31 @@
+import ReactNativeBlobUtil, { type ReactNativeBlobUtilConfig } from 'react-native-blob-util';
+import { isConnected } from '../device/network';
+import { DownloadError, type DownloadRequest, PROGRESS_EVERY_MS } from './downloadJob';
+
+/** The library tells what went wrong in words of its own, the signed address among them. */
+const errorOf = async (missing: number): Promise<DownloadError> => {
+  if (!(await isConnected())) return new DownloadError('CONNECTION_LOST');
+  const { free, external_free } = await ReactNativeBlobUtil.fs.df();
+  return new DownloadError(Number(free ?? external_free) < missing ? 'NO_ROOM' : 'UNKNOWN');
+};
+
+/** A download as the library runs it, with the status of the server's reply. */
+export const phoneDownload = (
+  { url, onProgress }: Omit<DownloadRequest, 'path'>,
+  config: ReactNativeBlobUtilConfig,
+) => {
+  let missing = 1;
+  const task = ReactNativeBlobUtil.config(config).fetch('GET', url);
+  task.progress({ interval: PROGRESS_EVERY_MS }, (received, total) => {
+    missing = Math.max(total - received, 1);
+    onProgress(received, total);
+  });
+  const reply = async (): Promise<number> => {
+    try {
+      return (await task).info().status;
+    } catch {
+      throw await errorOf(missing);
+    }
+  };
+  return { status: reply(), cancel: () => void task.cancel() };
+};

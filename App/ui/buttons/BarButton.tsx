@@ -1,0 +1,60 @@
+import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Icon, type IconName } from '../Icon';
+import { Spinner } from '../states/Spinner';
+import { Text } from '../text/Text';
+
+interface Props {
+  readonly text: string;
+  readonly icon?: IconName;
+  /** The bar's main action. */
+  readonly isFilled?: boolean;
+  readonly isBusy?: boolean;
+  readonly onPress: () => void;
+}
+
+/** A button of a bar at the foot of a screen; those of a bar share its width. */
+export const BarButton = ({ text, icon, isFilled = false, isBusy = false, onPress }: Props) => {
+  const color = isFilled ? Colors.white : Colors.accentBlue;
+  return (
+    <Pressable
+      aria-busy={isBusy}
+      aria-label={text}
+      disabled={isBusy}
+      onPress={onPress}
+      role="button"
+      style={({ pressed }: PressableStateCallbackType) => [
+        styles.action,
+        isFilled && styles.filled,
+        pressed && styles.pressed,
+      ]}
+    >
+      {isBusy ? (
+        <Spinner accessibilityLabel={text} color={color} size={22} />
+      ) : (
+        <>
+          {icon && <Icon fill={color} name={icon} width={18} />}
+          <Text numberOfLines={1} style={[styles.text, { color }]}>
+            {text}
+          </Text>
+        </>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    backgroundColor: Colors.white,
+  },
+  filled: { backgroundColor: Colors.accentBlue },
+  pressed: { opacity: 0.7 },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), flexShrink: 1 },
+});

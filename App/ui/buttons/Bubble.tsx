@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ModalLayer } from '../../platform/views/modalLayer';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { type Spot, usePlaceBeside } from '../sheets/anchor';
+import { Text } from '../text/Text';
+
+interface Props {
+  readonly text: string;
+  /** The middle of what the bubble is about. */
+  readonly spot: Spot;
+  readonly distance: number;
+  readonly onClose: () => void;
+}
+
+/** A few words beside what they explain; a tap anywhere takes them away. */
+export const Bubble = ({ text, spot, distance, onClose }: Props) => (
+  <ModalLayer label={text} onBackKey={onClose}>
+    <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.backdrop}>
+      <View style={[styles.bubble, usePlaceBeside(spot, { width: 250, distance })]}>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </Pressable>
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  bubble: {
+    position: 'absolute',
+    padding: Metrics.baseMargin,
+    borderRadius: 6,
+    backgroundColor: Colors.textBlack,
+  },
+  text: { ...Fonts.make({ size: 12 }), lineHeight: 18, color: Colors.white },
+});

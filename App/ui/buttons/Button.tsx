@@ -1,0 +1,65 @@
+import {
+  Pressable,
+  type PressableStateCallbackType,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Spinner } from '../states/Spinner';
+import { Text } from '../text/Text';
+
+interface Props {
+  readonly text: string;
+  readonly onPress: () => void;
+  /** The second of two choices. */
+  readonly isOutlined?: boolean;
+  readonly isDisabled?: boolean;
+  /** Shows a spinner in place of the text, and takes no further press. */
+  readonly isBusy?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+export const Button = ({ text, onPress, isOutlined, isDisabled, isBusy, style }: Props) => {
+  const color = isOutlined ? Colors.accentBlue : Colors.white;
+  return (
+    <Pressable
+      aria-busy={isBusy}
+      aria-label={text}
+      disabled={isDisabled || isBusy}
+      onPress={onPress}
+      role="button"
+      style={({ pressed }: PressableStateCallbackType) => [
+        styles.button,
+        isOutlined && styles.outlined,
+        (pressed || isDisabled) && styles.faded,
+        style,
+      ]}
+    >
+      {isBusy ? (
+        <Spinner color={color} size={20} />
+      ) : (
+        <Text style={[styles.text, { color }]}>{text}</Text>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: Metrics.touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.doubleBasePadding,
+    paddingVertical: Metrics.smallMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.accentBlue,
+    backgroundColor: Colors.accentBlue,
+  },
+  outlined: { backgroundColor: Colors.white },
+  faded: { opacity: 0.6 },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Icon } from '../Icon';
+import { Text } from '../text/Text';
+
+interface Props {
+  /** How many entries of a list are still hidden. */
+  readonly count: number;
+  readonly onPress: () => void;
+}
+
+/** Shows more of a long list, below its head. */
+export const MoreButton = ({ count, onPress }: Props) => (
+  <Pressable onPress={onPress} role="button" style={styles.more}>
+    <View style={styles.tile}>
+      <Icon fill={Colors.white} name="MoreIcon" width={14} />
+    </View>
+    <Text style={styles.text}>{count} More</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 12,
+    minHeight: Metrics.touchTarget,
+    paddingRight: Metrics.basePadding,
+  },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 5,
+    backgroundColor: Colors.colorBorderDark,
+  },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.darkSlateBlue },
+});

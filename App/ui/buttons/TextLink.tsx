@@ -1,0 +1,42 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { Text } from '../text/Text';
+
+interface Props {
+  readonly text: string;
+  /** What screen readers say, where several links have the same text. */
+  readonly label?: string;
+  readonly onPress: () => void;
+  /** Leads to another page; else it does something on this one. */
+  readonly isLink?: boolean;
+  readonly isDisabled?: boolean;
+  readonly style?: StyleProp<TextStyle>;
+}
+
+/** A text to press, with the height of a button around it. */
+export const TextLink = ({
+  text,
+  label,
+  onPress,
+  isLink = false,
+  isDisabled = false,
+  style,
+}: Props) => (
+  <Pressable
+    aria-label={label}
+    disabled={isDisabled}
+    onPress={onPress}
+    role={isLink ? 'link' : 'button'}
+    style={styles.target}
+  >
+    <Text style={[styles.text, style, isDisabled && styles.disabled]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  target: { minHeight: Metrics.touchTarget, justifyContent: 'center' },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.accentBlue },
+  disabled: { color: '#CBD5E1' },
+});

@@ -1,0 +1,136 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { onBackKey } from '../../platform/input/backKey';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { Metrics } from '../../Themes/Metrics';
+import { newBoxShadow } from '../../Themes/shadows';
+import { Text } from '../text/Text';
+import { useLater } from '../useLater';
+
+/** Pressing a row takes the focus from the field before it gives it to the row. */
+const FOCUS_MOVES_MS = 50;
+
+interface Props<Item> {
+  /** The text field. */
+  readonly children: ReactNode;
+  readonly items: readonly Item[];
+  readonly textOf: (item: Item) => string;
+  readonly onPick: (item: Item) => void;
+  readonly onEndReached?: () => void;
+  /** Told when somebody begins to type, and when they have done. */
+  readonly onOpenChange?: (isOpen: boolean) => void;
+  /** Stands above the items. */
+  readonly title?: string;
+  /** Stands in place of the items; without it there is no list to see. */
+  readonly whenEmpty?: ReactNode;
+  readonly maxHeight?: number;
+}
+
+const nothing = (): void => {};
+
+/** A text field with what it suggests under it, for as long as somebody types. */
+export const DropDown = <Item,>({
+  children,
+  items,
+  textOf,
+  onPick,
+  onEndReached = nothing,
+  onOpenChange = nothing,
+  title,
+  whenEmpty,
+  maxHeight = 200,
+}: Props<Item>) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const { later, cancel } = useLater(FOCUS_MOVES_MS);
+  const change = (open: boolean) => {
+    cancel();
+    if (open === isOpen) return;
+    setIsOpen(open);
+    onOpenChange(open);
+  };
+
+  useEffect(() => {
+    // A phone's back key hides the keyboard and leaves the focus in the field.
+    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => subscription.remove();
+  }, []);
+
+  const leave = useEffectEvent(() => {
+    Keyboard.dismiss();
+    change(false);
+    return true;
+  });
+  useEffect(() => (isOpen ? onBackKey(() => leave()) : undefined), [isOpen]);
+
+  return (
+    <View
+      onBlur={() => later(() => change(false))}
+      onFocus={() => change(true)}
+      style={isOpen && styles.raised}
+    >
+      {children}
+      {isOpen && (items.length > 0 || whenEmpty) && (
+        <View style={styles.place}>
+          <ScrollView
+            keyboardShouldPersistTaps="always"
+            nestedScrollEnabled
+            onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+              const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+              if (left < Metrics.touchTarget) onEndReached();
+            }}
+            persistentScrollbar
+            role="menu"
+            scrollEventThrottle={100}
+            style={[styles.panel, { maxHeight }]}
+            tabIndex={-1}
+          >
+            {title ? <Text style={styles.title}>{title}</Text> : null}
+            {items.length === 0 && whenEmpty}
+            {items.map((item) => (
+              <Pressable
+                key={textOf(item)}
+                onPress={() => {
+                  onPick(item);
+                  Keyboard.dismiss();
+                  change(false);
+                }}
+                role="menuitem"
+                style={styles.row}
+              >
+                <Text style={styles.text}>{textOf(item)}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Over the fields that follow.
+  raised: { zIndex: 1 },
+  place: { position: 'absolute', top: '100%', left: 0, right: 0 },
+  panel: {
+    ...newBoxShadow,
+    marginTop: 4,
+    borderWidth: 1,
+    borderColor: Colors.formBorderColorGrey,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  title: {
+    ...Fonts.make({ style: 'Italic', size: 12 }),
+    paddingHorizontal: 14,
+    paddingTop: 12,
+    color: Colors.subText,
+  },
+  row: {
+    minHeight: Metrics.touchTarget,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+  },
+  text: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.textBlack },
+});

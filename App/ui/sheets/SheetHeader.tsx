@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Themes/Colors';
+import { Fonts } from '../../Themes/Fonts';
+import { TextLink } from '../buttons/TextLink';
+import { Icon } from '../Icon';
+import { Text } from '../text/Text';
+
+interface Action {
+  readonly text: string;
+  readonly onPress: () => void;
+  readonly isDisabled?: boolean;
+}
+
+interface Props {
+  readonly title: string;
+  /** Draws the arrow at the left. */
+  readonly onBack?: () => void;
+  /** Draws the cross at the right. */
+  readonly onClose?: () => void;
+  readonly action?: Action;
+}
+
+/** The head of a sheet that covers the screen. */
+export const SheetHeader = ({ title, onBack, onClose, action }: Props) => (
+  <View style={[styles.bar, !onBack && styles.indented]}>
+    {onBack && (
+      <Pressable aria-label="Back" onPress={onBack} role="button" style={styles.button}>
+        <Icon fill={Colors.darkSlateBlue} name="BackArrowNew" width={18} />
+      </Pressable>
+    )}
+    <Text numberOfLines={1} role="heading" style={styles.title}>
+      {title}
+    </Text>
+    {action && (
+      <View style={styles.action}>
+        <TextLink {...action} style={styles.actionText} />
+      </View>
+    )}
+    {onClose && (
+      <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.button}>
+        <Icon fill={Colors.darkSlateBlue} name="Cross" width={16} />
+      </Pressable>
+    )}
+  </View>
+);
+
+export const SHEET_HEADER_HEIGHT = 57;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: SHEET_HEADER_HEIGHT,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.colorBorder,
+    backgroundColor: Colors.white,
+  },
+  indented: { paddingLeft: 16 },
+  button: { width: 52, height: 56, alignItems: 'center', justifyContent: 'center' },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), flex: 1, color: Colors.darkSlateBlue },
+  action: { paddingHorizontal: 16 },
+  actionText: { fontSize: 14 },
+});

@@ -1,0 +1,86 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import RichTextPage from '../../platform/views/richTextPage';
+import { cleanMarkup } from './cleanMarkup';
+
+export interface RichTextHandle {
+  /** Writes a text in place of what stands there. */
+  setText(text: string): void;
+  /** Takes the focus away and answers the text as markup. */
+  finish(): Promise<string>;
+}
+
+interface Props {
+  /** What stands there at first. */
+  readonly html: string;
+  readonly onChange: (html: string) => void;
+  readonly placeholder: string;
+  /** Names the field for screen readers. */
+  readonly label: string;
+  readonly height: number;
+  readonly ref?: Ref<RichTextHandle>;
+}
+
+const SIGNS = new Map([
+  ['&', '&amp;'],
+  ['<', '&lt;'],
+  ['>', '&gt;'],
+]);
+
+/** Of several blanks markup shows one, unless the others are of the kind that stays. */
+const markupOf = (text: string): string =>
+  `<p>${text
+    .replace(/[&<>]/g, (sign) => SIGNS.get(sign) ?? sign)
+    .replace(/(?<= ) /g, '\u00a0')}</p>`;
+
+/** A field for formatted text. */
+export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props) => {
+  const [content, setContent] = useState(() => ({ id: 0, html: cleanMarkup(html) }));
+  const latest = useRef(content.html);
+  const isReady = useRef(false);
+  const [question, setQuestion] = useState(0);
+  const answers = useRef<((html: string) => void)[]>([]);
+
+  const fill = (filled: string): void => setContent(({ id }) => ({ id: id + 1, html: filled }));
+  const keep = (changed: string): void => {
+    latest.current = changed;
+    onChange(changed);
+  };
+  useImperativeHandle(ref, () => ({
+    setText: (text) => {
+      const written = markupOf(text);
+      fill(written);
+      keep(written);
+    },
+    finish: () =>
+      new Promise((resolve) => {
+        if (!isReady.current) return resolve(latest.current);
+        answers.current.push(resolve);
+        setQuestion((last) => last + 1);
+      }),
+  }));
+
+  return (
+    <View style={{ height }}>
+      <RichTextPage
+        {...texts}
+        content={content}
+        height={height}
+        dom={{ useExpoDOMWebView: false, nestedScrollEnabled: true }}
+        onAnswer={async (_, answered) => {
+          // A page that the system ended answers the last question again.
+          if (answers.current.length === 0) return;
+          latest.current = answered;
+          for (const resolve of answers.current.splice(0)) resolve(answered);
+        }}
+        onChange={async (changed) => keep(changed)}
+        onReady={async () => {
+          isReady.current = true;
+          // A page that the system ended comes back with the text that it had.
+          if (latest.current !== content.html) fill(latest.current);
+        }}
+        question={question}
+      />
+    </View>
+  );
+};
