@@ -12,14 +12,18 @@ export const useRequest = (createAction: () => { readonly type: string }) => {
   const [state, setState] = useState<RequestState>('loading');
   const create = useRef(createAction);
   const isOpen = useRef(true);
+  const latest = useRef(0);
   const ask = useCallback(async () => {
+    latest.current += 1;
+    const turn = latest.current;
     setState('loading');
     const outcome = await asyncDispatch(create.current()).then(
       (): RequestState => 'done',
-      // What took the place of this request brings the same.
+      // What another screen asked in its place brings the same.
       (reason): RequestState => (reason === SUPERSEDED ? 'done' : 'failed'),
     );
-    if (isOpen.current) setState(outcome);
+    // An earlier request that this screen repeated has no say in how the repeated one ends.
+    if (isOpen.current && turn === latest.current) setState(outcome);
   }, []);
   useEffect(() => {
     isOpen.current = true;
