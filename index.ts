@@ -1,11 +1,17 @@
 import { registerRootComponent } from 'expo';
+import { afterScript } from './App/platform/afterScript';
 import { App } from './App/root/App';
 
 const canShowGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY;
 
-// "?gallery" in the browser's address shows the pieces that the screens are made of.
-if (canShowGallery && globalThis.location?.search.startsWith('?gallery')) {
-  void import('./App/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
-} else {
-  registerRootComponent(App);
-}
+/** Is given what shows a component, since further code can be loaded only once that is there. */
+const start = (show: typeof registerRootComponent): void => {
+  // "?gallery" in the browser's address shows the pieces that the screens are made of.
+  if (canShowGallery && globalThis.location?.search.startsWith('?gallery')) {
+    void import('./App/gallery/Gallery').then(({ Gallery }) => show(Gallery));
+  } else {
+    show(App);
+  }
+};
+
+afterScript(() => start(registerRootComponent));

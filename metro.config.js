@@ -19,11 +19,14 @@ config.cacheVersion = createHash('sha1')
 config.resolver.assetExts.push('woff2');
 
 // A module is loaded when something in it is first used, so that the start waits for no screen,
-// picture or icon that it doesn't show. The entry alone loads its own at once: they set up the rest.
+// picture or icon that it doesn't show. A phone's entry alone loads its own at once: they set up the
+// rest. In a browser they wait until the script has run.
 const { getTransformOptions } = config.transformer;
-const inlineRequires = { blockList: { [`${__dirname}/index.ts`]: true } };
+const entry = { [`${__dirname}/index.ts`]: true };
 config.transformer.getTransformOptions = async (...question) => {
   const { transform } = await getTransformOptions(...question);
+  const [, { platform }] = question;
+  const inlineRequires = { blockList: platform === 'web' ? {} : entry };
   return { transform: { ...transform, inlineRequires } };
 };
 
