@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { afterScript } from './App/platform/afterScript';
+import { afterScript } from './App/platform/input/afterScript';
 import { App } from './App/root/App';
 
 const canShowGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY;
