@@ -2,8 +2,6 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Locator } from 'playwright-core';
-import { createPreference } from '../backend/accounts/preference';
-import { rewardEventsOf } from '../backend/accounts/rewardEvents';
 import { openForPerson, type Person } from './support/openForPerson';
 
 const folder = mkdtempSync(join(tmpdir(), 'banners-'));
@@ -40,11 +38,8 @@ test('a seasonal banner stands in the open list as soon as it is switched on', a
 
 test('an answer in a banner changes the profile, and the next question follows', async () => {
   const headers = { 'X-QDX-TOKEN': 'demo' };
-  const reply = await person.ask('/api/v1/login/account/roledetail', { headers });
-  const { data: account } = await reply.json();
-  const availableRewardEvent = rewardEventsOf({}, createPreference('demo'));
-  const appUserInfoDto = { ...account.appUserInfoDto, availableRewardEvent };
-  await person.control({ path: 'roledetail', data: { ...account, appUserInfoDto } });
+  const body = JSON.stringify({ companyName: '' });
+  await person.ask('/api/v1/login/account/profile', { method: 'POST', headers, body });
 
   const page = await person.restartSignedIn();
   const save = page.getByRole('button', { name: 'Save', exact: true });
@@ -52,7 +47,6 @@ test('an answer in a banner changes the profile, and the next question follows',
   await save.click();
   await page.getByText('Please enter the name of your company').waitFor();
   await page.getByRole('textbox', { name: 'Company name' }).fill('  Menon   Road Works ');
-  await person.ask('/_control', { method: 'DELETE' });
   await save.click();
   await page.getByText('What do you bid for?').waitFor();
   const changed = await (await person.ask('/api/v1/login/account/roledetail', { headers })).json();

@@ -63,8 +63,11 @@ export function* getRoleDetail(
     reject?.('notLoggedIn');
     return;
   }
-  const { account, error } = yield* call(askForAccount, api);
+  const before = yield* select(accountOf);
+  const { account: answered, error = null } = yield* call(askForAccount, api);
   const held = yield* select(accountOf);
+  // What the user has saved meanwhile is newer than the reply.
+  const account = answered && held && held !== before ? held : answered;
   if (!account) {
     yield* put(LoginActions.getRoleDetailCompleted(held, error));
     reject?.(error);
