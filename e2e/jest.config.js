@@ -3,6 +3,7 @@ module.exports = {
   rootDir: '..',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   testEnvironment: 'node',
+  setupFilesAfterEnv: ['<rootDir>/e2e/support/retry.ts'],
   testTimeout: 60_000,
   maxWorkers: 4,
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './babel.config.js' }] },
