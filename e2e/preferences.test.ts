@@ -74,9 +74,9 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await button('Remove bridge').waitFor();
 
   await open('/preferences');
-  // The list under the screen has a button of that name until it is covered.
+  // The list under the screen has a button of that name, too, until it is covered.
   await button('Edit Location').waitFor();
-  await press('Reset All');
+  await button('Reset All').last().click();
   await press('OK');
   await said('Preference settings cleared');
   await press('Go back');
