@@ -39,4 +39,11 @@ export type BrowserForms = [
   Form<typeof import('../services/smsCode'), typeof import('../services/smsCode.web')>,
   Form<typeof import('../views/stack'), typeof import('../views/stack.web')>,
   Form<typeof import('../views/sideGradient'), typeof import('../views/sideGradient.web')>,
+  Form<typeof import('./afterScript'), typeof import('./afterScript.web')>,
+  Form<typeof import('./keyboardOnDrag'), typeof import('./keyboardOnDrag.web')>,
+  Form<typeof import('../services/appLinks'), typeof import('../services/appLinks.web')>,
+  Form<typeof import('../services/push'), typeof import('../services/push.web')>,
+  Form<typeof import('../storage/documentPicker'), typeof import('../storage/documentPicker.web')>,
+  Form<typeof import('../storage/downloads'), typeof import('../storage/downloads.web')>,
+  Form<typeof import('../views/pulsingView'), typeof import('../views/pulsingView.web')>,
 ];
