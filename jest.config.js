@@ -3,7 +3,8 @@ const { readdirSync } = require('node:fs');
 const browserForms = readdirSync(`${__dirname}/App/platform`, { recursive: true }).flatMap(
   (file) => {
     const name = /^([\w/]+)\.web\.ts$/.exec(file)?.[1];
-    return name ? [name] : [];
+    // Its tables arrive while a page runs; the phone's form has them at once.
+    return name && name !== 'services/phoneNumbers' ? [name] : [];
   },
 );
 

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { afterInteractions } from '../platform/input/afterInteractions';
+import { loadPhoneNumbers } from '../platform/services/phoneNumbers';
 
 const loads: (() => Promise<ComponentType>)[] = [];
 
@@ -10,7 +11,7 @@ const loads: (() => Promise<ComponentType>)[] = [];
 export const later = (load: () => Promise<ComponentType>, meanwhile: ReactNode = null) => {
   let loaded: ComponentType | undefined;
   const loadOnce = async () => {
-    loaded ??= await load();
+    if (!loaded) [loaded] = await Promise.all([load(), loadPhoneNumbers()]);
     return loaded;
   };
   loads.push(loadOnce);

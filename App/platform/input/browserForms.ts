@@ -46,4 +46,5 @@ export type BrowserForms = [
   Form<typeof import('../storage/documentPicker'), typeof import('../storage/documentPicker.web')>,
   Form<typeof import('../storage/downloads'), typeof import('../storage/downloads.web')>,
   Form<typeof import('../views/pulsingView'), typeof import('../views/pulsingView.web')>,
+  Form<typeof import('../services/phoneNumbers'), typeof import('../services/phoneNumbers.web')>,
 ];

@@ -8,14 +8,12 @@ import {
   USER_NAME_REGEX,
 } from '../../core/regexPatterns';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
+import { isExistingNumber } from '../../platform/services/phoneNumbers';
 
 /** Says whether a typed text is acceptable. None accepts an empty text, unless it is `optional`. */
 export type Refinement = (text: string) => boolean;
 
 const SHORTEST_NUMBER = 4;
-
-/** The tables of every country's numbers are large, so they are read when a number is first tested. */
-const phoneNumbers = (): typeof import('libphonenumber-js/max') => require('libphonenumber-js/max');
 
 /** Whether a number without its dialling code exists in the country of that code, such as "+91". */
 export const isValidMobileNumberForCurrentCountry = (
@@ -24,7 +22,7 @@ export const isValidMobileNumberForCurrentCountry = (
 ): boolean => {
   if (!mobile || !countryCode || mobile.length < SHORTEST_NUMBER) return false;
   try {
-    return phoneNumbers().parsePhoneNumberWithError(`${countryCode}${mobile}`).isValid();
+    return isExistingNumber(`${countryCode}${mobile}`);
   } catch (error) {
     addBreadcrumb('Phone Utils Crash', { error, mobile, countryCode });
     return false;
