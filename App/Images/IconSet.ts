@@ -52,6 +52,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Meh from 'lucide-react-native/icons/meh';
 import Menu from 'lucide-react-native/icons/menu';
+import Minus from 'lucide-react-native/icons/minus';
 import MonitorSmartphone from 'lucide-react-native/icons/monitor-smartphone';
 import Package from 'lucide-react-native/icons/package';
 import PackageSearch from 'lucide-react-native/icons/package-search';
@@ -66,7 +67,6 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Smile from 'lucide-react-native/icons/smile';
 import Square from 'lucide-react-native/icons/square';
 import SquareCheck from 'lucide-react-native/icons/square-check';
-import SquareMinus from 'lucide-react-native/icons/square-minus';
 import Star from 'lucide-react-native/icons/star';
 import Tags from 'lucide-react-native/icons/tags';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
@@ -120,7 +120,6 @@ export const IconSet = {
   CashCredit: { line: () => Banknote, color: Colors.greenDarkColor },
   Check: { line: () => Check, viewBox: TIGHT },
   CheckBoxChecked: { line: () => SquareCheck },
-  CheckBoxMixed: { line: () => SquareMinus },
   CheckBoxUnchecked: { line: () => Square },
   CheckedCircle: { line: () => CircleCheck },
   Clock: { line: () => Clock },
@@ -183,6 +182,7 @@ export const IconSet = {
   Logout: { line: () => LogOut },
   LowestPrice: { symbol: () => BadgeIndianRupee, color: Colors.greenDarkColor, disc: MINT },
   MagnifySearch: { line: () => Search, color: Colors.lightRed },
+  Minus: { line: () => Minus, viewBox: TIGHT },
   MoreIcon: { line: () => Ellipsis, color: Colors.white },
   MultiDeviceIcon: { line: () => MonitorSmartphone },
   NewCalendarDateIcon: { line: () => CalendarDays },

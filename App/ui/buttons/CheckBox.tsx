@@ -25,6 +25,7 @@ export const CheckBox = ({
   children,
 }: Props) => {
   const toggle = () => onChange(!isChecked);
+  const isMarked = isChecked || isMixed;
   return (
     <Pressable
       {...(isDisabled ? undefined : pressedBySpace(toggle))}
@@ -35,12 +36,13 @@ export const CheckBox = ({
       role="checkbox"
       style={[styles.row, isDisabled && styles.disabled]}
     >
-      <Icon
-        fill={isChecked || isMixed ? Colors.accentBlue : Colors.subText}
-        name={isMixed ? 'CheckBoxMixed' : isChecked ? 'CheckBoxChecked' : 'CheckBoxUnchecked'}
-        style={styles.box}
-        width={20}
-      />
+      <View style={[styles.box, isMarked && styles.marked]}>
+        <Icon
+          fill={isMarked ? Colors.accentBlue : 'transparent'}
+          name={isMixed ? 'Minus' : 'Check'}
+          width={10}
+        />
+      </View>
       <View style={styles.label}>{children}</View>
     </Pressable>
   );
@@ -55,6 +57,17 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   disabled: { opacity: 0.4 },
-  box: { flexShrink: 0 },
+  // The mark is always there and only takes on colour, so that a tap moves nothing in a long list.
+  box: {
+    width: 17,
+    height: 17,
+    flexShrink: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Colors.subText,
+    borderRadius: 3,
+  },
+  marked: { borderColor: Colors.accentBlue },
   label: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });
