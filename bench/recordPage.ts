@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import type { Served } from '../e2e/support/local';
+import { control, endControl } from './control';
 import { fling, newPage, scrollerOf } from './measure';
 
 /** Stands at the end of every full record's page, and nowhere before it has arrived. */
@@ -8,21 +9,17 @@ const LAST_TEXT = 'Disclaimer:';
 /** By then the app has loaded its other screens ahead. */
 const IDLE_MS = 3000;
 
-const ask = (backend: Served, path: string, init?: RequestInit) =>
-  fetch(`http://127.0.0.1:${backend.port}${path}`, init);
-
 /** Makes one record the whole list of tenders. */
 export const listOnly = async (backend: Served, tenderId: string): Promise<void> => {
-  const reply = await ask(backend, `/api/tender-listings/meta/${tenderId}`);
+  const reply = await fetch(
+    `http://127.0.0.1:${backend.port}/api/tender-listings/meta/${tenderId}`,
+  );
   const { tender } = (await reply.json()).data;
   const { boqItems, tenderChangeTimelineList, documents, packageSummaries, ...row } = tender;
-  await ask(backend, '/_control', { method: 'DELETE' });
-  await ask(backend, '/_control', {
-    method: 'POST',
-    body: JSON.stringify({
-      path: 'POST /api/tender/v2*',
-      data: { tenderData: { content: [row], totalElements: 1 } },
-    }),
+  await endControl(backend);
+  await control(backend, {
+    path: 'POST /api/tender/v2*',
+    data: { tenderData: { content: [row], totalElements: 1 } },
   });
 };
 

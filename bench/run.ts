@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { createBackend } from '../backend/createBackend';
 import { API_URL, launchBrowser, type Served, serve, serveFolder } from '../e2e/support/local';
+import { control, endControl } from './control';
 import { timeToFirstRow } from './firstRow';
 import { keyPressToFrame, longestFrame, median, tapToFrame } from './measure';
 import { listOnly, longestFrameOfRecord, readRecord, tapToRecord } from './recordPage';
@@ -13,6 +14,8 @@ const LONG_RECORD = '100000002';
 const OUT = 'dist/bench';
 const FLUNG_ROWS = 1000;
 const LONG_LIST = 2000;
+/** How long a good mobile network takes for a question and its reply. */
+const NETWORK_MS = 150;
 
 const run = (args: readonly string[], cwd = '.'): void => {
   const { status, stderr } = spawnSync(process.execPath, args, {
@@ -50,11 +53,11 @@ const reportFrames = (name: string, times: readonly number[]): void =>
   );
 
 /** Has the backend suggest this many authorities in one page. */
-const suggestAtOnce = ({ port }: Served, count: number): Promise<Response> => {
+const suggestAtOnce = (backend: Served, count: number): Promise<Response> => {
   const content = Array.from({ length: count }, (_, index) => ({ name: `Authority ${index + 1}` }));
-  return fetch(`http://127.0.0.1:${port}/_control`, {
-    method: 'POST',
-    body: JSON.stringify({ path: '/tender-listing/data', data: { content, totalPages: 1 } }),
+  return control(backend, {
+    path: '/tender-listing/data',
+    data: { content, totalPages: 1 },
   });
 };
 
@@ -91,7 +94,11 @@ const main = async (): Promise<void> => {
 
   await timeToFirstRow(backend, builds.app);
   await timeToFirstRow(backend, builds.bare);
-  const first = await compare((side) => timeToFirstRow(backend, builds[side]), 9);
+  const firstRow = (side: Side) => timeToFirstRow(backend, builds[side]);
+  const atOnce = await compare(firstRow, 9);
+  await control(backend, { path: '/api/', delayMs: NETWORK_MS });
+  const first = await compare(firstRow, 9);
+  await endControl(backend);
   const frame = await compare((side) => longestFrame(browser, urls[side], FLUNG_ROWS), 5);
   const keys = await keyPressToFrame(browser, urls.app);
   await suggestAtOnce(backend, LONG_LIST);
@@ -106,6 +113,8 @@ const main = async (): Promise<void> => {
   for (const served of [backend, app, bare]) served.stop();
 
   report('time to the first row, app / bare list', first.ratio, `aim 1.5 or less (${first.both})`);
+  // Without a network the browser's compiling weighs most, which a phone's build has done before.
+  report('the same with replies that take no time', atOnce.ratio, `(${atOnce.both})`);
   report(
     'longest frame of a fling through 1,000 rows',
     frame.ratio,
