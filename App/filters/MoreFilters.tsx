@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
@@ -90,11 +90,17 @@ interface EditorFootProps extends Pick<Props, 'onLeave'> {
   readonly name: FilterKey;
 }
 
+interface ApplyProps extends Pick<Props, 'onLeave'> {
+  readonly count: number;
+}
+
+const ApplyBar = memo(({ count, onLeave }: ApplyProps) => (
+  <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />
+));
+
 const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
-  const count = useAfterFrame(
-    useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name])),
-  );
-  return <FootBar buttons={[{ text: `Apply Now (${count})`, onPress: onLeave }]} />;
+  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name]));
+  return <ApplyBar count={useAfterFrame(count)} onLeave={onLeave} />;
 };
 
 /** All filters and the sort of the mode. What is changed here counts once it is left. */

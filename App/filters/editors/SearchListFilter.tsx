@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
@@ -21,6 +21,36 @@ import { useFirstQuestion, useSuggestions } from './useSuggestions';
 
 const ANY = { query: '', startsWith: '' };
 const WITH_A = { query: '', startsWith: 'A' };
+
+interface HeadProps extends Pick<EditorProps['filter'], 'hintText' | 'alphabets' | 'plural'> {
+  readonly query: string;
+  readonly startsWith: string;
+  readonly onType: (text: string) => void;
+  readonly onLetter: (letter: string) => void;
+  readonly values: Iterable<string>;
+  readonly onRemove: (value: string) => void;
+  /** Names the list that follows. */
+  readonly heading?: string;
+}
+
+/** What stands above the list. A tick there doesn't draw it again. */
+const Head = memo(({ query, startsWith, heading, ...head }: HeadProps) => (
+  <View style={styles.head}>
+    <SearchField
+      enterKeyHint="done"
+      onChangeText={head.onType}
+      placeholder={head.hintText ?? ''}
+      value={query}
+    />
+    {head.alphabets && !query && <Alphabets activeChar={startsWith} callback={head.onLetter} />}
+    <ChosenChips onRemove={head.onRemove} title={`Selected ${head.plural}`} values={head.values} />
+    {heading && (
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+    )}
+  </View>
+));
 
 /** Values that the server suggests, by typed text or first letter, to tick in a long list. */
 export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
@@ -50,26 +80,22 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   );
   const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(tenderMode);
   const isAuthority = name === 'PURCHASER_NAME';
+  const isPopular = isAuthority && !query && !isGlobalMode(tenderMode);
 
   return (
     <View style={filter.fullView && styles.editor}>
-      <View style={styles.head}>
-        <SearchField
-          enterKeyHint="done"
-          onChangeText={type}
-          placeholder={filter.hintText ?? ''}
-          value={query}
-        />
-        {filter.alphabets && !isAuthority && !query && (
-          <Alphabets activeChar={startsWith} callback={pickLetter} />
-        )}
-        <ChosenChips onRemove={remove} title={`Selected ${filter.plural}`} values={listed} />
-        {isAuthority && !query && !isGlobalMode(tenderMode) && (
-          <Text role="heading" style={styles.heading}>
-            Popular Authorities
-          </Text>
-        )}
-      </View>
+      <Head
+        alphabets={filter.alphabets && !isAuthority}
+        heading={isPopular ? 'Popular Authorities' : undefined}
+        hintText={filter.hintText}
+        onLetter={pickLetter}
+        onRemove={remove}
+        onType={type}
+        plural={filter.plural}
+        query={query}
+        startsWith={startsWith}
+        values={listed}
+      />
       <ChoiceList
         choices={choices}
         chosen={chosen}
