@@ -55,6 +55,24 @@ test('the address of a list opens it, and its filters stay that the app has no e
   expect(filters.slice(-2)).toEqual([filter, filter]);
 });
 
+test('the address of an Indian list opens it abroad, too', async () => {
+  await app.close();
+  app = await openForPerson({ country: 'FRANCE' });
+  const { page } = app;
+  await page.getByRole('tab', { name: 'Tenders', exact: true, selected: true }).waitFor();
+  for (const _launch of ['the country is known', 'it is asked for again']) {
+    const opened = await app.restart('/goa-tenders/active');
+    // What only users in India are offered goes once the country is known.
+    await opened.getByRole('tab', { name: 'Indian Tenders', selected: true }).waitFor();
+    await opened
+      .getByRole('tab', { name: 'Tender Results', exact: true })
+      .waitFor({ state: 'detached' });
+    await opened.getByRole('listitem').filter({ hasText: ', Goa' }).first().waitFor();
+    await opened.getByRole('tab', { name: 'Indian Tenders', selected: true }).waitFor();
+    await opened.evaluate(() => localStorage.clear());
+  }
+});
+
 test('a link that needs an account opens after the sign-in', async () => {
   const page = await app.restart('/account/change-mobile-number');
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });

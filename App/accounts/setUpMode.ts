@@ -1,6 +1,6 @@
 import type { AppState } from '../core/store/AppState';
 import { isModeChosen } from '../search/slice/tendersSelectors';
-import type { TenderMode } from '../search/tenderModes';
+import { isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { LoginState } from './loginSlice';
 
 /** The mode that a user's country asks for; none for an Indian user in India, who stays. */
@@ -16,5 +16,9 @@ export const modeForCountry = ({
  * The mode in which a new user begins once the app is set up. What the onboarding steps ask for
  * belongs there, even while another mode is still on screen.
  */
-export const setUpModeSelector = ({ login, tenders }: Pick<AppState, 'login' | 'tenders'>) =>
-  (isModeChosen(tenders) ? undefined : modeForCountry(login)) ?? tenders.tenderMode;
+export const setUpModeSelector = ({ login, tenders }: Pick<AppState, 'login' | 'tenders'>) => {
+  // An Indian list that a link opened abroad says nothing of what the user looks for.
+  const isOffered = login.isIndianUser || isGlobalMode(tenders.tenderMode);
+  const isKept = isOffered && isModeChosen(tenders);
+  return (isKept ? undefined : modeForCountry(login)) ?? tenders.tenderMode;
+};

@@ -35,7 +35,7 @@ export const listOnScreen = (
   thisYear = new Date().getFullYear(),
 ): TendersState => {
   const emptied = setSearchItem(
-    { ...tenders, passthroughFilters: {}, passthroughPreApplied: false },
+    { ...tenders, namedMode: tenderMode, passthroughFilters: {}, passthroughPreApplied: false },
     {},
   );
   const inMode = setCurrentTenderType(setTenderMode(emptied, { tenderMode, isPreference }), {

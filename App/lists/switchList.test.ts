@@ -5,6 +5,7 @@ import { launch, refusal, success } from '../root/launchForTest';
 import { getSafeTenders } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { fetchIfDue } from './listFetching';
+import { openList } from './openList';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 
 jest.useFakeTimers();
@@ -131,6 +132,19 @@ test.each([
   expect(state().tenders.tenderMode).toBe(expected);
   showModeOfCountry(true);
   expect(state().tenders.tenderMode).toBe(chosen ? expected : 'ALL_TENDERS');
+});
+
+test('a list that was named with its mode stays in a country learned late', async () => {
+  const { asked, pass, state } = await open();
+  openList({ tenderMode: 'ALL_TENDERS', filters: { LOCATION_STRING: 'Goa' } });
+  await pass(1000);
+  showModeOfCountry(false);
+  await pass(1000);
+  expect(state().tenders.tenderMode).toBe('ALL_TENDERS');
+  expect(asked.at(-1)?.body).toMatchObject({ filter: { LOCATION_STRING: ['Goa'] } });
+  onItemPress('TENDERS_RESULTS');
+  showModeOfCountry(false);
+  expect(state().tenders.tenderMode).toBe('GLOBAL_TENDERS_RESULTS');
 });
 
 test('nobody asks for the followed records of a signed-out user', async () => {

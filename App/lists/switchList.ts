@@ -49,7 +49,7 @@ const switched = (state: AppState, tenderMode: TenderMode, now: number): Tenders
     tenderMode === 'ALL_TENDERS'
       ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
       : inMode;
-  const chosen = { ...inYear, openedMode: undefined };
+  const chosen = { ...inYear, openedMode: undefined, namedMode: undefined };
   return setInitialFilter(
     setInitialFilter(setFilterId(chosen, { filterId: null }), { initialFilter, tenderMode: left }),
     { initialFilter: inYear.filters },
@@ -79,14 +79,15 @@ const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
 
 /**
  * Goes to the tenders of the user's country: to users abroad only global modes are shown. A mode
- * that the user has chosen stays, or gives way to its like.
+ * that the user has chosen stays, or gives way to its like; one that was named with its list stays.
  */
 export const showModeOfCountry = (isIndianUser: boolean): void => {
   const { getState, dispatch } = appStore();
   const state = getState();
-  const { tenderMode } = state.tenders;
+  const { tenderMode, namedMode } = state.tenders;
   const isChosen = isModeChosen(state.tenders);
-  const kept = isIndianUser ? tenderMode : (ABROAD[tenderMode] ?? tenderMode);
+  const kept =
+    isIndianUser || tenderMode === namedMode ? tenderMode : (ABROAD[tenderMode] ?? tenderMode);
   const mode = isChosen ? kept : ownTendersMode(isIndianUser);
   if (mode !== tenderMode) {
     const openedMode = isChosen ? undefined : mode;

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onItemPress } from '../lists/switchList';
-import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import { isGlobalMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
@@ -16,7 +16,8 @@ interface Props {
 /** The tender modes, in a row that keeps the current one in view. */
 export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
   const { ref, strip, tab } = useTabStrip(tenderMode);
-  const labels = TENDER_ENTITY(isIndianUser);
+  // Beside a list of India, the others need the word that sets them apart.
+  const labels = TENDER_ENTITY(isIndianUser || !isGlobalMode(tenderMode));
 
   return (
     <ScrollView

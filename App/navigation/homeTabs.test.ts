@@ -12,7 +12,9 @@ test('a mode offers the lists that it has, by their names', () => {
 
 test('the modes on offer are those of the user’s country, and contracts stand alone', () => {
   expect(modeTabs('TENDERS_RESULTS', true)).toHaveLength(4);
-  expect(modeTabs('ALL_TENDERS', false)).toEqual(['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS']);
+  const abroad = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];
+  expect(modeTabs('GLOBAL_TENDERS', false)).toEqual(abroad);
+  expect(modeTabs('TENDERS_RESULTS', false)).toEqual(['TENDERS_RESULTS', ...abroad]);
   expect(modeTabs('CONTRACTS', true)).toEqual(['CONTRACTS']);
 });
 

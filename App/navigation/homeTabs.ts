@@ -1,6 +1,6 @@
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import { kindWord, type ListKind } from '../core/listKinds';
-import { isAnyContractMode, type TenderMode } from '../search/tenderModes';
+import { isAnyContractMode, isGlobalMode, type TenderMode } from '../search/tenderModes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',
@@ -13,7 +13,9 @@ const MODES_ABROAD = MODES.slice(2);
 /** The tender modes that the home screen offers. Contracts have it to themselves. */
 export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly TenderMode[] => {
   if (isAnyContractMode(current)) return [current];
-  return isIndianUser ? MODES : MODES_ABROAD;
+  if (isIndianUser) return MODES;
+  // A link may lead to a list of India from anywhere.
+  return isGlobalMode(current) ? MODES_ABROAD : [current, ...MODES_ABROAD];
 };
 
 export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>

@@ -55,8 +55,8 @@ export const currentSelectedTenderTypeSelector = (state: TendersState): ListKind
   state.selectedTenderType[state.tenderMode] ?? 'active';
 
 /** Whether the user is where they went by themselves, and not where the app took them. */
-export const isModeChosen = ({ tenderMode, openedMode }: TendersState): boolean =>
-  tenderMode !== openedMode;
+export const isModeChosen = ({ tenderMode, openedMode, namedMode }: TendersState): boolean =>
+  tenderMode !== openedMode || tenderMode === namedMode;
 
 /** The others keep their rows, but nothing that happens to them reaches the app. */
 export const isListOnScreen = (

@@ -57,6 +57,8 @@ interface ModeState {
   readonly tenderMode: TenderMode;
   /** The mode that the app opened by itself; none once the user has chosen one. */
   readonly openedMode?: TenderMode;
+  /** The mode that a link or an index named with its list. It stays wherever the user is. */
+  readonly namedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
   /** The home screen watches this flag and the next for changes; their values mean nothing. */
   readonly programmaticallyTenderTabChanged: boolean;

@@ -27,7 +27,7 @@ export const fullListOf = (
   const inYear =
     tenderMode === 'TENDERS_RESULTS' ? inMode : setArchivedYear(inMode, { archivedYear: thisYear });
   // From now on the mode is the user's choice, which a sign-in doesn't change.
-  return toggleNonTabModeChange({ ...inYear, openedMode: undefined });
+  return toggleNonTabModeChange({ ...inYear, openedMode: undefined, namedMode: undefined });
 };
 
 /** Shows all of a mode on the home screen, asked for anew. */
