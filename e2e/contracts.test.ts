@@ -144,6 +144,24 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
 }, 120_000);
 
+test('who goes back while a contract is being created, and begins anew, has one draft', async () => {
+  await open('/account/add-contract');
+  const before = (await ownContracts()).length;
+  await app.control({ path: 'contract/create', delayMs: 2000, times: 1 });
+  await foot('Continue').click();
+  await category('Civil Works').click();
+  await foot('Continue').click();
+  await button('Go back').click();
+  await heading('Welcome To Contracts').waitFor();
+  await foot('Continue').click();
+  await category('Electrical').click();
+  await foot('Continue').click();
+  await heading('Provide Contract Details').waitFor();
+  const own = await ownContracts();
+  expect(own).toHaveLength(before + 1);
+  expect(own[0]?.sectorNames).toEqual(['Electrical']);
+}, 60_000);
+
 test('a published contract is edited from a link, and keeps what stays', async () => {
   await open('/account/add-contract');
   const own = await ownContracts();

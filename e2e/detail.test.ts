@@ -10,8 +10,13 @@ const tab = (name: string, selected?: boolean) =>
   app.page.getByRole('tab', { name, selected, exact: true });
 const heading = (name: string | RegExp) => app.page.getByRole('heading', { name }).last();
 const goBack = () => app.button('Go back').last().click();
-const openRow = (place: number) =>
-  app.page.getByRole('listitem').nth(place).getByRole('link').click();
+/** Without the banners between the rows. */
+const row = (place: number) =>
+  app.page
+    .getByRole('listitem')
+    .filter({ has: app.page.getByRole('link') })
+    .nth(place);
+const openRow = (place: number) => row(place).getByRole('link').click();
 
 const search = async (text: string) => {
   const field = app.page.getByRole('combobox', { name: 'Search', exact: true });
@@ -87,6 +92,5 @@ test('the sixth record asks for a sign-in, and shows everything after it', async
   await page.getByText('Subscribe now').waitFor({ state: 'detached' });
 
   await goBack();
-  const card = page.getByRole('listitem').nth(5);
-  await card.getByRole('button', { name: 'Followed', exact: true }).waitFor();
+  await row(5).getByRole('button', { name: 'Followed', exact: true }).waitFor();
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import type { FlatList, ListRenderItemInfo } from 'react-native';
+import { type FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -27,7 +27,13 @@ const Cards = ({
 }) =>
   cards.map((card) => {
     const Card = listCardViews[card]?.view;
-    return Card && <Card key={card} {...place} />;
+    return (
+      Card && (
+        <View key={card} role="listitem">
+          <Card {...place} />
+        </View>
+      )
+    );
   });
 
 /** The records of a list with the cards between them. */

@@ -13,6 +13,7 @@ import { FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import { toggleCategory } from './categoryChoice';
 import { stageForm } from './stageForm';
+import { unseenDraft } from './unseenDraft';
 import { whenSignedIn } from './whenSignedIn';
 import { recordCreation } from './wizardEvents';
 
@@ -34,8 +35,9 @@ export const useSelectCategory = (page?: string) => {
     Keyboard.dismiss();
     if (chosen.length === 0) return;
     const send = async () => {
+      if (!editedId.current) contract.current ??= await unseenDraft.get();
       const contractId = contract.current?.contractId;
-      const saved = await asyncDispatch(
+      const saving = asyncDispatch(
         contractId
           ? ContractActions.updateContract(
               stageForm({
@@ -45,8 +47,11 @@ export const useSelectCategory = (page?: string) => {
               }),
             )
           : ContractActions.createContract({ sectors: chosen }),
-      );
-      contract.current = savedContract(saved);
+      ).then(savedContract);
+      if (!editedId.current) unseenDraft.expect(saving);
+      contract.current = await saving;
+      // Who edits a contract meanwhile has seen the draft in the list.
+      if (isFocused() || editedId.current) unseenDraft.forget();
       recordCreation('selectCategory', {
         formStage: FORM_STAGES.RELEVANT_CATEGORIES,
         Category: chosen.join(','),

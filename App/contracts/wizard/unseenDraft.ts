@@ -1,0 +1,22 @@
+import { appStore } from '../../core/store/processSlots';
+import type { ContractDetail } from '../../search/records/detailRecords';
+
+type Draft = Promise<ContractDetail | undefined>;
+
+const drafts = new Map<string | undefined, Draft>();
+const account = () => appStore().getState().login.account?.accountId;
+
+/**
+ * The new contract whose author went back before the server had answered. They don't know that it
+ * exists, so the next one that they begin goes on with it instead of leaving a second draft.
+ */
+export const unseenDraft = {
+  get: (): Draft | undefined => drafts.get(account()),
+  /** Until it is forgotten. A save that fails leaves nothing to go on with. */
+  expect: (saving: Promise<ContractDetail | undefined>): void =>
+    void drafts.set(
+      account(),
+      saving.catch(() => undefined),
+    ),
+  forget: (): void => void drafts.delete(account()),
+};
