@@ -12,8 +12,6 @@ afterEach(() => person.close());
 test('the account moves to another number, and the account that had it goes only if the user agrees', async () => {
   const { page, button, field, code } = person;
   await button('Personal Details').click();
-  // The form takes the focus once it stands.
-  await page.waitForTimeout(500);
   await page.getByRole('link', { name: 'Change Mobile Number' }).click();
   await button('Get OTP').click();
   await field('OTP').fill('000000');

@@ -1,7 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { answerContract } from '../contracts/answers/answerContract';
@@ -9,13 +5,9 @@ import { useContractAnswers } from '../contracts/answers/contractAnswers';
 import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
-import { SlidingView } from '../platform/views/slidingView';
-import { keepFootClear } from '../platform/views/snackbar';
 import { checkIfDocumentsAvailable, isContract } from '../search/records/recordHelpers';
-import { Colors } from '../Themes/Colors';
+import { ActionFoot } from '../ui/ActionFoot';
 import { BarButton } from '../ui/buttons/BarButton';
-
-const HEIGHT = 50;
 
 const DownloadAll = ({ item, index, ...place }: ItemPlace) => {
   const { phase, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
@@ -66,31 +58,15 @@ interface Props extends ItemPlace {
 
 /** The main actions at the foot of a record's page. They make room while it is scrolled. */
 export const DetailActionFloatingBar = ({ isAway, ...place }: Props) => {
-  const { bottom } = useSafeAreaInsets();
-  const isThere = useIsFocused() && !isAway;
   const isOfContract = isContract(place.item);
   const { isOwn, isInterested } = useContractAnswers(place.item);
   const isAnswered = isOfContract && (isOwn || isInterested);
-  const isEmpty = isAnswered && !checkIfDocumentsAvailable(place.item);
-  useEffect(() => (isThere && !isEmpty ? keepFootClear(HEIGHT) : undefined), [isEmpty, isThere]);
-  if (isEmpty) return null;
+  if (isAnswered && !checkIfDocumentsAvailable(place.item)) return null;
   return (
-    <SlidingView by={-HEIGHT - bottom} isAway={isAway} isGoneWhenAway style={styles.foot}>
-      <View style={[styles.bar, { paddingBottom: bottom }]}>
-        <DownloadAll {...place} />
-        {!isOfContract && <Follow {...place} />}
-        {isOfContract && !isAnswered && <Interest item={place.item} />}
-      </View>
-    </SlidingView>
+    <ActionFoot isAway={isAway}>
+      <DownloadAll {...place} />
+      {!isOfContract && <Follow {...place} />}
+      {isOfContract && !isAnswered && <Interest item={place.item} />}
+    </ActionFoot>
   );
 };
-
-const styles = StyleSheet.create({
-  foot: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  bar: {
-    flexDirection: 'row',
-    minHeight: HEIGHT,
-    backgroundColor: Colors.white,
-    boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)',
-  },
-});

@@ -7,8 +7,8 @@ import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
-import { LIST_ACTION_BAR_HEIGHT } from './ListActionBar';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
@@ -110,7 +110,7 @@ export const ListRows = ({
   }, []);
   return (
     <RecordList
-      footInset={LIST_ACTION_BAR_HEIGHT}
+      footInset={ACTION_FOOT_HEIGHT}
       onFetchNext={fetchNext}
       onRefresh={refresh}
       onRetry={fetchFirstPage}

@@ -14,12 +14,14 @@ const LAYER: CSSProperties = {
   padding: 0,
   border: 0,
   outline: 'none',
-  overflow: 'hidden',
   background: 'none',
 };
 
-// The layer's children draw one of their own.
-const NO_BACKDROP = 'dialog::backdrop{background:none}';
+/**
+ * The layer's children draw a backdrop of their own. Clipped, and not just hidden: the browser would
+ * scroll the layer to a field that takes the focus while its sheet still slides in.
+ */
+const RULES = 'dialog{overflow:hidden;overflow:clip}dialog::backdrop{background:none}';
 
 const focused = (): Element | null => globalThis.document?.activeElement ?? null;
 
@@ -65,7 +67,7 @@ export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
       style={LAYER}
       tabIndex={-1}
     >
-      <style>{NO_BACKDROP}</style>
+      <style>{RULES}</style>
       {children}
     </dialog>
   );
