@@ -5,7 +5,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { getIsLoggedIn } from './sessionSelectors';
 import { signInSlots } from './signInSlots';
 
-export interface GateOptions {
+interface GateOptions {
   /** The analytics name of the screen that asks. */
   readonly screen?: string;
   readonly subScreen?: 'ReportMissing';

@@ -10,9 +10,9 @@ declare module '../core/store/AppState' {
   }
 }
 
-export type MobileChangeStep = keyof typeof ChangeMobileStates;
+type MobileChangeStep = keyof typeof ChangeMobileStates;
 
-export interface OtpState {
+interface OtpState {
   /** Whom the last password went to; absent while a request is under way. */
   readonly mobile?: string;
   readonly fetching: boolean;
@@ -60,7 +60,7 @@ const { creators, types } = createActions('otp', {
 });
 
 export const OtpTypes = types;
-export type OtpAction = ActionsOf<typeof creators>;
+type OtpAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<OtpState, OtpAction>(

@@ -38,8 +38,8 @@ const runKeptAction = (): void => {
 };
 
 /**
- * Sets the app up for the user who is signed in, as soon as their account is known. The start-up counts the session, and asks for the
- * account and the lists, itself.
+ * Sets the app up for the user who is signed in, as soon as their account is known. The start-up
+ * counts the session, and asks for the account and the lists, itself.
  */
 export function* postLogin(api: SetUpApi, isStartup = false) {
   if (!(yield* call(accountArrives))) return;

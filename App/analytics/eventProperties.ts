@@ -12,7 +12,7 @@ const needed = validator.Required();
 
 export const any = validator.Any();
 export const flag = validator.Boolean();
-export const neededFlag = validator.Boolean(needed);
+const neededFlag = validator.Boolean(needed);
 export const count = validator.Number();
 export const neededCount = validator.Number(needed);
 export const countOr = (fallback: Fallback) => validator.Number({ options: { default: fallback } });

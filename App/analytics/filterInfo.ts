@@ -9,7 +9,7 @@ import { getSubScreenName } from './screenNames';
 type Ends = readonly [from: EventValue, to: EventValue];
 
 /** How filters are read: those in force and those of a saved filter are kept differently. */
-export interface FilterReader {
+interface FilterReader {
   readonly dates: (key: FilterKey) => Ends;
   readonly amounts: (key: FilterKey) => Ends;
   readonly chosen: (key: FilterKey) => readonly string[];

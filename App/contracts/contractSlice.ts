@@ -26,7 +26,7 @@ interface LabourSkills {
  * The contract that is being written: under `payload` once a step has saved it, the value itself
  * when it was fetched to be edited, and empty for a new one.
  */
-export type ContractInfo = Partial<ContractDetail> & { readonly payload?: ContractDetail };
+type ContractInfo = Partial<ContractDetail> & { readonly payload?: ContractDetail };
 
 /** What the steps of publishing a contract share, and the cards of the user's own contracts. */
 export interface ContractState {
@@ -147,7 +147,7 @@ const { creators, types } = createActions('contract', {
 });
 
 export const ContractTypes = types;
-export type ContractAction = ActionsOf<typeof creators>;
+type ContractAction = ActionsOf<typeof creators>;
 export default creators;
 
 /** What the state tells of one kind of request: that it runs, and why the last one failed. */

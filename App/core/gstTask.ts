@@ -47,10 +47,10 @@ export interface GstDetail extends GstTask {
   readonly gstBasic?: GstBasic;
 }
 
-export const registryEntryOf = ({ responseDto }: GstTask): Shaped<typeof registryEntry> =>
+const registryEntryOf = ({ responseDto }: GstTask): Shaped<typeof registryEntry> =>
   responseDto?.responseData?.data ?? {};
 
-export const registeredAddressOf = (task: GstTask): Shaped<typeof registeredAddress> =>
+const registeredAddressOf = (task: GstTask): Shaped<typeof registeredAddress> =>
   registryEntryOf(task).principalPlaceOfBusinessFields?.additionalPlaceOfBusinessAddress ?? {};
 
 /** Each part of an address is followed by a comma, the last one too: so the profiles have it. */

@@ -31,7 +31,7 @@ export const withoutKeys = <V>(map: TextMap<V>, keys: readonly string[]): TextMa
 export const isEmptyRecord = (value: object | null | undefined): boolean =>
   !value || Object.keys(value).length === 0;
 
-export type DeepPartial<T> = T extends readonly unknown[]
+type DeepPartial<T> = T extends readonly unknown[]
   ? T
   : T extends object
     ? { readonly [K in keyof T]?: DeepPartial<T[K]> }

@@ -38,7 +38,7 @@ interface DetailSection {
   readonly boxes: readonly BoxEntry[];
 }
 
-export interface DetailPage {
+interface DetailPage {
   /** Above the tabs. */
   readonly head: readonly BoxEntry[];
   readonly sections: readonly DetailSection[];

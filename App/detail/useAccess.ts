@@ -6,7 +6,7 @@ import type { Access } from './frame/boxProps';
 /** So many pages show everything that a signed-out visitor may read. */
 const OPEN_PAGES = 5;
 
-export const accessOf = (state: AppState): Access => {
+const accessOf = (state: AppState): Access => {
   if (getIsLoggedIn(state)) return 'full';
   return state.login.detailPageCountUnregistered > OPEN_PAGES ? 'walled' : 'signedOut';
 };

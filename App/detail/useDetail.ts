@@ -8,7 +8,7 @@ import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import TendersActions from '../search/slice/tendersSlice';
 
-export const isFetchingDetail = ({ tenders }: AppState, id: string): boolean =>
+const isFetchingDetail = ({ tenders }: AppState, id: string): boolean =>
   ownValue(tenders.fetchingDetail, id) ?? false;
 
 /**

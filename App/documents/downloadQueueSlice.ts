@@ -16,7 +16,7 @@ export interface DownloadQueueEntry {
   readonly shouldRemove?: boolean;
 }
 
-export interface DownloadQueueState {
+interface DownloadQueueState {
   /** The downloads to show, oldest first. */
   readonly downloadQueue: readonly DownloadQueueEntry[];
   /** The user has put them away. */
@@ -30,7 +30,7 @@ const { creators } = createActions('downloadQueue', {
   hideFromUser: () => ({}),
 });
 
-export type DownloadQueueAction = ActionsOf<typeof creators>;
+type DownloadQueueAction = ActionsOf<typeof creators>;
 export default creators;
 
 /** An entry that is sent again leaves the queue; one for all documents stands for each of them. */

@@ -19,7 +19,7 @@ declare module '../core/store/AppState' {
   }
 }
 
-export interface DownloadsState {
+interface DownloadsState {
   /** By record and document: every control for a document shows the same download. */
   readonly files: TextMap<TextMap<Download>>;
   /** What starts once the account has an e-mail address. */
@@ -68,7 +68,7 @@ const { creators, types } = createActions('downloads', {
 });
 
 export const DownloadTypes = types;
-export type DownloadAction = ActionsOf<typeof creators>;
+type DownloadAction = ActionsOf<typeof creators>;
 export default creators;
 
 const find = ({ files }: DownloadsState, { recordId, documentId }: FileId): Download =>

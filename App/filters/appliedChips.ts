@@ -8,7 +8,7 @@ import type {
 } from '../search/filters/filterTypes';
 import type { TenderMode } from '../search/tenderModes';
 
-export interface AppliedChip {
+interface AppliedChip {
   readonly text: string;
   /** What removing the chip takes from the filter; a range goes as a whole. */
   readonly value: string;

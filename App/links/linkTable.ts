@@ -182,7 +182,7 @@ const group = (_: string, name: string): string =>
 const compile = (path: string): RegExp =>
   new RegExp(`^${path.replace(/\(:(\w+)\)/g, group)}/?$`, 'i');
 
-export interface LinkEntry {
+interface LinkEntry {
   readonly pattern: RegExp;
   readonly opens: Opens;
   readonly isSignInRequired: boolean;

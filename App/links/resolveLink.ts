@@ -29,7 +29,7 @@ const ownPart = (link: string): string | undefined => {
   return isFrontEnd(page) ? belowFrontEnd(page) : undefined;
 };
 
-export type LinkTarget = Destination & { readonly isSignInRequired: boolean };
+type LinkTarget = Destination & { readonly isSignInRequired: boolean };
 
 const openly = (destination: Destination): LinkTarget => ({
   ...destination,

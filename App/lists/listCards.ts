@@ -21,7 +21,7 @@ export interface ListFacts {
 }
 
 /** The cards of one cell, above and below its row. */
-export interface CellCards {
+interface CellCards {
   readonly above: readonly ListCard[];
   readonly below: readonly ListCard[];
 }

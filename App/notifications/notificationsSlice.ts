@@ -63,7 +63,7 @@ const { creators, types } = createActions('notifications', {
 });
 
 export const NotificationsTypes = types;
-export type NotificationsAction = ActionsOf<typeof creators>;
+type NotificationsAction = ActionsOf<typeof creators>;
 export default creators;
 
 const isSame = (one: NotificationItem, other: NotificationItem): boolean =>

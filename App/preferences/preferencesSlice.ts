@@ -10,7 +10,7 @@ declare module '../core/store/AppState' {
 }
 
 /** What people can follow, and how far their changes of it have come. */
-export interface PreferencesState
+interface PreferencesState
   extends authorityLists.AuthorityListsState,
     preferenceSaves.PreferenceSavesState,
     statesList.StatesListState {}

@@ -13,7 +13,7 @@ declare module '../core/store/AppState' {
   }
 }
 
-export interface ProfileState {
+interface ProfileState {
   readonly isSubmitting: boolean;
   /** Why the last change of the profile, or the last request for offerings, failed. */
   readonly error?: string;
@@ -95,7 +95,7 @@ const { creators, types } = createActions('profile', {
 });
 
 export const ProfileTypes = types;
-export type ProfileAction = ActionsOf<typeof creators>;
+type ProfileAction = ActionsOf<typeof creators>;
 export default creators;
 
 const storeError = storeFields('error');

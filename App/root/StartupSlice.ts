@@ -6,7 +6,7 @@ declare module '../core/store/AppState' {
   }
 }
 
-export interface StartupState {
+interface StartupState {
   readonly fetching: boolean;
   readonly success: boolean;
 }
@@ -22,7 +22,7 @@ const { creators, types } = createActions('startup', {
 });
 
 export const StartupTypes = types;
-export type StartupAction = ActionsOf<typeof creators>;
+type StartupAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<StartupState, StartupAction>(

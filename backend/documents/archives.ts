@@ -5,7 +5,7 @@ const READY_SOON = 7;
 /** The packing goes on while the user asks for the archive again and again. */
 const ASKED_UNTIL_READY = 3;
 
-export type ArchiveState = 'READY' | 'PENDING' | 'ACCEPTED';
+type ArchiveState = 'READY' | 'PENDING' | 'ACCEPTED';
 
 /** How far the archives are, by record. */
 export const createArchives = () => {

@@ -7,7 +7,7 @@ import { createMembership } from './membership';
 import { knownName, normalName } from './names';
 
 /** One value that lists can be filtered by, with the number of open records that have it. */
-export interface NameCount {
+interface NameCount {
   readonly name: string;
   readonly displayName: string;
   /** A city's state; the name again for a state. */

@@ -5,7 +5,7 @@ import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';
 
 /** What has passed between the user and the owner of a contract. */
-export interface ContractAnswers {
+interface ContractAnswers {
   readonly isOwn: boolean;
   readonly isInterested: boolean;
   /** The owner takes calls, and the user hasn't asked for one yet. */

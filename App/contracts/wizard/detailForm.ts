@@ -27,7 +27,7 @@ type RowErrors = { readonly [Field in RequirementField]?: string };
 type TopField = Exclude<keyof DetailForm, 'kind' | 'contractRequirements'>;
 
 /** What is wrong, by field; the rows have theirs at the same place. */
-export interface DetailErrors {
+interface DetailErrors {
   readonly fields: { readonly [Field in TopField]?: string };
   readonly rows: readonly RowErrors[];
 }

@@ -1,6 +1,6 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
-export interface StatusObject {
+interface StatusObject {
   readonly title?: string;
   readonly iconName?: string;
   readonly notes?: string;

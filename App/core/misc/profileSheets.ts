@@ -6,7 +6,7 @@ import {
   storeFields,
 } from '../store/slices';
 
-export type EditProfileMode = 'registration' | 'profileIncomplete' | 'add_new';
+type EditProfileMode = 'registration' | 'profileIncomplete' | 'add_new';
 
 /** The contact that the editor changes; a new one only says whether it is a secondary one. */
 export interface KeyContact {

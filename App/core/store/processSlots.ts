@@ -1,7 +1,7 @@
 import type { AppState } from './AppState';
 
 /** What code outside components may do with the store. */
-export interface AppStore {
+interface AppStore {
   getState(): AppState;
   dispatch(action: { type: string }): unknown;
 }

@@ -1,10 +1,7 @@
 import type { Reducer, UnknownAction } from 'redux';
 
 /** `setSearchItem` gives SET_SEARCH_ITEM. */
-export type UpperSnake<
-  S extends string,
-  Done extends string = '',
-> = S extends `${infer Head}${infer Rest}`
+type UpperSnake<S extends string, Done extends string = ''> = S extends `${infer Head}${infer Rest}`
   ? UpperSnake<Rest, `${Done}${Head extends Lowercase<Head> ? Uppercase<Head> : `_${Head}`}`>
   : Done;
 
@@ -110,7 +107,7 @@ const SIGNED_OUT = 'LOGOUT_SUCCESS';
  * What becomes of a slice when the account leaves the phone, whose next user must find nothing of
  * it: all of it starts anew, none of it is the account's, or a function tells the two apart.
  */
-export type OnSignOut<State> = 'reset' | 'keep' | ((state: State) => State);
+type OnSignOut<State> = 'reset' | 'keep' | ((state: State) => State);
 
 /** A reducer from a table of update functions by action type; other actions change nothing. */
 export const createReducer = <State, Action extends { type: string }>(

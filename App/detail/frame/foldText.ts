@@ -6,7 +6,7 @@ interface Texts {
   readonly translatedText?: string;
 }
 
-export interface FoldedTexts {
+interface FoldedTexts {
   readonly paragraphs: readonly string[];
   readonly isFolded: boolean;
 }

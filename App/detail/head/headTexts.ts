@@ -25,7 +25,7 @@ const ESTIMATED_DATE = 'This is an estimated opening date, exact date may vary.'
 const ESTIMATED_CONTRACT_DATE = 'This is an estimated contract date, exact date may vary.';
 
 /** What the facts at the head of a page depend on. */
-export interface HeadContext {
+interface HeadContext {
   readonly tenderMode: TenderMode;
   readonly page: Pick<PageActions, 'showDocuments'>;
   readonly now: number;

@@ -16,7 +16,7 @@ const OPPOSITES = new Map([
   ['ONLY_BOQ_SEARCH', 'ENABLE_BOQ_SEARCH'],
 ]);
 
-export const pressOption = (chosen: Chosen, option: string): ChoiceChange => {
+const pressOption = (chosen: Chosen, option: string): ChoiceChange => {
   const change = pressChoice(chosen, option);
   const opposite = OPPOSITES.get(option);
   return change.add.length && opposite ? { ...change, remove: [opposite] } : change;

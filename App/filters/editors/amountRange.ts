@@ -11,7 +11,7 @@ import { FILTER_MODE } from '../../search/filters/rangePresets';
 import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
 
 /** The two ends of an amount as their fields show them: whole, without separators. */
-export type AmountTexts = { readonly [End in keyof RangeValue]: string };
+type AmountTexts = { readonly [End in keyof RangeValue]: string };
 
 /** What isn't a number stays as it was pasted, so that it can be mended. */
 const shown = (bound: Bound, unitTitle?: string): string =>

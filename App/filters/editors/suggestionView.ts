@@ -10,7 +10,7 @@ export interface Question {
   readonly startsWith: string;
 }
 
-export interface SuggestionView {
+interface SuggestionView {
   readonly choices: readonly Suggestion[];
   readonly state: ChoicesState;
 }

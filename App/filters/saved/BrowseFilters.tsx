@@ -18,16 +18,15 @@ import { type FilterAction, SaveFilterActionsModal } from './SaveFilterActionsMo
 import { savedChips } from './savedChips';
 import { nameProblem } from './savedValues';
 import type { SavedViewProps } from './savedViewProps';
-import SaveFilterActions from './saveFilterSlice';
+import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
 import { savedCount, useEditedFilters } from './useSavedFilters';
 
-const isSaving = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
 const appliedId = ({ tenders }: AppState) => tenders.filterId;
 
 /** Chooses a saved filter for the list, or changes one. */
 export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const dispatch = useDispatch();
-  const isBusyElsewhere = useSelector(isSaving);
+  const isBusyElsewhere = useSelector(isSavingFilter);
   const idInUse = useSelector(appliedId);
   const { offered, names, valuesOf, remove, forget } = useEditedFilters(saved);
   const [chosen, setChosen] = useState<string>();

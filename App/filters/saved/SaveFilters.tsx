@@ -32,7 +32,7 @@ import {
   withoutValue,
 } from './savedValues';
 import type { SavedViewProps } from './savedViewProps';
-import SaveFilterActions from './saveFilterSlice';
+import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
 import { savedCount, useEditedFilters } from './useSavedFilters';
 
 /** Time to read that it was saved. */
@@ -51,13 +51,11 @@ const companionOf = (tenderMode: TenderMode): TenderMode => {
   }
 };
 
-const isSaving = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
-
 /** Saves what the list is filtered by: under a new name, or into a filter that there is already. */
 export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
-  const isBusyElsewhere = useSelector(isSaving);
+  const isBusyElsewhere = useSelector(isSavingFilter);
   const { offered, names, valuesOf, remove } = useEditedFilters(saved);
   const [applied, setApplied] = useState(() => listValues(getState().tenders));
   const [wasNarrowed, setWasNarrowed] = useState(false);

@@ -1,3 +1,4 @@
+import type { AppState } from '../../core/store/AppState';
 import {
   type ActionsOf,
   type Awaited,
@@ -13,7 +14,7 @@ declare module '../../core/store/AppState' {
   }
 }
 
-export interface SaveFilterState {
+interface SaveFilterState {
   readonly error: unknown;
   readonly isFetchingSavedFilters: boolean;
   /** The server is being asked to change a saved filter, whichever way. */
@@ -88,8 +89,10 @@ const { creators, types } = createActions('saveFilter', {
 });
 
 export const SaveFilterTypes = types;
-export type SaveFilterAction = ActionsOf<typeof creators>;
+type SaveFilterAction = ActionsOf<typeof creators>;
 export default creators;
+
+export const isSavingFilter = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
 
 const startSaving = (state: SaveFilterState): SaveFilterState => ({
   ...state,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/store/AppState';
+import { isSavingFilter } from '../../filters/saved/saveFilterSlice';
 import { savePreference } from '../../filters/saved/savePreference';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -11,11 +11,9 @@ import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { cardFrame } from './cardFrame';
 
-const isSaving = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
-
 /** Offers alerts for what the list is filtered by. */
 export const SaveFilterCard = () => {
-  const isBusy = useSelector(isSaving);
+  const isBusy = useSelector(isSavingFilter);
   return (
     <View style={styles.card}>
       <View style={styles.column}>

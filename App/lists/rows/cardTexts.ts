@@ -99,7 +99,7 @@ export const usdOf = ({ valueInUsd }: ListRecord, tenderMode: TenderMode): strin
     : undefined;
 
 /** From some number on nobody counts. */
-export const cappedCount = (count = 0, most: number): string =>
+const cappedCount = (count = 0, most: number): string =>
   count > most ? `${most}+` : String(count);
 
 /** How many others have opened a record and its documents; nothing where nobody has. */

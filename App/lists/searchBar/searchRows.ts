@@ -52,7 +52,7 @@ export const searchRows = (found: Found, asked: string): SearchRows => {
 export const tagText = ({ searchTag = '' }: SearchItem): string =>
   `in ${ownValue<{ readonly displayName: string }>(SEARCH_TAG, searchTag)?.displayName ?? '-'}`;
 
-export interface MarkedText {
+interface MarkedText {
   readonly before: string;
   readonly typed: string;
   readonly after: string;

@@ -23,7 +23,7 @@ export const HEADING_HEIGHT = 26;
 /** With the line under it. */
 export const ENTRY_HEIGHT = 44.5;
 
-export interface IndexRows {
+interface IndexRows {
   readonly rows: readonly IndexRow[];
   /** How far from the top each row stands, so that the list can jump to one it hasn't drawn. */
   readonly offsets: readonly number[];

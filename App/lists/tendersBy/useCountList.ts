@@ -10,9 +10,7 @@ import { type IndexName, TENDER_CRITERIA_AND_SUB_MODE_MAP } from './tenderIndexe
 export const useCountList = (index: IndexName, mode: TenderMode) => {
   const criterion = TENDER_CRITERIA_AND_SUB_MODE_MAP[index];
   const dispatch = useDispatch();
-  const sections = useSelector((state: AppState) =>
-    tenderCountListSelector(criterion, mode)(state),
-  );
+  const sections = useSelector(tenderCountListSelector(criterion, mode));
   const isFetching = useSelector(
     ({ tenders }: AppState) => tenders.isFetchingTenderCountList[mode]?.[criterion] ?? false,
   );

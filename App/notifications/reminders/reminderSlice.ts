@@ -19,7 +19,7 @@ export interface OpenTender {
   readonly tenderIndex: number;
 }
 
-export interface ReminderState {
+interface ReminderState {
   /** Epoch milliseconds by tender. The backend does the reminding. */
   readonly tenderReminders: TextMap<number>;
   /** The user is choosing the time for this one. */
@@ -47,7 +47,7 @@ const { creators, types } = createActions('reminder', {
 });
 
 export const ReminderTypes = types;
-export type ReminderAction = ActionsOf<typeof creators>;
+type ReminderAction = ActionsOf<typeof creators>;
 export default creators;
 
 const reminderTimes = (records?: Records): TextMap<number> =>

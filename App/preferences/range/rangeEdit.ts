@@ -7,7 +7,7 @@ import {
   UNITS,
 } from '../../search/filters/amountUnits';
 
-export type RangeMode = 'BELOW_ONE_LAC' | 'RANGE';
+type RangeMode = 'BELOW_ONE_LAC' | 'RANGE';
 
 export const RANGE_PREFERENCE_MODES: readonly {
   readonly value: RangeMode;
@@ -42,7 +42,7 @@ interface OpenedEnd {
   readonly edit: AmountEdit;
 }
 
-export interface OpenedRange {
+interface OpenedRange {
   readonly mode?: RangeMode;
   readonly first: OpenedEnd;
   readonly second: OpenedEnd;

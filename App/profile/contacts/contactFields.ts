@@ -20,7 +20,7 @@ export interface ContactValues {
   readonly email: string;
 }
 
-export type ContactField = keyof ContactValues;
+type ContactField = keyof ContactValues;
 
 export const contactMode = ({ isSecondary, companyLeadId }: KeyContact): ContactMode => {
   if (!isSecondary) return 'PRIMARY_EDIT';

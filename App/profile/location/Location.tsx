@@ -135,15 +135,12 @@ const nothing = (): void => {};
 export const Location = ({ isSingleSelect = false, onSelect = nothing, ref }: Props) => {
   const dispatch = useDispatch();
   const [isVisible, setIsVisible] = useState(false);
-  const change = (visible: boolean) => {
+  const setVisible = useCallback((visible: boolean) => {
     Keyboard.dismiss();
     setIsVisible(visible);
-  };
-  const close = useCallback(() => {
-    Keyboard.dismiss();
-    setIsVisible(false);
   }, []);
-  useImperativeHandle(ref, () => ({ setVisible: change }));
+  const close = useCallback(() => setVisible(false), [setVisible]);
+  useImperativeHandle(ref, () => ({ setVisible }), [setVisible]);
   useEffect(() => {
     dispatch(LocationActions.restore());
   }, [dispatch]);

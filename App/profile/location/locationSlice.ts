@@ -14,7 +14,7 @@ declare module '../../core/store/AppState' {
 }
 
 /** Where the user is, and the places that forms offer. */
-export interface LocationState {
+interface LocationState {
   readonly error?: string;
   readonly isFetchingCity: boolean;
   /** The city last detected or picked. */
@@ -66,7 +66,7 @@ const { creators, types } = createActions(
 );
 
 export const LocationTypes = types;
-export type LocationAction = ActionsOf<typeof creators>;
+type LocationAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<LocationState, LocationAction>(

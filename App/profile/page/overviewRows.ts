@@ -6,7 +6,7 @@ import { capitalizeWords } from '../../search/filters/filterValues';
 import type { NamedChoice } from '../profileTypes';
 
 /** The lists that know how people write the names of a profile. */
-export interface NameTables {
+interface NameTables {
   readonly businessTypes: readonly NamedChoice[];
   readonly states: readonly NamedChoice[];
   readonly countries: readonly Country[];

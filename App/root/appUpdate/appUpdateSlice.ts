@@ -7,7 +7,7 @@ declare module '../../core/store/AppState' {
   }
 }
 
-export type AppUpdateType = 'SOFT' | 'HARD' | 'NONE';
+type AppUpdateType = 'SOFT' | 'HARD' | 'NONE';
 
 /** Whether the installed version may or must be replaced, with the texts that say so. */
 export interface PendingUpdate {
@@ -20,7 +20,7 @@ export interface PendingUpdate {
   };
 }
 
-export interface AppUpdateState {
+interface AppUpdateState {
   readonly pendingUpdate: PendingUpdate;
   /** The outcome to which the app last reacted. */
   readonly currentVisibleUpdate: PendingUpdate;
@@ -41,7 +41,7 @@ const { creators, types } = createActions('appUpdate', {
 });
 
 export const AppUpdateTypes = types;
-export type AppUpdateAction = ActionsOf<typeof creators>;
+type AppUpdateAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<AppUpdateState, AppUpdateAction>(

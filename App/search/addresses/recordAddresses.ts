@@ -17,7 +17,7 @@ export const URL_INFO_TYPE = {
 export type UrlInfoType = keyof typeof URL_INFO_TYPE;
 
 /** An address to open as screens of the app. */
-export interface UrlInfo {
+interface UrlInfo {
   readonly url: string;
 }
 

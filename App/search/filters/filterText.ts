@@ -193,7 +193,7 @@ const READERS: readonly (readonly [FilterKey, EntryReader])[] = [
   ...LIST_KEYS.map((key) => [key, readChoice] as const),
 ];
 
-export type FilterReading =
+type FilterReading =
   /** No filter was given: whatever is being edited stays. */
   | { readonly outcome: 'nothing' }
   /** One range is wrong, so none of the filters counts. */

@@ -36,7 +36,7 @@ export type FilterKey =
   | 'MORE_FILTERS';
 
 export type FilterDataType = 'STRING' | 'STRING_KEYWORDS' | 'DOUBLE' | 'DATE' | '';
-export type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'NESTED' | 'FLAT' | 'RANGE' | '';
+type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'NESTED' | 'FLAT' | 'RANGE' | '';
 
 /** Says which editor edits a filter; "_" is that of More Filters, which has none. */
 export type FilterKind = `${FilterDataType}_${FilterInputType}`;

@@ -39,7 +39,7 @@ export const FILTER_MODE = {
 export type FilterMode = keyof typeof FILTER_MODE;
 
 /** A preset of amounts, with the units in which its ends are shown. */
-export interface AmountPreset {
+interface AmountPreset {
   readonly min: number;
   readonly max: number;
   readonly minUnit: string;

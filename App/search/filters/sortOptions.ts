@@ -1,7 +1,7 @@
 import { mapOf, type TextMap } from '../../core/textMap';
 import type { TenderMode } from '../tenderModes';
 
-export interface SortOption {
+interface SortOption {
   readonly title: string;
   readonly key: string;
   readonly type: 'ASC' | 'DESC';

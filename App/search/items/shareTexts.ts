@@ -20,7 +20,7 @@ export interface ShareSettings {
   readonly isIos: boolean;
 }
 
-export interface ShareText {
+interface ShareText {
   readonly title: string;
   readonly message: string;
 }

@@ -8,7 +8,7 @@ import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
 
-export type ListAnswer =
+type ListAnswer =
   | { readonly page: ServerPage; readonly echo: FilterEcho }
   | { readonly page?: undefined; readonly error: string };
 
@@ -18,7 +18,7 @@ type Reply = ApiResponse<Shaped<typeof tenderListReply>>;
  * Reads the answer to a list request. A successful answer without a page, one that was cut off
  * for example, is a failure like any other, and every failure has a text to show.
  */
-export const readListReply = ({ ok, data: body }: Reply, fallback: string): ListAnswer => {
+const readListReply = ({ ok, data: body }: Reply, fallback: string): ListAnswer => {
   const { tenderData, filter, sort } = body?.data ?? {};
   return ok && tenderData
     ? { page: tenderData, echo: { filter: convertFilterObject(filter), sort } }

@@ -14,7 +14,7 @@ export interface Suggestion {
 }
 
 /** What was suggested for one text, over all its pages so far. */
-export interface SuggestionPage {
+interface SuggestionPage {
   readonly content: readonly Suggestion[];
   /** The letter with which all names begin; the empty text for any. */
   readonly startsWith: string;

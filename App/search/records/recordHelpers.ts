@@ -69,7 +69,7 @@ export const getContractDate = (record: Maybe<ListRecord>): number | undefined =
 
 export const getStateString = (record: Maybe<ListRecord>): string => record?.location?.state || '-';
 
-export interface LocationInfo {
+interface LocationInfo {
   readonly city?: string;
   readonly state?: string;
   readonly country?: string;

@@ -12,7 +12,7 @@ declare module '../../core/store/AppState' {
   }
 }
 
-export interface ContactUsState {
+interface ContactUsState {
   readonly isSubmitting: boolean;
   readonly error: string | null;
 }
@@ -30,7 +30,7 @@ const { creators, types } = createActions('contactus', {
 });
 
 export const ContactUsTypes = types;
-export type ContactUsAction = ActionsOf<typeof creators>;
+type ContactUsAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<ContactUsState, ContactUsAction>(

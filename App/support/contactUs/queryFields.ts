@@ -5,7 +5,7 @@ import type { Problems } from '../../ui/form/useFields';
 import type { ContactQuery } from '../supportEndpoints';
 
 export type QueryValues = Required<Omit<ContactQuery, 'countryCode'>>;
-export type QueryField = keyof QueryValues;
+type QueryField = keyof QueryValues;
 
 /** What the account knows already. */
 export const queryValues = (info: AppUserInfo): QueryValues => ({

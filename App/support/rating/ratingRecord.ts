@@ -5,7 +5,7 @@ const KEY = 'rateDialogRecord';
 const SESSIONS_BETWEEN_PROMPTS = 5;
 
 /** What earlier versions of the app left about their rating prompt. This one only keeps it up. */
-export interface RatingRecord {
+interface RatingRecord {
   readonly show?: boolean | null;
   /** The session from which the prompt may show again. */
   readonly sessionCounter?: number | null;

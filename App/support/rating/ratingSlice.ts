@@ -6,7 +6,7 @@ declare module '../../core/store/AppState' {
   }
 }
 
-export interface RatingState {
+interface RatingState {
   readonly ratePopupVisible: boolean;
   /** What made the app ask for a rating; it is sent with the answer. */
   readonly ratingEvent?: string;
@@ -21,7 +21,7 @@ const { creators } = createActions('rating', {
   }),
 });
 
-export type RatingAction = ActionsOf<typeof creators>;
+type RatingAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<RatingState, RatingAction>(

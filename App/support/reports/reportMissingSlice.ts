@@ -92,7 +92,7 @@ const { creators, types } = createActions(
 );
 
 export const ReportMissingTypes = types;
-export type ReportMissingAction = ActionsOf<typeof creators>;
+type ReportMissingAction = ActionsOf<typeof creators>;
 export default creators;
 
 export const reducer = createReducer<ReportMissingState, ReportMissingAction>(

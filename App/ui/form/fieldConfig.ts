@@ -24,7 +24,7 @@ export interface TextConfig extends Settings<string> {
   readonly render?: (field: TextFieldProps) => ReactElement;
 }
 
-export interface SelectConfig extends Settings<string> {
+interface SelectConfig extends Settings<string> {
   readonly type: typeof Types.SELECT;
   readonly data?: readonly Choice[];
   readonly render?: (field: FieldProps<string>) => ReactElement;
