@@ -27,6 +27,9 @@ export const flag: Shape<boolean> = (value) => (typeof value === 'boolean' ? val
 export const numberOrText: Shape<number | string> = (value) =>
   typeof value === 'string' ? value : number(value);
 
+/** Whatever was sent, for a value that is only compared. */
+export const anything: Shape<unknown> = (value) => value;
+
 /** One of the texts that the app knows; others may follow with a later server. */
 export const oneOf =
   <const Name extends string>(names: readonly Name[]): Shape<Name> =>

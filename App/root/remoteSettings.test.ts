@@ -63,6 +63,26 @@ test('a version too old for the server is announced after the other settings', a
   });
 });
 
+test('a badge or a message that is no text is left out, since no screen could draw it', async () => {
+  const wrong = { text: 'New' };
+  const { meta } = await hear(listenFirebaseConfig, {
+    meta: {
+      sideMenuConfig: { Profile: { prominentTitle: wrong }, Home: { prominentTitle: 'New' } },
+    },
+    versionInfoRnAndroid: {
+      disabled: 0,
+      minVersion: '9',
+      latestVersion: '9',
+      hardMessage: { title: wrong, message: 'Please update' },
+    },
+  });
+  expect(meta).toEqual({ sideMenuConfig: { Profile: {}, Home: { prominentTitle: 'New' } } });
+  expect(dispatched.at(-1)).toEqual({
+    type: 'SET_PENDING_UPDATE',
+    pendingUpdate: { type: 'HARD', messageInfo: { message: 'Please update' } },
+  });
+});
+
 test('no settings change nothing', async () => {
   for (const value of [null, {}, 'off']) await hear(listenFirebaseConfig, value);
   expect(dispatched).toEqual([]);

@@ -1,7 +1,8 @@
 import { executeInNextRunloop } from '../core/CommonUtils';
 import { keyValueStorage } from '../core/keyValueStorage';
 import MiscActions from '../core/MiscSlice';
-import type { MetaRecord, ShareConfig } from '../core/misc/remoteRecords';
+import { metaRecord, shareConfig } from '../core/misc/remoteRecords';
+import { flag, recordOf, type Shaped } from '../core/shapes';
 import { appStore } from '../core/store/processSlots';
 import { isEmptyRecord, isRecord, type TextMap } from '../core/textMap';
 import { buildSetting } from '../platform/device/buildSettings';
@@ -9,24 +10,23 @@ import { apiLevel, isIos, systemVersion, versionName } from '../platform/device/
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { reportError } from '../platform/services/crashReporting';
 import { subscribe } from '../platform/services/realtimeDatabase';
-import { decideUpdate, type VersionInfo } from './appUpdate/appUpdateGate';
+import { decideUpdate, versionInfo } from './appUpdate/appUpdateGate';
 import AppUpdateActions from './appUpdate/appUpdateSlice';
 
 /** What the maker of the app can change without a release. */
-interface Settings {
-  readonly versionInfoRnAndroid?: VersionInfo;
-  readonly versionInfoRnIOS?: VersionInfo;
-  readonly shareConfig?: ShareConfig & { readonly disabled?: number };
-  readonly meta?: MetaRecord;
-  readonly festivePromotionStatusIos?: boolean;
-}
+const settingsRecord = recordOf({
+  versionInfoRnAndroid: versionInfo,
+  versionInfoRnIOS: versionInfo,
+  shareConfig,
+  meta: metaRecord,
+  festivePromotionStatusIos: flag,
+});
+type Settings = Shaped<typeof settingsRecord>;
 
 /** The update is announced once the app has opened and its first list stands. */
 const DECISION_MS = 3000;
 const SHARE_CONFIG_MS = 300;
 const IOS_PROMOTION_MS = 100;
-
-const isSettings = (value: unknown): value is Settings => isRecord(value) && !isEmptyRecord(value);
 
 const dispatch = (action: { type: string }): void => {
   appStore().dispatch(action);
@@ -42,8 +42,8 @@ const listenAppVersionInfo = async (settings: Settings): Promise<void> => {
   if (update) setTimeout(() => dispatch(AppUpdateActions.setPendingUpdate(update)), DECISION_MS);
 };
 
-const listenShareConfig = ({ shareConfig = {} }: Settings): void => {
-  const { disabled, ...figures } = shareConfig;
+const listenShareConfig = ({ shareConfig: sent = {} }: Settings): void => {
+  const { disabled, ...figures } = sent;
   if (disabled !== 0) return;
   setTimeout(() => dispatch(MiscActions.setShareConfig(figures)), SHARE_CONFIG_MS);
 };
@@ -51,17 +51,18 @@ const listenShareConfig = ({ shareConfig = {} }: Settings): void => {
 const listenMeta = ({ meta }: Settings): void => dispatch(MiscActions.setMeta(meta));
 
 const onSettings = (value: unknown): void => {
-  if (!isSettings(value)) return;
-  listenAppVersionInfo(value).catch(reportError);
+  const settings = settingsRecord(value);
+  if (!settings || isEmptyRecord(settings)) return;
+  listenAppVersionInfo(settings).catch(reportError);
   executeInNextRunloop(() => {
-    listenShareConfig(value);
-    executeInNextRunloop(() => listenMeta(value));
+    listenShareConfig(settings);
+    executeInNextRunloop(() => listenMeta(settings));
   });
   if (isIos())
     setTimeout(
       () =>
         dispatch(
-          MiscActions.setIosFestivePromotionStatus(value.festivePromotionStatusIos ?? false),
+          MiscActions.setIosFestivePromotionStatus(settings.festivePromotionStatusIos ?? false),
         ),
       IOS_PROMOTION_MS,
     );

@@ -1,31 +1,36 @@
 import { buildSetting } from '../../platform/device/buildSettings';
 import { UNSUPPORTED_OTP_COUNTRIES } from '../country';
+import { anything, mapTo, number, recordOf, type Shaped, text } from '../shapes';
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 import type { TextMap } from '../textMap';
 
-type BadgeTable = TextMap<{ readonly prominentTitle?: string }>;
+const badgeTable = mapTo(recordOf({ prominentTitle: text }));
 
 /** The remote record that steers small parts of screens; it arrives whole or not at all. */
-export interface MetaRecord {
+export const metaRecord = recordOf({
   /** Countries that no picker offers, by name; "1" marks one. */
-  readonly unsupportedCountries?: TextMap<string>;
+  unsupportedCountries: mapTo(text),
   /** Badges by the tab's label in lower case. */
-  readonly detailTabsConfig?: BadgeTable;
+  detailTabsConfig: badgeTable,
   /** Badges by the side-menu entry's title. */
-  readonly sideMenuConfig?: BadgeTable;
-}
+  sideMenuConfig: badgeTable,
+});
+type MetaRecord = Shaped<typeof metaRecord>;
 
 /** The figures and links of the share texts. */
-export interface ShareConfig {
-  readonly numberOfAuthorities?: number;
-  readonly numberOfAuthoritiesSuffix?: string;
-  readonly numberOftenderPerDay?: number;
-  readonly numberOftenderPerDaySuffix?: string;
-  readonly shareAppLinkAndroid?: string;
-  readonly shareAppLinkIos?: string;
-  readonly shareTenderAppLinkAndroid?: string;
-  readonly shareTenderAppLinkIos?: string;
-}
+export const shareConfig = recordOf({
+  /** The record counts only while this is the number 0. */
+  disabled: anything,
+  numberOfAuthorities: number,
+  numberOfAuthoritiesSuffix: text,
+  numberOftenderPerDay: number,
+  numberOftenderPerDaySuffix: text,
+  shareAppLinkAndroid: text,
+  shareAppLinkIos: text,
+  shareTenderAppLinkAndroid: text,
+  shareTenderAppLinkIos: text,
+});
+export type ShareConfig = Shaped<typeof shareConfig>;
 
 /** What the app's maker changes from afar, for every user alike. */
 export interface RemoteRecordsState {

@@ -1,17 +1,26 @@
 import { convertVersionToInt } from '../../core/CommonUtils';
+import { anything, recordOf, type Shaped, text } from '../../core/shapes';
 import type { PendingUpdate } from './appUpdateSlice';
 
+const messageInfo = recordOf({
+  title: text,
+  message: text,
+  buttonTitle1: text,
+  buttonTitle2: text,
+});
+
 /** Which versions of the app must be replaced, and which may be. */
-export interface VersionInfo {
-  /** The gate is open to everybody unless this is 0. */
-  readonly disabled?: number;
-  readonly minVersion?: string;
-  readonly latestVersion?: string;
+export const versionInfo = recordOf({
+  /** The gate is open to everybody unless this is the number 0. */
+  disabled: anything,
+  minVersion: text,
+  latestVersion: text,
   /** The lowest version of the system on which newer versions of the app run. */
-  readonly minSupportedVersion?: string | number;
-  readonly hardMessage?: PendingUpdate['messageInfo'];
-  readonly softMessage?: PendingUpdate['messageInfo'];
-}
+  minSupportedVersion: text,
+  hardMessage: messageInfo,
+  softMessage: messageInfo,
+});
+export type VersionInfo = Shaped<typeof versionInfo>;
 
 interface Running {
   readonly appVersion: string;
