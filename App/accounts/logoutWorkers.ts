@@ -4,6 +4,7 @@ import { keyValueStorage } from '../core/keyValueStorage';
 import type { AppState } from '../core/store/AppState';
 import { processSlots } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
+import { isListStanding } from '../lists/resumeList';
 import { reportError } from '../platform/services/crashReporting';
 import { removeAllTenders } from '../search/items/searchIndex';
 import TendersActions from '../search/slice/tendersSlice';
@@ -32,6 +33,7 @@ const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
 function* logoutCommon(api: AccountApi) {
   const account = yield* select((state: AppState) => state.login.account);
   const isSessionOpen = yield* select(getIsLoggedIn);
+  let isListKept = false;
   processSlots.token = undefined;
   api.removeToken();
   emptySessionSlots();
@@ -46,16 +48,18 @@ function* logoutCommon(api: AccountApi) {
   } catch (error) {
     reportError(error);
   } finally {
+    isListKept = yield* select(isListStanding);
     yield* put(OtpActions.reset());
     yield* put(LoginActions.logoutSuccess());
   }
+  signInSlots.endedAccountId = signInSlots.isUserLeaving ? undefined : account?.accountId;
   if (signInSlots.isUserLeaving) {
     signInSlots.isUserLeaving = false;
     // The next sign-in starts with its own preferences.
     yield* put(TendersActions.clearFiltersAndApply(true));
   } else {
     // What the list on screen had asked for was dropped with the session.
-    yield* put(TendersActions.reFetchAllTendersTypes());
+    if (!isListKept) yield* put(TendersActions.reFetchAllTendersTypes());
     if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(SESSION_ENDED));
   }
   yield* fork(getCountry, api);

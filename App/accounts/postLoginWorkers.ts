@@ -7,6 +7,7 @@ import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import SaveFilterActions from '../filters/saved/saveFilterSlice';
+import { canResumeList, resumeList } from '../lists/resumeList';
 import type { NotificationEndpoints } from '../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
@@ -37,6 +38,15 @@ const runKeptAction = (): void => {
   }, KEPT_ACTION_AFTER_MS);
 };
 
+/** Another account may have other preferences, and so other rows. */
+function* showOwnList(api: SetUpApi) {
+  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const isSameUser = accountId !== undefined && accountId === signInSlots.endedAccountId;
+  signInSlots.endedAccountId = undefined;
+  if (isSameUser && (yield* select(canResumeList))) yield* fork(resumeList, api);
+  else yield* put(TendersActions.reFetchAllTendersTypes());
+}
+
 /**
  * Sets the app up for the user who is signed in, as soon as their account is known. The start-up
  * counts the session, and asks for the account and the lists, itself.
@@ -63,7 +73,7 @@ export function* postLogin(api: SetUpApi, isStartup = false) {
       ),
     );
   } else if (!isStartup) {
-    yield* put(TendersActions.reFetchAllTendersTypes());
+    yield* call(showOwnList, api);
   }
 }
 

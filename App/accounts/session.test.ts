@@ -1,5 +1,6 @@
 import MiscActions from '../core/MiscSlice';
 import { asyncDispatch } from '../core/store/StoreUtil';
+import { ownValue } from '../core/textMap';
 import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import * as searchIndex from '../platform/services/phoneSearch';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -205,4 +206,32 @@ test('the place of a signed-out user counts until they pick a country', async ()
     intermediateSelectedCountry: FRANCE,
     isIndianUser: false,
   });
+});
+
+test.each([
+  ['the same user reads on where the list was', 'own-account', ['0 a', '1 b', '2 c']],
+  ['another user starts at the top', 'other-account', ['0 a']],
+])('when a session ends at a further page, %s', async (_, accountId, rows) => {
+  let isRefused = false;
+  answers['/api/tender/v2'] = (body) => {
+    const number = Number(ownValue(body ?? {}, 'pageNumber'));
+    if (isRefused) return refusal(401, 'Unauthorized');
+    const content = [{ tenderId: `${number} ${'abc'[number]}`, viewed: true }];
+    return success({ tenderData: { number, last: false, content } });
+  };
+  const phone = await signedIn();
+  const list = () => phone.state().tenders.tenders.ALL_TENDERS?.active ?? [];
+  await phone.dispatch(TendersActions.tendersRequestNext('active'));
+  expect(list()).toHaveLength(2);
+
+  isRefused = true;
+  phone.dispatch(TendersActions.tendersRequestNext('active'));
+  await phone.dispatch(LoginActions.logout(false, false));
+  expect(list()).toEqual([{ tenderId: '0 a' }, { tenderId: '1 b' }]);
+
+  isRefused = false;
+  answers[ROLE_DETAIL] = success({ ...account, accountId });
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+  expect(list()).toEqual(rows.map((tenderId) => ({ tenderId, viewed: true })));
 });

@@ -17,6 +17,8 @@ interface SignInSlots extends SessionSlots {
   loginFlowPersist?: boolean;
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
+  /** Whose session the server ended. The same user goes on where they were. */
+  endedAccountId?: string;
   /** The user asked to sign out or deleted the account: the filters go with the session. */
   isUserLeaving?: boolean;
 }

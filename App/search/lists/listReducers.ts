@@ -10,6 +10,7 @@ import {
 import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes';
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
+import { getEffectiveId } from '../records/recordHelpers';
 import type { TendersAction } from '../slice/tendersActions';
 import { getSafeSeacrh, getSafeTenders, nextPageNumber } from '../slice/tendersSelectors';
 import {
@@ -120,7 +121,11 @@ const withPassthrough = (
 });
 
 /** Without filters of its own, a search is answered with the account's preferences. */
-const asksForPreference = ({ isPreference = false, filterId, filter }: SearchInfo): boolean =>
+export const asksForPreference = ({
+  isPreference = false,
+  filterId,
+  filter,
+}: SearchInfo): boolean =>
   isPreference && !filterId && isEmptyRecord(removeEmptyFilters(filterLists(filter)));
 
 /**
@@ -210,6 +215,23 @@ const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   return storePage(state, list, reply, { ...getPageData(data), number }, rows);
 };
 
+/** The rows keep their places, whatever the server's order has become. */
+const refreshRows = (
+  state: TendersState,
+  { rows, ...list }: List & { readonly rows: readonly ListRecord[] },
+): TendersState => {
+  const fresh = new Map(rows.map((row) => [getEffectiveId(row), row]));
+  const shown = getSafeTenders(state, list);
+  return {
+    ...state,
+    tenders: put(
+      state.tenders,
+      list,
+      shown.map((row) => fresh.get(getEffectiveId(row)) ?? row),
+    ),
+  };
+};
+
 const errorText = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? '');
 
@@ -254,6 +276,7 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_SUCCESS: storeFirstPage,
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   TENDERS_FAILURE: fail,
+  REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
     markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>

@@ -40,6 +40,15 @@ const withoutMarks = ({
   ...row
 }: ListRecord): ListRecord => row;
 
+const isAwaitingNext = ({ fetchingNext }: TendersState, mode: string, kind: string): boolean =>
+  ownValue(ownValue(fetchingNext, mode) ?? {}, kind) === true;
+
+const SESSION_ENDED = 'Your session has ended.';
+
+/** What a saved filter holds stands in the search itself. */
+const withoutSavedFilter = (lists: TendersState['search']): TendersState['search'] =>
+  mapLists(withoutAccountLists(lists), (search) => ({ ...search, filterId: null }));
+
 /** The fields that hold nothing but the account's records, or records with its marks. */
 const ACCOUNT_FIELDS: readonly (keyof TendersState)[] = [
   'filterId',
@@ -80,19 +89,22 @@ const emptied = (state: TendersState, key: keyof TendersState): TendersState => 
 
 /**
  * Leaves nothing of the account for the next user of the phone. Public lists stay, without the
- * account's marks, and no answer to one of its requests is taken any more.
+ * account's marks, and no answer to one of its requests is taken any more. A further page that was
+ * on its way can be asked for again.
  */
 export const forgetAccount = (state: TendersState): TendersState => ({
   ...ACCOUNT_FIELDS.reduce(emptied, state),
-  search: withoutAccountLists(state.search),
-  shown: withoutAccountLists(state.shown),
+  search: withoutSavedFilter(state.search),
+  shown: withoutSavedFilter(state.shown),
   data: withoutAccountLists(state.data),
-  error: withoutAccountLists(state.error),
+  error: mapLists(withoutAccountLists(state.error), (error, mode, kind) =>
+    isAwaitingNext(state, mode, kind) ? SESSION_ENDED : error,
+  ),
   firstFetch: withoutAccountLists(state.firstFetch),
   tenders: mapLists(state.tenders, (rows, mode, kind) =>
     isAccountList(mode, kind) ? undefined : rows.map(withoutMarks),
   ),
-  asked: mapLists(state.asked, () => ({})),
+  asked: mapLists(state.asked, ({ next }) => (next ? { next: {} } : {})),
   fetching: mapLists(state.fetching, () => false),
   fetchingNext: mapLists(state.fetchingNext, () => false),
 });

@@ -117,6 +117,12 @@ const { creators, types } = createActions('tenders', {
     error,
   }),
   reFetchAllTendersTypes: () => ({}),
+  /** Rows that a list holds already, as the server now tells them. */
+  refreshRows: (tenderType: ListKind, tenderMode: TenderMode, rows: readonly ListRecord[]) => ({
+    tenderType,
+    tenderMode,
+    rows,
+  }),
   clearAllTenders: (tenderType: ListKind) => ({ tenderType }),
   clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),

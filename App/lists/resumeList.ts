@@ -1,0 +1,48 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '../core/api/apiCall';
+import type { AppState } from '../core/store/AppState';
+import type { ListApi } from '../search/lists/listWorkers';
+import {
+  currentSelectedTenderTypeSelector,
+  getSafeData,
+  nextPageSearchSelector,
+} from '../search/slice/tendersSelectors';
+import TendersActions from '../search/slice/tendersSlice';
+import { isFirstPageDue } from './listFetching';
+import { listStatus, tenderListView } from './tenderListView';
+
+const currentList = ({ tenders }: AppState) => ({
+  tenderMode: tenders.tenderMode,
+  tenderType: currentSelectedTenderTypeSelector(tenders),
+});
+
+/** Whether the list on screen shows what it asked for, perhaps without a further page. */
+export const isListStanding = (state: AppState): boolean => {
+  const view = tenderListView(listStatus(state, currentList(state)));
+  return view.show === 'rows' && !view.isReloading && !view.notice;
+};
+
+/** Whether who signs in again can read on where the session ended. */
+export const canResumeList = (state: AppState): boolean =>
+  isListStanding(state) && !isFirstPageDue(state);
+
+/**
+ * Asks for the page that the end of the session cut off, and gives the rows the account's marks
+ * back, those that were read last first.
+ */
+export function* resumeList(api: ListApi) {
+  const { tenderMode, tenderType } = yield* select(currentList);
+  const { tenders } = yield* select((state: AppState) => state);
+  if (tenders.error[tenderMode]?.[tenderType]) {
+    yield* put(TendersActions.tendersRequestNext(tenderType));
+  }
+  const { number: last = 0 } = getSafeData(tenders, { tenderMode, tenderType });
+  const shown = nextPageSearchSelector({ tenders }, { tenderMode, tenderType });
+  const token = api.getToken();
+  for (let number = last; number >= 0; number--) {
+    const { ok, data } = yield* apiCall(api.getTenders, { ...shown, number });
+    if (api.getToken() !== token) return;
+    const rows = ok && data?.data?.tenderData?.content;
+    if (rows) yield* put(TendersActions.refreshRows(tenderType, tenderMode, rows));
+  }
+}
