@@ -22,7 +22,7 @@ const questionOf = (search: SearchInfo) => {
 };
 
 /** Whether the list on screen neither shows nor awaits the answer to what it would now ask. */
-const isFirstPageDue = (state: AppState): boolean => {
+export const isFirstPageDue = (state: AppState): boolean => {
   const { tenders } = state;
   const { tenderMode } = tenders;
   const tenderType = currentSelectedTenderTypeSelector(tenders);
