@@ -3,11 +3,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
-import { useGstLookup } from '../../profile/editProfile/useGstLookup';
+import { NO_SUCH_COMPANY, useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES, GST_NUMBER_LENGTH } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
@@ -118,12 +119,19 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
     publish: (): void => {
       Keyboard.dismiss();
       const save = async () => {
-        const isGstKnown =
-          gstState === 'VERIFIED' || (await registry.lookUp(gstNumber)) !== undefined;
-        const found = textErrors(form.texts, isGstKnown);
+        let found = textErrors(form.texts, true);
+        let complaint = MISSING_FIELDS;
         setErrors(found);
+        // The registry may take long, so what else is missing is said first.
+        if (Object.keys(found).length === 0 && gstState !== 'VERIFIED') {
+          const isGstKnown = (await registry.lookUp(gstNumber)) !== undefined;
+          found = textErrors(form.texts, isGstKnown);
+          setErrors(found);
+          const { isVerifyingGstError: reason } = appStore().getState().misc;
+          if (reason && reason !== NO_SUCH_COMPANY) complaint = reason;
+        }
         if (Object.keys(found).length > 0) {
-          complain(MISSING_FIELDS);
+          complain(complaint);
           onRefused(found.gstNumber ? 'company' : 'contact');
           return;
         }
