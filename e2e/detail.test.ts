@@ -52,6 +52,25 @@ test('the row shows at once, and the tabs lead to what follows it', async () => 
   await ask('/_control', { method: 'DELETE' });
 });
 
+test('the list of a place leads back to its record, and that to the list before', async () => {
+  const { page } = app;
+  await search('specimen everything');
+  await openRow(0);
+  await heading('Tender Details').waitFor();
+  await page
+    .getByRole('link', { name: /^[\w ]+, [\w ]+$/ })
+    .first()
+    .click();
+  await page.getByText('Maharashtra', { exact: true }).first().waitFor();
+  const field = page.getByRole('combobox', { name: 'Search', exact: true });
+  expect(await field.inputValue()).toBe('');
+  await page.goBack();
+  await heading('Tender Details').waitFor();
+  await page.goBack();
+  await page.getByRole('listitem').filter({ hasText: 'Specimen' }).first().waitFor();
+  expect(await field.inputValue()).toBe('specimen everything');
+});
+
 test('a result opens from its tender, and each page is left for the one before', async () => {
   const { page } = app;
   await tab('Archived').click();

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
+import { returnToRecord } from '../links/wayBack';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
 import { AppNavigation } from './AppNavigation';
 
-/** With nothing above the home screen the key is the system's, which puts the app away. */
+/** At home the key leads back to the record that the list came from, else it is the system's. */
 const goBack = (): boolean =>
-  (navigationContainer.getRootState()?.index ?? 0) > 0 && rootNavigation.goBack();
+  (navigationContainer.getRootState()?.index ?? 0) > 0 ? rootNavigation.goBack() : returnToRecord();
 
 /** The root navigator, and what the back key does in it. */
 export const NavigationShell = () => {

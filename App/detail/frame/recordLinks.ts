@@ -1,21 +1,22 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
+import { leaveForList } from '../../links/wayBack';
 import { getUrlInfo, type UrlInfoType } from '../../search/addresses/recordAddresses';
 import type { ListRecord } from '../../search/records/listRecords';
 import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
 
 /** A record that lacks what the link is about leads nowhere. */
 const open =
-  (type: UrlInfoType) =>
+  (type: UrlInfoType, follow = navigateToUrlIfExist) =>
   (record: ListRecord, tenderMode: TenderMode): void => {
     const link = getUrlInfo(record, type, { tenderMode });
-    if (link) navigateToUrlIfExist(link);
+    if (link) follow(link);
   };
 
 /** Opens the list of what is at the record's place. */
-export const openPlace = open('LOCATION');
+export const openPlace = open('LOCATION', leaveForList);
 
 /** Opens the list of what the record's authority published, in any mode. */
-export const openAuthority = open('AUTHORITY');
+export const openAuthority = open('AUTHORITY', leaveForList);
 
 /** Opens the result that a tender ended in. */
 export const openAward = open('BID_AWARD_DETAIL');
