@@ -51,7 +51,7 @@ function* showOwnList(api: SetUpApi) {
  * Sets the app up for the user who is signed in, as soon as their account is known. The start-up
  * counts the session, and asks for the account and the lists, itself.
  */
-export function* postLogin(api: SetUpApi, isStartup = false) {
+export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
   if (!(yield* call(accountArrives))) return;
   const { login, tenders } = yield* select((state: AppState) => state);
   const tenderMode = modeForCountry(login);
@@ -72,7 +72,7 @@ export function* postLogin(api: SetUpApi, isStartup = false) {
         true,
       ),
     );
-  } else if (!isStartup) {
+  } else if (!isListAsked) {
     yield* call(showOwnList, api);
   }
 }
@@ -101,7 +101,7 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
 /**
  * Opens what the user still has to tell, or else sets the app up. Answers whether it was set up.
  */
-export function* postLoginPopup(api: SetUpApi) {
+export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   if (!(yield* call(accountArrives))) return false;
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
@@ -109,7 +109,7 @@ export function* postLoginPopup(api: SetUpApi) {
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
   const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
-    yield* call(postLogin, api);
+    yield* call(postLogin, api, false, isListAsked);
   } else {
     if (step.open === 'filters') signInSlots.indianFiltersCaptureModalShown = true;
     yield* put(openStep(step));
@@ -144,5 +144,5 @@ export function* saveKeywordsCapture(
   if (!saved) return;
   // The list asks for what is saved now, not for what it was narrowed to before.
   yield* put(TendersActions.clearFiltersAndApply(true, null));
-  yield* call(postLoginPopup, api);
+  yield* call(postLoginPopup, api, true);
 }

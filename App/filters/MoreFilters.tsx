@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
+import { countView, listStatus } from '../lists/tenderListView';
 import { format } from '../search/filters/amountUnits';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterKey } from '../search/filters/filterTypes';
@@ -51,8 +52,15 @@ const canReset = ({ tenders }: AppState): boolean =>
   resetWith(tenders.selectedTenderFilterName).some((name) =>
     isFilterChanged(tenders.filters[name]),
   );
-const totalOnScreen = ({ tenders }: AppState): number | undefined =>
-  getSafeData(tenders, { tenderType: currentSelectedTenderTypeSelector(tenders) }).totalElements;
+const totalOnScreen = (state: AppState): number | undefined => {
+  const { tenders } = state;
+  const tenderType = currentSelectedTenderTypeSelector(tenders);
+  const list = { tenderMode: tenders.tenderMode, tenderType };
+  // While other rows are on their way, the earlier total answers another question.
+  return countView(listStatus(state, list)) === 'shown'
+    ? getSafeData(tenders, list).totalElements
+    : undefined;
+};
 /** Nothing while it isn't known. */
 const totalText = (total?: number): string => (total === undefined ? '' : ` (${format(total)})`);
 const savedTotal = (state: AppState): number | undefined => {

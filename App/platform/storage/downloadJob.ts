@@ -21,6 +21,12 @@ export class DownloadError extends Error {
   }
 }
 
+const SERVER_FAILED = 500;
+
+/** What a file's address answered in place of the file. */
+export const refusedDownload = (status: number): DownloadError =>
+  new DownloadError(status < SERVER_FAILED ? 'LINK_REFUSED' : 'UNKNOWN');
+
 export const PROGRESS_EVERY_MS = 300;
 
 /** What opening a file fails with when nothing on the device shows its type. */

@@ -1,5 +1,5 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { DownloadError, type DownloadJob, type DownloadRequest, NO_VIEWER } from './downloadJob';
+import { type DownloadJob, type DownloadRequest, NO_VIEWER, refusedDownload } from './downloadJob';
 import { phoneDownload } from './phoneDownload';
 
 const { fs } = ReactNativeBlobUtil;
@@ -37,7 +37,8 @@ export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJo
       });
       cancelTask = cancel;
       // The page that refuses a link is written like any other file.
-      if ((await status) >= 400) throw new DownloadError('LINK_REFUSED');
+      const answer = await status;
+      if (answer >= 400) throw refusedDownload(answer);
       if (isCancelled) return;
       await removeFile(path);
       await fs.mv(partial, path);

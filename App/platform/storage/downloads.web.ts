@@ -4,6 +4,7 @@ import {
   type DownloadRequest,
   NO_VIEWER,
   PROGRESS_EVERY_MS,
+  refusedDownload,
 } from './downloadJob';
 
 /** A browser keeps files in a folder of its own; this one only tells them apart. */
@@ -17,7 +18,7 @@ const read = async (
   signal: AbortSignal,
 ): Promise<BlobPart[]> => {
   const reply = await fetch(url, { signal, credentials: 'omit', referrerPolicy: 'no-referrer' });
-  if (!reply.ok) throw new DownloadError('LINK_REFUSED');
+  if (!reply.ok) throw refusedDownload(reply.status);
   const total = Number(reply.headers.get('Content-Length') ?? -1);
   const reader = reply.body?.getReader();
   const parts: BlobPart[] = [];

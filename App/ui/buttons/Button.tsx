@@ -50,6 +50,8 @@ export const Button = ({ text, onPress, isOutlined, isDisabled, isBusy, style }:
 const styles = StyleSheet.create({
   button: {
     minHeight: Metrics.touchTarget,
+    // A second click would mark the text around it.
+    userSelect: 'none',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Metrics.doubleBasePadding,
