@@ -96,6 +96,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await app.control({ path: 'contract/update', times: 1, status: 401 });
   await foot('Next').click();
   await page.waitForTimeout(1000);
+  await app.control({ path: 'fetch/gstDetails', delayMs: 5000, times: 1 });
   await foot('Next').click();
   await field('Mobile Number').fill('9800000001');
   await button('Get OTP').click();
@@ -105,6 +106,9 @@ test('a contract is published in three steps, and found by everybody', async () 
   await button('Ok').click();
 
   await heading('Contract Documents').waitFor();
+  // What is missing is said before the registry has answered.
+  await foot('Publish').click();
+  await page.getByText('Please enter contact name').waitFor({ timeout: 2000 });
   await button('Enter document types').click();
   await button('BOQ').click();
   await upload('bill.xlsx');

@@ -87,7 +87,14 @@ export const PublishedView = ({ isVisible, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignSelf: 'stretch', backgroundColor: Colors.white },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    // The card has margins of its own, and is as wide here as in a list.
+    paddingVertical: 24,
+  },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 26 }), color: Colors.greenDarkColor },
   id: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.darkSlateBlue },
   card: {
@@ -98,6 +105,7 @@ const styles = StyleSheet.create({
   },
   text: {
     ...Fonts.make({ size: 15 }),
+    paddingHorizontal: 24,
     lineHeight: 22,
     textAlign: 'center',
     color: Colors.textBlack,
