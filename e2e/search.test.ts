@@ -66,7 +66,12 @@ test('a keyboard picks a suggestion, closes the box and takes a recent search up
   await field(page).press('Enter');
   await cardsWith(page, /bridge/i);
 
-  for (const close of [() => field(page).press('Escape'), () => page.goBack()]) {
+  const closes = [
+    () => field(page).press('Escape'),
+    () => field(page).press('Tab'),
+    () => page.goBack(),
+  ];
+  for (const close of closes) {
     await field(page).click();
     await page.getByText('Recent Searches').waitFor();
     await close();

@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useMemo } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { coveredEdges } from '../platform/input/coveredEdges';
 import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
 import { drawRowsWhileBusy } from '../platform/input/listPace';
 import type { ListRecord } from '../search/records/listRecords';
@@ -69,6 +70,10 @@ export const RecordList = <Row extends object = ListRecord>({
     ],
     [topInset, footInset, view.isReloading],
   );
+  const listStyle = useMemo(
+    () => [styles.list, coveredEdges(topInset, footInset)],
+    [topInset, footInset],
+  );
   return (
     <FlatList
       {...list}
@@ -100,7 +105,7 @@ export const RecordList = <Row extends object = ListRecord>({
       }
       role="list"
       scrollEventThrottle={32}
-      style={styles.list}
+      style={listStyle}
       updateCellsBatchingPeriod={16}
       windowSize={5}
     />

@@ -107,11 +107,7 @@ export const ItemCard = ({
     >
       {texts.strip && (
         // It opens the record as the body does, which alone is the link for keyboards.
-        <Pressable
-          disabled={!onRowPress}
-          focusable={false}
-          onPress={() => onRowPress?.(item, index)}
-        >
+        <Pressable disabled={!onRowPress} tabIndex={-1} onPress={() => onRowPress?.(item, index)}>
           <Strip {...texts.strip} />
         </Pressable>
       )}

@@ -25,7 +25,7 @@ export const SearchPanel = ({ listId, active, asked, error, onPick, onClose }: P
     <View style={styles.panel}>
       <Pressable
         aria-label="Close search"
-        focusable={false}
+        tabIndex={-1}
         onPress={onClose}
         role="button"
         style={StyleSheet.absoluteFill}

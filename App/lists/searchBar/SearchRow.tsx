@@ -24,7 +24,7 @@ export const SearchRow = memo(({ item, id, query, isActive, onPick }: Props) => 
   return (
     <Pressable
       android_ripple={RIPPLE}
-      focusable={false}
+      tabIndex={-1}
       id={id}
       onPress={() => onPick(item)}
       role="menuitem"

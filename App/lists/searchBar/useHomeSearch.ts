@@ -100,6 +100,7 @@ export const useHomeSearch = () => {
     rows: () => (isOpen ? searchRows(getState().login, asked).items : []),
     onPick: pick,
     onEscape: close,
+    onTab: close,
   });
 
   const open = () => {

@@ -7,6 +7,8 @@ interface Keys {
   readonly rows: () => readonly SearchItem[];
   readonly onPick: (item: SearchItem) => void;
   readonly onEscape: () => void;
+  /** The focus moves on to what may lie under the rows. */
+  readonly onTab?: () => void;
 }
 
 /** The row that the arrow keys have reached. A list that changes under them no longer has it. */
@@ -23,7 +25,7 @@ const isComposing = ({ nativeEvent }: TextInputKeyPressEvent): boolean =>
  * Lets a keyboard go through the rows without leaving the field: arrows move, Enter picks, Escape
  * closes. The keyboard on a phone's screen has none of these but Enter.
  */
-export const useRowKeys = ({ rows, onPick, onEscape }: Keys) => {
+export const useRowKeys = ({ rows, onPick, onEscape, onTab }: Keys) => {
   const [active, setActive] = useState<ActiveRow>();
 
   const press = (key: string): boolean => {
@@ -31,6 +33,7 @@ export const useRowKeys = ({ rows, onPick, onEscape }: Keys) => {
       onEscape();
       return true;
     }
+    if (key === 'Tab') onTab?.();
     if (key !== 'Enter' && key !== 'ArrowDown' && key !== 'ArrowUp') return false;
     const items = rows();
     const at = active ? items.indexOf(active.item) : -1;

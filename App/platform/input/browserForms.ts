@@ -41,6 +41,7 @@ export type BrowserForms = [
   Form<typeof import('../views/sideGradient'), typeof import('../views/sideGradient.web')>,
   Form<typeof import('./afterScript'), typeof import('./afterScript.web')>,
   Form<typeof import('./keyboardOnDrag'), typeof import('./keyboardOnDrag.web')>,
+  Form<typeof import('./coveredEdges'), typeof import('./coveredEdges.web')>,
   Form<typeof import('../services/appLinks'), typeof import('../services/appLinks.web')>,
   Form<typeof import('../services/push'), typeof import('../services/push.web')>,
   Form<typeof import('../storage/documentPicker'), typeof import('../storage/documentPicker.web')>,
