@@ -7,48 +7,40 @@ import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
-/** What the list on screen asks for, without its answers. */
-const questionOf = ({
-  tenderMode,
-  openedMode,
-  namedMode,
-  selectedTenderType,
-  search,
-  searchItem,
-  archivedYear,
-  filters,
-  defaultFilters,
-  appliedFilters,
-  tempFilters,
-  passthroughFilters,
-  passthroughPreApplied,
-  isAnyFilterChanged,
-  isPreference,
-  filterId,
-}: TendersState) => ({
-  tenderMode,
-  openedMode,
-  namedMode,
-  selectedTenderType,
-  search,
-  searchItem,
-  archivedYear,
-  filters,
-  defaultFilters,
-  appliedFilters,
-  tempFilters,
-  passthroughFilters,
-  passthroughPreApplied,
-  isAnyFilterChanged,
-  isPreference,
-  filterId,
-});
+/** What makes the list on screen, but for its rows: those are asked for again where they are others. */
+const QUESTION: readonly (keyof TendersState)[] = [
+  'tenderMode',
+  'openedMode',
+  'namedMode',
+  'selectedTenderType',
+  'search',
+  'searchItem',
+  'archivedYear',
+  'filters',
+  'defaultFilters',
+  'appliedFilters',
+  'tempFilters',
+  'passthroughFilters',
+  'passthroughPreApplied',
+  'isAnyFilterChanged',
+  'isPreference',
+  'filterId',
+  'error',
+];
+
+const withQuestionOf = (before: TendersState, now: TendersState): TendersState => {
+  const withField = (state: TendersState, key: keyof TendersState): TendersState => ({
+    ...state,
+    [key]: before[key],
+  });
+  return QUESTION.reduce(withField, now);
+};
 
 /** The list that a record led to, and what it took the place of. */
 interface Step {
   readonly list: string;
   readonly token?: string;
-  readonly question: ReturnType<typeof questionOf>;
+  readonly before: TendersState;
   readonly screens: ReturnType<typeof navigationContainer.getRootState>;
 }
 
@@ -59,9 +51,11 @@ const tokenInUse = (): string | undefined => appStore().getState().login.info?.t
 /** Opens the address of a list from a record, and remembers the way back. */
 export const leaveForList = (link: { readonly url: string }): void => {
   const screens = navigationContainer.getRootState();
-  const question = questionOf(appStore().getState().tenders);
+  const before = appStore().getState().tenders;
   navigateToUrlIfExist(link);
-  steps = [...steps, { list: makeCompleteFilterUrl(), token: tokenInUse(), question, screens }];
+  // A second press comes when the record has already been left.
+  if (!screens?.index) return;
+  steps = [...steps, { list: makeCompleteFilterUrl(), token: tokenInUse(), before, screens }];
 };
 
 /**
@@ -77,7 +71,9 @@ export const returnToRecord = (): boolean => {
   }
   steps = steps.slice(0, -1);
   const { getState, dispatch } = appStore();
-  dispatch(TendersActions.setStateExplicitly({ ...getState().tenders, ...step.question }, true));
+  dispatch(
+    TendersActions.setStateExplicitly(withQuestionOf(step.before, getState().tenders), true),
+  );
   fetchIfDue();
   navigationContainer.dispatch(CommonActions.reset(step.screens));
   return true;
