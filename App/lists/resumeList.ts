@@ -16,9 +16,11 @@ const currentList = ({ tenders }: AppState) => ({
   tenderType: currentSelectedTenderTypeSelector(tenders),
 });
 
+const viewOf = (state: AppState) => tenderListView(listStatus(state, currentList(state)));
+
 /** Whether the list on screen shows what it asked for, perhaps without a further page. */
 export const isListStanding = (state: AppState): boolean => {
-  const view = tenderListView(listStatus(state, currentList(state)));
+  const view = viewOf(state);
   return view.show === 'rows' && !view.isReloading && !view.notice;
 };
 
@@ -33,7 +35,8 @@ export const canResumeList = (state: AppState): boolean =>
 export function* resumeList(api: ListApi) {
   const { tenderMode, tenderType } = yield* select(currentList);
   const { tenders } = yield* select((state: AppState) => state);
-  if (tenders.error[tenderMode]?.[tenderType]) {
+  const view = yield* select(viewOf);
+  if (view.show === 'rows' && view.footer === 'failed') {
     yield* put(TendersActions.tendersRequestNext(tenderType));
   }
   const { number: last = 0 } = getSafeData(tenders, { tenderMode, tenderType });

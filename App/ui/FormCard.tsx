@@ -29,7 +29,7 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
     onBackdropPress={onClose}
     style={styles.middle}
     visible
-    width="90%"
+    width={0.9 * Metrics.screenWidth}
   >
     <ScrollView
       bounces={false}

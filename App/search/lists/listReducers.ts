@@ -121,11 +121,7 @@ const withPassthrough = (
 });
 
 /** Without filters of its own, a search is answered with the account's preferences. */
-export const asksForPreference = ({
-  isPreference = false,
-  filterId,
-  filter,
-}: SearchInfo): boolean =>
+const asksForPreference = ({ isPreference = false, filterId, filter }: SearchInfo): boolean =>
   isPreference && !filterId && isEmptyRecord(removeEmptyFilters(filterLists(filter)));
 
 /**

@@ -27,7 +27,6 @@ import TendersActions from '../slice/tendersSlice';
 import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
 import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 import { homeKinds } from './homeKinds';
-import { asksForPreference } from './listReducers';
 import { askForList } from './listReply';
 import type { SearchInfo } from './searchTypes';
 
@@ -57,11 +56,8 @@ export const searchToSend = (
   searchBar: boolean,
 ): SearchInfo => {
   const list = { tenderType, tenderMode: tenderMode || state.tenders.tenderMode };
-  const next = nextPageSearchSelector(state, list);
-  // Rows that an ended session chose by its preferences can't go on without them.
-  const canGoOn = getIsLoggedIn(state) || !asksForPreference(next);
-  const isFurther = isNext && nextPageNumber(state.tenders, list) > 0 && canGoOn;
-  const search = isFurther ? next : firstPageSearch(state, list);
+  const isFurther = isNext && nextPageNumber(state.tenders, list) > 0;
+  const search = isFurther ? nextPageSearchSelector(state, list) : firstPageSearch(state, list);
   return {
     ...search,
     type: tenderType,
