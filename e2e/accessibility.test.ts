@@ -96,3 +96,33 @@ test('so can notifications, their settings and reminders', async () => {
   await page.getByRole('switch').waitFor();
   expect(await faults(person)).toEqual([]);
 });
+
+test('the keyboard goes past the search into the list, and comes back to the record it left', async () => {
+  const { page, tabTo } = person;
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto(new URL('/', page.url()).href);
+  const records = page.getByRole('listitem').getByRole('link');
+  await records.first().waitFor();
+  await tabTo('Search');
+  await tabTo('Archived');
+
+  const record = records.nth(3);
+  await record.focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Tender Details' }).waitFor();
+  await page.goBack();
+  await record.and(page.locator(':focus')).waitFor();
+
+  // Upwards, too, no bar covers what has the focus.
+  for (let steps = 0; steps < 8; steps++) {
+    await page.keyboard.press('Shift+Tab');
+    await page.waitForTimeout(300);
+    const isClear = await page.evaluate(() => {
+      const focused = document.activeElement;
+      const { left, top, width, height } = focused?.getBoundingClientRect() ?? new DOMRect();
+      const seen = document.elementFromPoint(left + width / 2, top + height / 2);
+      return focused?.contains(seen) ?? false;
+    });
+    expect(isClear).toBe(true);
+  }
+});

@@ -13,7 +13,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeptView } from './keptView';
 
@@ -33,6 +33,25 @@ const PressGuard = ({ top }: { readonly top: string | undefined }) => {
   return settled === top ? null : <View style={styles.guard} />;
 };
 
+const bringsKeyboard = (element: Element): boolean => element.matches('input, textarea');
+
+/** Who comes back to a screen with the keyboard goes on where they left it, not at its top. */
+const useKeptFocus = (top: string | undefined): void => {
+  const left = useRef(new Map<string, HTMLElement>());
+  useLayoutEffect(() => {
+    if (!top) return;
+    const screens = left.current;
+    if (document.activeElement === document.body) screens.get(top)?.focus({ preventScroll: true });
+    screens.delete(top);
+    return () => {
+      // That of a closed screen has gone with it.
+      const { activeElement: focused, body } = document;
+      if (!(focused instanceof HTMLElement) || focused === body || bringsKeyboard(focused)) return;
+      screens.set(top, focused);
+    };
+  }, [top]);
+};
+
 /**
  * The screens of a stack, one over the other. The phone's stack has a browser form too, but it
  * draws headers and measures frames of its own, which costs every start more than this does.
@@ -50,6 +69,8 @@ const Stack = ({
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
   >(StackRouter, { initialRouteName, children, screenOptions, screenLayout });
+  const top = state.routes[state.index]?.key;
+  useKeptFocus(top);
   return render(
     <View style={styles.stack}>
       {state.routes.map((route, index) => {
@@ -63,7 +84,7 @@ const Stack = ({
           </KeptView>
         );
       })}
-      <PressGuard top={state.routes[state.index]?.key} />
+      <PressGuard top={top} />
     </View>,
   );
 };
