@@ -28,6 +28,9 @@ export const isListStanding = (state: AppState): boolean => {
 export const canResumeList = (state: AppState): boolean =>
   isListStanding(state) && !isFirstPageDue(state);
 
+/** Rows further up show their marks again once the list is fetched anew. */
+const MARKED_PAGES = 10;
+
 /**
  * Asks for the page that the end of the session cut off, and gives the rows the account's marks
  * back, those that were read last first.
@@ -42,7 +45,8 @@ export function* resumeList(api: ListApi) {
   const { number: last = 0 } = getSafeData(tenders, { tenderMode, tenderType });
   const shown = nextPageSearchSelector({ tenders }, { tenderMode, tenderType });
   const token = api.getToken();
-  for (let number = last; number >= 0; number--) {
+  const first = Math.max(0, last - MARKED_PAGES + 1);
+  for (let number = last; number >= first; number--) {
     const { ok, data } = yield* apiCall(api.getTenders, { ...shown, number });
     if (api.getToken() !== token) return;
     const rows = ok && data?.data?.tenderData?.content;
