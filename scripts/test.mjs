@@ -2,6 +2,9 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { findChromium, installPackages, root } from './install.mjs';
 
+/** With parts of paths, only the tests there run. */
+const chosen = process.argv.slice(2);
+
 installPackages();
 const chromium = findChromium();
 const out = `${root}dist`;
@@ -42,7 +45,16 @@ const check = (name, args, env = {}) =>
   });
 
 const jest = (name, config, env) =>
-  check(name, [...cli.jest, `--config=${config}`, `--outputFile=dist/${name}.json`], env);
+  check(
+    name,
+    [
+      ...cli.jest,
+      `--config=${config}`,
+      `--outputFile=dist/${name}.json`,
+      ...(chosen.length > 0 ? ['--passWithNoTests', ...chosen] : []),
+    ],
+    env,
+  );
 
 const browser = async () => {
   const built = await check(
@@ -63,7 +75,8 @@ await Promise.all([
   jest('unit-tests', 'jest.config.js', {}),
   browser(),
 ]);
-await check('Android bundle', [...cli.expo, '--platform=android', '--output-dir=dist/android']);
+if (chosen.length === 0)
+  await check('Android bundle', [...cli.expo, '--platform=android', '--output-dir=dist/android']);
 
 const totals = ['unit-tests', 'browser-tests'].map((name) => {
   try {
@@ -73,6 +86,8 @@ const totals = ['unit-tests', 'browser-tests'].map((name) => {
   }
 });
 const sum = (field) => totals.reduce((total, report) => total + report[field], 0);
+
+if (sum('numPassedTests') + sum('numFailedTests') === 0) failed.push(`no test in ${chosen}`);
 
 console.log(`\nAll checks took ${((Date.now() - began) / 1000).toFixed(0)} s.`);
 if (failed.length) console.log(`Failed: ${failed.join(', ')}`);

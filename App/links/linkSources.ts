@@ -51,8 +51,10 @@ const takeStoredLink = async (): Promise<string | undefined> => {
 
 /** A list stays under its address, but a screen is left for the home screen. */
 const hideLinkAtHome = (): void => {
-  navigationContainer.addListener('state', () => {
-    if (!navigationContainer.canGoBack()) hideLaunchLink();
+  const stop = navigationContainer.addListener('state', () => {
+    if (navigationContainer.canGoBack()) return;
+    stop();
+    hideLaunchLink();
   });
 };
 
