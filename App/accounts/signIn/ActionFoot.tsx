@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
-import { reportError } from '../../platform/services/crashReporting';
-import { openLink } from '../../platform/services/linkOpener';
+import { callNumber } from '../../core/callNumber';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/buttons/Button';
@@ -11,14 +10,14 @@ import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/text/Text';
 import type { OneTimePassword } from './useOneTimePassword';
 
-const callCustomerCare = (): void => {
-  void openLink(`tel:${encodeURIComponent(CUSTOMER_CARE_NUMBER)}`).catch(reportError);
-};
-
 const CustomerCare = () => (
   <View style={styles.help}>
     <Text style={styles.helpText}>For any assistance please call </Text>
-    <TextLink onPress={callCustomerCare} style={styles.number} text={CUSTOMER_CARE_NUMBER} />
+    <TextLink
+      onPress={() => callNumber(CUSTOMER_CARE_NUMBER)}
+      style={styles.number}
+      text={CUSTOMER_CARE_NUMBER}
+    />
   </View>
 );
 
