@@ -18,17 +18,21 @@ import {
 /** What fills the steps of publishing a contract, and saves each of them. */
 export const contractWatchers = (api: ContractEndpoints): readonly Watcher[] => [
   untilSignOut([
-    on(ContractTypes.FETCH_POPULAR_CATEGORIES, 'every', fetchPopularCategories, api),
-    on(ContractTypes.FETCH_LABOUR_SKILLS, 'every', fetchLabourSkills, api),
-    on(ContractTypes.FETCH_SERVICE_CATEGORIES, 'every', fetchServiceCategories, api),
-    on(ContractTypes.FETCH_MATERIAL_INFO, 'every', fetchMaterialInfo, api),
-    on(ContractTypes.FETCH_DOCUMENT_CONFIG, 'every', fetchDocumentConfig, api),
-    on(ContractTypes.CREATE_CONTRACT, 'every', createContract, api),
-    on(ContractTypes.UPDATE_CONTRACT, 'every', updateContract, api),
-    on(ContractTypes.CREATE_CONTRACT_SUCCESS, 'every', refreshOwnContracts),
-    on(ContractTypes.UPDATE_CONTRACT_SUCCESS, 'every', refreshOwnContracts),
+    on(ContractTypes.FETCH_POPULAR_CATEGORIES, 'every', (action) =>
+      fetchPopularCategories(api, action),
+    ),
+    on(ContractTypes.FETCH_LABOUR_SKILLS, 'every', (action) => fetchLabourSkills(api, action)),
+    on(ContractTypes.FETCH_SERVICE_CATEGORIES, 'every', (action) =>
+      fetchServiceCategories(api, action),
+    ),
+    on(ContractTypes.FETCH_MATERIAL_INFO, 'every', (action) => fetchMaterialInfo(api, action)),
+    on(ContractTypes.FETCH_DOCUMENT_CONFIG, 'every', (action) => fetchDocumentConfig(api, action)),
+    on(ContractTypes.CREATE_CONTRACT, 'every', (action) => createContract(api, action)),
+    on(ContractTypes.UPDATE_CONTRACT, 'every', (action) => updateContract(api, action)),
+    on(ContractTypes.CREATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
+    on(ContractTypes.UPDATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
     // What an earlier text found says nothing about the one in the field.
-    on(ContractTypes.FETCH_CATEGORIES, 'latest', searchKeyword, api),
-    on(ContractTypes.FETCH_CONTRACT_DETAIL, 'every', fetchContractDetail, api),
+    on(ContractTypes.FETCH_CATEGORIES, 'latest', (action) => searchKeyword(api, action)),
+    on(ContractTypes.FETCH_CONTRACT_DETAIL, 'every', (action) => fetchContractDetail(api, action)),
   ]),
 ];

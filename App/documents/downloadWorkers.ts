@@ -105,5 +105,5 @@ export function* download(api: DocumentEndpoints, { wanted }: { readonly wanted:
 }
 
 export const downloadWatchers = (api: DocumentEndpoints): readonly Watcher[] => [
-  untilSignOut([on(DownloadTypes.START_DOWNLOAD, 'every', download, api)]),
+  untilSignOut([on(DownloadTypes.START_DOWNLOAD, 'every', (action) => download(api, action))]),
 ];

@@ -26,7 +26,7 @@ const Cards = ({
   readonly index: number;
 }) =>
   cards.map((card) => {
-    const Card = listCardViews[card]?.view;
+    const Card = listCardViews[card]?.view();
     return (
       Card && (
         <View key={card} role="listitem">

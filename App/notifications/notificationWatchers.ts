@@ -11,13 +11,10 @@ export const notificationWatchers = (api: NotificationEndpoints): readonly Watch
       getNotificationsUnseenCount(api),
     ),
     on(NotificationsTypes.MARK_AS_SEEN, 'latest', () => markAsSeen(api)),
-    on(NotificationsTypes.GET_NOTIFICATIONS, 'latest', getNotifications, api),
+    on(NotificationsTypes.GET_NOTIFICATIONS, 'latest', (action) => getNotifications(api, action)),
     // Each message has a document of its own, and whoever wants two gets both.
-    on(
-      NotificationsTypes.GET_NOTIFICATION_DOCUMENT_LINK,
-      'every',
-      getNotificationDocumentLink,
-      api,
+    on(NotificationsTypes.GET_NOTIFICATION_DOCUMENT_LINK, 'every', (action) =>
+      getNotificationDocumentLink(api, action),
     ),
   ]),
 ];

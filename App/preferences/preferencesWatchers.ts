@@ -25,17 +25,21 @@ export const preferencesWatchers = (
     followPreference,
     // Each answer holds the whole record, so an early one that came late would undo the others.
     inTurn([
-      turn(PreferencesTypes.SAVE_KEYWORDS, saveKeywords, api),
-      turn(PreferencesTypes.SAVE_AUTHORITIES, saveAuthorities, api),
-      turn(PreferencesTypes.SAVE_PREFERENCE, savePreference, api),
-      turn(LocationTypes.SAVE_LOCATIONS, saveLocations, api),
-      turn(PreferencesTypes.APPLY_ALL_PREFERENCES, applyAllPreferences, api),
-      turn(PreferencesTypes.CLEAR_ALL_PREFERENCES, clearAllPreferences, api),
-      turn(PreferencesTypes.RESET_PREFERENCE, resetPreference, api),
-      turn(PreferencesTypes.SAVE_NOTIFICATION_CHANNEL, saveNotificationChannel, api),
+      turn(PreferencesTypes.SAVE_KEYWORDS, (action) => saveKeywords(api, action)),
+      turn(PreferencesTypes.SAVE_AUTHORITIES, (action) => saveAuthorities(api, action)),
+      turn(PreferencesTypes.SAVE_PREFERENCE, (action) => savePreference(api, action)),
+      turn(LocationTypes.SAVE_LOCATIONS, (action) => saveLocations(api, action)),
+      turn(PreferencesTypes.APPLY_ALL_PREFERENCES, (action) => applyAllPreferences(api, action)),
+      turn(PreferencesTypes.CLEAR_ALL_PREFERENCES, (action) => clearAllPreferences(api, action)),
+      turn(PreferencesTypes.RESET_PREFERENCE, (action) => resetPreference(api, action)),
+      turn(PreferencesTypes.SAVE_NOTIFICATION_CHANNEL, (action) =>
+        saveNotificationChannel(api, action),
+      ),
     ]),
   ]),
-  on(PreferencesTypes.GET_STATES_LIST, 'latest', getStatesList, api),
-  on(PreferencesTypes.FETCH_AUTHORITIES, 'latest', fetchAuthorities, api),
-  on(PreferencesTypes.FETCH_AUTHORITIES_NEXT, 'latest', fetchAuthoritiesNext, api),
+  on(PreferencesTypes.GET_STATES_LIST, 'latest', (action) => getStatesList(api, action)),
+  on(PreferencesTypes.FETCH_AUTHORITIES, 'latest', (action) => fetchAuthorities(api, action)),
+  on(PreferencesTypes.FETCH_AUTHORITIES_NEXT, 'latest', (action) =>
+    fetchAuthoritiesNext(api, action),
+  ),
 ];

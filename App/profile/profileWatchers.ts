@@ -23,16 +23,16 @@ type ProfileApi = SetUpApi & ProfileEndpoints & PreferenceEndpoints;
 /** What changes and fetches the profile of whoever is signed in, and fills its forms. */
 export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
   untilSignOut([
-    on(ProfileTypes.PROFILE_REQUEST, 'every', updateProfile, api),
-    on(ProfileTypes.GET_COMPANY_LEAD, 'latest', getCompanyLead, api),
-    on(ProfileTypes.SAVE_COMPANY_LEAD, 'latest', saveCompanyLead, api),
-    on(ProfileTypes.GET_USER_OFFERINGS, 'latest', getUserOfferings, api),
-    on(ProfileTypes.GET_SEARCH_OFFERINGS, 'latest', getSearchOfferings, api),
-    on(ProfileTypes.ADD_USER_OFFERINGS, 'latest', addUserOfferings, api),
-    on(ProfileTypes.DELETE_USER_OFFERING, 'latest', deleteUserOffering, api),
-    on(MiscTypes.VERIFY_GST, 'latest', verifyGst, api),
-    on(LocationTypes.FETCH_CURRENT_CITY, 'every', fetchCurrentCity, api),
-    on(LocationTypes.FETCH_LOCATIONS, 'every', fetchLocations, api),
+    on(ProfileTypes.PROFILE_REQUEST, 'every', (action) => updateProfile(api, action)),
+    on(ProfileTypes.GET_COMPANY_LEAD, 'latest', (action) => getCompanyLead(api, action)),
+    on(ProfileTypes.SAVE_COMPANY_LEAD, 'latest', (action) => saveCompanyLead(api, action)),
+    on(ProfileTypes.GET_USER_OFFERINGS, 'latest', (action) => getUserOfferings(api, action)),
+    on(ProfileTypes.GET_SEARCH_OFFERINGS, 'latest', (action) => getSearchOfferings(api, action)),
+    on(ProfileTypes.ADD_USER_OFFERINGS, 'latest', (action) => addUserOfferings(api, action)),
+    on(ProfileTypes.DELETE_USER_OFFERING, 'latest', (action) => deleteUserOffering(api, action)),
+    on(MiscTypes.VERIFY_GST, 'latest', (action) => verifyGst(api, action)),
+    on(LocationTypes.FETCH_CURRENT_CITY, 'every', (action) => fetchCurrentCity(api, action)),
+    on(LocationTypes.FETCH_LOCATIONS, 'every', (action) => fetchLocations(api, action)),
   ]),
-  on(MiscTypes.VERIFY_EMAIL, 'every', verifyEmail, api),
+  on(MiscTypes.VERIFY_EMAIL, 'every', (action) => verifyEmail(api, action)),
 ];

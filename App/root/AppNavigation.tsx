@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
@@ -38,10 +38,10 @@ const scenes = Object.keys(screens)
   .map((name) => {
     const screen = screens[name];
     if ('component' in screen) return { name, component: screen.component };
-    const { load, title, right: Right, width = 'list' } = screen;
+    const { load, title, right, width = 'list' } = screen;
     const component = later(load, <Opening />);
     if (title === undefined) return { name, component };
-    const headerRight = Right && (() => <Right />);
+    const headerRight = right && (() => createElement(right()));
     const options = { ...HEADER, title, headerRight };
     return { name, component: inColumn(component, width), options };
   });

@@ -25,10 +25,16 @@ const registrations = (api: Api): readonly Watcher[] => [
   on(StartupTypes.STARTUP, 'latest', () => startup(api)),
   on(StartupTypes.STARTUP_SUCCESS, 'latest', () => onStartupSuccess(api)),
   ...accountWatchers(api),
-  on(SnackBarTypes.SHOW, 'every', show, SNACKBAR_DEFAULTS.SHOW),
-  on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_SHORT),
-  on(SnackBarTypes.SHOW_ERROR_LONG, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_LONG),
-  on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', show, SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE),
+  on(SnackBarTypes.SHOW, 'every', (action) => show(SNACKBAR_DEFAULTS.SHOW, action)),
+  on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', (action) =>
+    show(SNACKBAR_DEFAULTS.SHOW_ERROR_SHORT, action),
+  ),
+  on(SnackBarTypes.SHOW_ERROR_LONG, 'every', (action) =>
+    show(SNACKBAR_DEFAULTS.SHOW_ERROR_LONG, action),
+  ),
+  on(SnackBarTypes.SHOW_ERROR_INDEFINITE, 'every', (action) =>
+    show(SNACKBAR_DEFAULTS.SHOW_ERROR_INDEFINITE, action),
+  ),
   ...listWatchers(api),
   ...itemWatchers(api),
   ...saveFilterWatchers(api),
@@ -40,7 +46,7 @@ const registrations = (api: Api): readonly Watcher[] => [
   ...profileWatchers(api),
   ...contractWatchers(api),
   ...supportWatchers(api),
-  on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', setPendingUpdate),
+  on(AppUpdateTypes.SET_PENDING_UPDATE, 'latest', (action) => setPendingUpdate(action)),
   on(TendersTypes.CLEAR_FILTERS, 'latest', () => show(SNACKBAR_DEFAULTS.CLEAR_FILTERS, {})),
 ];
 

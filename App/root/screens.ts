@@ -12,8 +12,8 @@ export interface Screen {
   readonly load: () => Promise<ComponentType>;
   /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
-  /** Stands at the right of the stack's header. */
-  readonly right?: ComponentType;
+  /** Gives what stands at the right of the stack's header. */
+  readonly right?: () => ComponentType;
   /** How wide it grows under the stack's header. A screen with its own header sets that itself. */
   readonly width?: ColumnName;
 }
@@ -40,12 +40,12 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Detail: {
       load: async () => (await import('../detail/Detail')).Detail,
       title: 'Details',
-      right: TenderDetailLoader,
+      right: () => TenderDetailLoader,
     },
     Account: {
       load: async () => (await accountScreens()).Account,
       title: 'Account',
-      right: ProfileEditButton,
+      right: () => ProfileEditButton,
       width: 'form',
     },
     ReportMissing: {
@@ -60,7 +60,7 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Preferences: {
       load: async () => (await import('../preferences/overview/Preferences')).Preferences,
       title: 'Preferences',
-      right: PreferenceResetAll,
+      right: () => PreferenceResetAll,
     },
     PreferenceStates: {
       load: async () => (await import('../preferences/editors/PreferenceStates')).PreferenceStates,

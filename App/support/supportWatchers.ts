@@ -15,11 +15,17 @@ import type { SupportEndpoints } from './supportEndpoints';
 /** What users tell the people behind the app. */
 export const supportWatchers = (api: SupportEndpoints): readonly Watcher[] => [
   untilSignOut([
-    on(ReportMissingTypes.REPORT_MISSING, 'every', reportMissingTenders, api),
-    on(ReportMissingTypes.REPORT_MISSING_DOCUMENT, 'every', reportMissingDocument, api),
-    on(ReportMissingTypes.REPORT_ERROR, 'every', reportError, api),
-    on(ReportMissingTypes.FETCH_AUTHORITY_SUGGESTIONS, 'latest', fetchSuggestions, api),
-    on(ReportMissingTypes.FETCH_COUNTRY_SUGGESTIONS, 'latest', fetchCountrySuggestions, api),
+    on(ReportMissingTypes.REPORT_MISSING, 'every', (action) => reportMissingTenders(api, action)),
+    on(ReportMissingTypes.REPORT_MISSING_DOCUMENT, 'every', (action) =>
+      reportMissingDocument(api, action),
+    ),
+    on(ReportMissingTypes.REPORT_ERROR, 'every', (action) => reportError(api, action)),
+    on(ReportMissingTypes.FETCH_AUTHORITY_SUGGESTIONS, 'latest', (action) =>
+      fetchSuggestions(api, action),
+    ),
+    on(ReportMissingTypes.FETCH_COUNTRY_SUGGESTIONS, 'latest', (action) =>
+      fetchCountrySuggestions(api, action),
+    ),
   ]),
-  on(ContactUsTypes.QUERY_REQUEST, 'every', queryRequest, api),
+  on(ContactUsTypes.QUERY_REQUEST, 'every', (action) => queryRequest(api, action)),
 ];

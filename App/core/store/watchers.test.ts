@@ -53,7 +53,7 @@ test.each([
 ] as const)(
   'with "$policy", of two actions in a row $first is told the first',
   async (expected) => {
-    const dispatched = start(on('ASK', expected.policy, worker, 'Hi '));
+    const dispatched = start(on('ASK', expected.policy, (action: Ask) => worker('Hi ', action)));
     const one = ask(later('one')).catch((reason: unknown) => reason);
     const two = ask(later('two'));
     expect([await one, await two]).toEqual([expected.first, 'Hi two']);
@@ -63,7 +63,7 @@ test.each([
 
 test('a worker that fails answers its caller and leaves the others running', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  start(on('ASK', 'every', worker, 'Hi '));
+  start(on('ASK', 'every', (action: Ask) => worker('Hi ', action)));
   await expect(ask(Promise.reject('no network'))).rejects.toBe('no network');
   await expect(ask(later('again'))).resolves.toBe('Hi again');
 });

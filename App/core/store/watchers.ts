@@ -16,19 +16,15 @@ export const SUPERSEDED = 'superseded';
 
 type Dispatched<A> = A & Awaited & { readonly type: string };
 
-type Worker<Args extends unknown[], A> = (...args: [...Args, Dispatched<A>]) => unknown;
+type Worker<A> = (action: Dispatched<A>) => unknown;
 
 /**
  * Runs a worker to its end, whatever that is: a failure that it let through stops neither the other
  * workers nor the watcher, and whoever awaits the action is answered.
  */
-function* answer<Args extends unknown[], A>(
-  worker: Worker<Args, A>,
-  args: Args,
-  action: Dispatched<A>,
-) {
+function* answer<A>(worker: Worker<A>, action: Dispatched<A>) {
   try {
-    yield* call(worker, ...args, action);
+    yield* call(worker, action);
   } catch (error) {
     reportError(error);
     action.reject?.(error);
@@ -38,17 +34,13 @@ function* answer<Args extends unknown[], A>(
 }
 
 /**
- * Binds a worker to an action type; it is called with the arguments given here, then the action.
- * With "latest", a new action ends the worker that still runs for the one before it.
+ * Binds a worker to an action type. With "latest", a new action ends the worker that still runs for
+ * the one before it. Written as `(action) => worker(api, action)`, its module is first run by its
+ * first action, so that the start doesn't wait for what nobody has asked for.
  */
-export const on = <Args extends unknown[], A>(
-  type: TypeWith<A>,
-  policy: 'latest' | 'every',
-  worker: Worker<Args, A>,
-  ...args: Args
-) =>
+export const on = <A>(type: TypeWith<A>, policy: 'latest' | 'every', worker: Worker<A>) =>
   function* watch() {
-    const run = (action: Dispatched<A>) => answer(worker, args, action);
+    const run = (action: Dispatched<A>) => answer(worker, action);
     yield* policy === 'latest'
       ? takeLatest<Dispatched<A>>(type, run)
       : takeEvery<Dispatched<A>>(type, run);
@@ -61,11 +53,10 @@ interface Turn {
 }
 
 /** Binds a worker like `on`, for `inTurn`. */
-export const turn = <Args extends unknown[], A>(
-  type: TypeWith<A>,
-  worker: Worker<Args, A>,
-  ...args: Args
-): Turn => ({ type, run: (action: Dispatched<A>) => answer(worker, args, action) });
+export const turn = <A>(type: TypeWith<A>, worker: Worker<A>): Turn => ({
+  type,
+  run: (action: Dispatched<A>) => answer(worker, action),
+});
 
 /** One worker runs at a time; what is dispatched meanwhile follows in its order. */
 export const inTurn = (turns: readonly Turn[]) =>

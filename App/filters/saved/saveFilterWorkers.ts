@@ -83,11 +83,17 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
     SaveFilterTypes;
   return [
     untilSignOut([
-      on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', fetchSavedFilters, api),
-      on(SAVE_FILTER, 'latest', change, save, 'Some error in saving filter'),
-      on(EDIT_SAVED_FILTER, 'latest', change, rename, 'Some error in editing filter'),
-      on(DELETE_SAVED_FILTER, 'latest', change, remove, 'Some error in deleting filter'),
-      on(RESET_SAVED_FILTER, 'latest', change, reset, 'Some error in resetting filter'),
+      on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', (action) => fetchSavedFilters(api, action)),
+      on(SAVE_FILTER, 'latest', (action) => change(save, 'Some error in saving filter', action)),
+      on(EDIT_SAVED_FILTER, 'latest', (action) =>
+        change(rename, 'Some error in editing filter', action),
+      ),
+      on(DELETE_SAVED_FILTER, 'latest', (action) =>
+        change(remove, 'Some error in deleting filter', action),
+      ),
+      on(RESET_SAVED_FILTER, 'latest', (action) =>
+        change(reset, 'Some error in resetting filter', action),
+      ),
     ]),
   ];
 };

@@ -17,35 +17,36 @@ import { ReportMissingCard } from './ReportMissingCard';
 import { SaveFilterCard } from './SaveFilterCard';
 
 interface CardView {
-  readonly view: ComponentType<ListCardProps>;
+  /** Gives what draws it, whose code first runs then. */
+  readonly view: () => ComponentType<ListCardProps>;
   /** Whether it has something to show right now; else it takes no place in a list. */
   readonly isAvailable?: (state: AppState, tenderMode: TenderMode) => boolean;
 }
 
 /** The cards that can be drawn. One that is missing here takes no place either. */
 export const listCardViews: { readonly [Card in ListCard]?: CardView } = {
-  saveFilter: { view: SaveFilterCard, isAvailable: isPreferenceWanted },
+  saveFilter: { view: () => SaveFilterCard, isAvailable: isPreferenceWanted },
   requestDemo: {
-    view: RequestFreeDemoBanner,
+    view: () => RequestFreeDemoBanner,
     isAvailable: (state) => !isFormSent(state, 'DEMO_REQUEST'),
   },
   longBanner: {
-    view: LongBanner,
+    view: () => LongBanner,
     isAvailable: ({ misc }, tenderMode) =>
       Boolean(getFestiveBannerImages(misc, tenderMode)?.length),
   },
   materialQuotes: {
-    view: MaterialQuotesBanner,
+    view: () => MaterialQuotesBanner,
     isAvailable: (state) =>
       !isFormSent(state, 'MATERIAL') && !state.misc.isBannerTypeClicked.MATERIAL,
   },
   reward: {
-    view: RewardBanner,
+    view: () => RewardBanner,
     isAvailable: (state) =>
       DebugConfig.showRewardInfo && chooseRewardEvent(offeredEvents(state)) !== undefined,
   },
-  reportMissing: { view: ReportMissingCard },
-  clearAll: { view: ClearAllCard },
+  reportMissing: { view: () => ReportMissingCard },
+  clearAll: { view: () => ClearAllCard },
 };
 
 const isListCard = (name: string): name is ListCard => Object.hasOwn(listCardViews, name);

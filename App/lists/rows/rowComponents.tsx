@@ -15,14 +15,15 @@ export const RowBidAward = memo((props: RowProps) => (
   <ItemCard {...props} texts={resultTexts(props.item, props.tenderMode, props.today)} />
 ));
 
-const ROWS: { readonly [Mode in TenderMode]: ComponentType<RowProps> } = {
-  ALL_TENDERS: RowTender,
-  GLOBAL_TENDERS: RowTender,
-  TENDERS_RESULTS: RowBidAward,
-  GLOBAL_TENDERS_RESULTS: RowBidAward,
-  CONTRACTS: RowContract,
-  MANAGE_CONTRACTS: RowManageContract,
+/** Functions, so that the cards of a mode first run when it shows. */
+const ROWS: { readonly [Mode in TenderMode]: () => ComponentType<RowProps> } = {
+  ALL_TENDERS: () => RowTender,
+  GLOBAL_TENDERS: () => RowTender,
+  TENDERS_RESULTS: () => RowBidAward,
+  GLOBAL_TENDERS_RESULTS: () => RowBidAward,
+  CONTRACTS: () => RowContract,
+  MANAGE_CONTRACTS: () => RowManageContract,
 };
 
 export const getEffectiveRowComponent = (tenderMode: TenderMode): ComponentType<RowProps> =>
-  ROWS[tenderMode];
+  ROWS[tenderMode]();

@@ -7,6 +7,6 @@ import { refreshRecentSearches } from './recentSearchWorkers';
 
 /** What fetches the choices that search fields offer; suggestions come with the account's state. */
 export const searchBarWatchers = (api: SearchEndpoints): readonly Watcher[] => [
-  on(MiscTypes.FETCH_POPULAR, 'every', fetchPopular, api),
-  on(TendersTypes.TENDERS_SUCCESS, 'every', refreshRecentSearches),
+  on(MiscTypes.FETCH_POPULAR, 'every', (action) => fetchPopular(api, action)),
+  on(TendersTypes.TENDERS_SUCCESS, 'every', (action) => refreshRecentSearches(action)),
 ];

@@ -50,7 +50,7 @@ export function* removeReminder(
 
 export const reminderWatchers = (api: NotificationEndpoints): readonly Watcher[] => [
   untilSignOut([
-    on(ReminderTypes.SAVE_REMINDER, 'every', saveReminder, api),
-    on(ReminderTypes.REMOVE_REMINDER, 'every', removeReminder, api),
+    on(ReminderTypes.SAVE_REMINDER, 'every', (action) => saveReminder(api, action)),
+    on(ReminderTypes.REMOVE_REMINDER, 'every', (action) => removeReminder(api, action)),
   ]),
 ];

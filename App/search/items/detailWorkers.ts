@@ -68,7 +68,7 @@ function* fail(tender: ListRecord, error: string, { reject }: Awaited, answer = 
 }
 
 /** The last request for each record. An older one's reply may be that of another account. */
-type Newest = Map<string, object>;
+export type Newest = Map<string, object>;
 
 type Fetch = Awaited & { readonly tender: ListRecord };
 

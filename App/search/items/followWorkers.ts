@@ -19,7 +19,7 @@ const isWish = (action: Action): action is Wish =>
   action.type === TendersTypes.TENDERS_TOGGLE_SAVED;
 
 /** The last wish for each item that the server is being asked about. */
-type Wishes = Map<string, Wish>;
+export type Wishes = Map<string, Wish>;
 
 /** An unfollowing that is taken back at once is no event. */
 const UNFOLLOWED_AFTER_MS = 1000;

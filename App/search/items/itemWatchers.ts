@@ -12,34 +12,40 @@ import {
 import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes } from '../slice/tendersActions';
 import { fetchCalledUsers, fetchInterestedUsers, submitContact } from './contactWorkers';
-import { fetchDetail, setUserNote } from './detailWorkers';
+import { fetchDetail, type Newest, setUserNote } from './detailWorkers';
 import { emailBidAward, emailBidAwards, emailTender, emailTenders } from './emailWorkers';
-import { toggleSaved } from './followWorkers';
+import { toggleSaved, type Wishes } from './followWorkers';
 import { getResultDetails } from './resultWorkers';
 
 type ItemApi = SearchEndpoints & ContractEndpoints & ProfileEndpoints;
 
 /** What fetches single records and acts on them, for whoever is signed in. */
-const accountWatchers = (api: ItemApi): readonly Watcher[] => [
-  on(TendersTypes.FETCH_DETAIL, 'every', fetchDetail, api, new Map()),
-  on(TendersTypes.GET_RESULT_DETAILS, 'every', getResultDetails, api),
-  on(TendersTypes.SET_USER_NOTE, 'every', setUserNote, api),
-  on(TendersTypes.TENDERS_TOGGLE_SAVED, 'every', toggleSaved, api, new Map()),
-  on(TendersTypes.EMAIL_TENDER, 'every', emailTender, api),
-  on(TendersTypes.EMAIL_TENDERS, 'every', emailTenders, api),
-  on(TendersTypes.EMAIL_BID_AWARD, 'every', emailBidAward, api),
-  on(TendersTypes.EMAIL_BID_AWARDS, 'every', emailBidAwards, api),
-  on(TendersTypes.SUBMIT_CONTACT, 'every', submitContact, api),
-  on(TendersTypes.FETCH_CALLED_USERS, 'latest', fetchCalledUsers, api),
-  on(TendersTypes.FETCH_INTERESTED_USERS, 'latest', fetchInterestedUsers, api),
-];
+const accountWatchers = (api: ItemApi): readonly Watcher[] => {
+  const newest: Newest = new Map();
+  const wishes: Wishes = new Map();
+  return [
+    on(TendersTypes.FETCH_DETAIL, 'every', (action) => fetchDetail(api, newest, action)),
+    on(TendersTypes.GET_RESULT_DETAILS, 'every', (action) => getResultDetails(api, action)),
+    on(TendersTypes.SET_USER_NOTE, 'every', (action) => setUserNote(api, action)),
+    on(TendersTypes.TENDERS_TOGGLE_SAVED, 'every', (action) => toggleSaved(api, wishes, action)),
+    on(TendersTypes.EMAIL_TENDER, 'every', (action) => emailTender(api, action)),
+    on(TendersTypes.EMAIL_TENDERS, 'every', (action) => emailTenders(api, action)),
+    on(TendersTypes.EMAIL_BID_AWARD, 'every', (action) => emailBidAward(api, action)),
+    on(TendersTypes.EMAIL_BID_AWARDS, 'every', (action) => emailBidAwards(api, action)),
+    on(TendersTypes.SUBMIT_CONTACT, 'every', (action) => submitContact(api, action)),
+    on(TendersTypes.FETCH_CALLED_USERS, 'latest', (action) => fetchCalledUsers(api, action)),
+    on(TendersTypes.FETCH_INTERESTED_USERS, 'latest', (action) =>
+      fetchInterestedUsers(api, action),
+    ),
+  ];
+};
 
 export const itemWatchers = (api: ItemApi): readonly Watcher[] => [
   untilSignOut(accountWatchers(api)),
-  on(TendersTypes.GET_TENDER_COUNT_LIST, 'every', getTenderCountList, api),
-  on(TendersTypes.GET_BUSINESS_TYPES, 'latest', getBusinessTypes, api),
-  on(TendersTypes.GET_COMPANY_TYPES, 'latest', getCompanyTypes, api),
+  on(TendersTypes.GET_TENDER_COUNT_LIST, 'every', (action) => getTenderCountList(api, action)),
+  on(TendersTypes.GET_BUSINESS_TYPES, 'latest', (action) => getBusinessTypes(api, action)),
+  on(TendersTypes.GET_COMPANY_TYPES, 'latest', (action) => getCompanyTypes(api, action)),
   on(TendersTypes.GET_ALL_COUNTRIES, 'latest', () => getAllCountries(api)),
-  on(TendersTypes.FETCH_FILTERS, 'latest', fetchFilters, api),
-  on(TendersTypes.FETCH_SUGGESTIONS, 'latest', fetchSuggestions, api),
+  on(TendersTypes.FETCH_FILTERS, 'latest', (action) => fetchFilters(api, action)),
+  on(TendersTypes.FETCH_SUGGESTIONS, 'latest', (action) => fetchSuggestions(api, action)),
 ];
