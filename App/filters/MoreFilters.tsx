@@ -7,7 +7,7 @@ import { countView, listStatus } from '../lists/tenderListView';
 import { format } from '../search/filters/amountUnits';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterKey } from '../search/filters/filterTypes';
-import { currentSelectedTenderTypeSelector, getSafeData } from '../search/slice/tendersSelectors';
+import { currentList, getSafeData } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
@@ -53,12 +53,10 @@ const canReset = ({ tenders }: AppState): boolean =>
     isFilterChanged(tenders.filters[name]),
   );
 const totalOnScreen = (state: AppState): number | undefined => {
-  const { tenders } = state;
-  const tenderType = currentSelectedTenderTypeSelector(tenders);
-  const list = { tenderMode: tenders.tenderMode, tenderType };
+  const list = currentList(state.tenders);
   // While other rows are on their way, the earlier total answers another question.
   return countView(listStatus(state, list)) === 'shown'
-    ? getSafeData(tenders, list).totalElements
+    ? getSafeData(state.tenders, list).totalElements
     : undefined;
 };
 /** Nothing while it isn't known. */

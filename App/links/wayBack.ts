@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { getToken } from '../accounts/sessionSelectors';
 import { appStore } from '../core/store/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
 import { navigationContainer } from '../navigation/rootNavigation';
@@ -39,14 +40,14 @@ const withQuestionOf = (before: TendersState, now: TendersState): TendersState =
 /** The list that a record led to, and what it took the place of. */
 interface Step {
   readonly list: string;
-  readonly token?: string;
+  readonly token: string;
   readonly before: TendersState;
   readonly screens: ReturnType<typeof navigationContainer.getRootState>;
 }
 
 let steps: readonly Step[] = [];
 
-const tokenInUse = (): string | undefined => appStore().getState().login.info?.token;
+const tokenInUse = (): string => getToken(appStore().getState());
 
 /** Opens the address of a list from a record, and remembers the way back. */
 export const leaveForList = (link: { readonly url: string }): void => {

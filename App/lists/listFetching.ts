@@ -6,12 +6,7 @@ import { searchToSend } from '../search/lists/listWorkers';
 import type { SearchInfo } from '../search/lists/searchTypes';
 import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../search/records/deepCompareEntities';
-import {
-  currentSelectedTenderTypeSelector,
-  getSafeIsFetching,
-  getSafeSeacrh,
-  type ListName,
-} from '../search/slice/tendersSelectors';
+import { currentList, getSafeIsFetching, getSafeSeacrh } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { isManageContractMode } from '../search/tenderModes';
 
@@ -24,9 +19,8 @@ const questionOf = (search: SearchInfo) => {
 /** Whether the list on screen neither shows nor awaits the answer to what it would now ask. */
 export const isFirstPageDue = (state: AppState): boolean => {
   const { tenders } = state;
-  const { tenderMode } = tenders;
-  const tenderType = currentSelectedTenderTypeSelector(tenders);
-  const list: ListName = { tenderType, tenderMode };
+  const list = currentList(tenders);
+  const { tenderMode, tenderType } = list;
   const isPersonal = isPersonalKind(tenderType);
   if (isPersonal && !getIsLoggedIn(state)) return false;
 
@@ -47,9 +41,9 @@ export const isFirstPageDue = (state: AppState): boolean => {
 export const fetchFirstPage = (): void => {
   const { getState, dispatch } = appStore();
   const { tenders } = getState();
-  const tenderType = currentSelectedTenderTypeSelector(tenders);
-  const { searchItem } = getSafeSeacrh(tenders, { tenderType });
-  dispatch(TendersActions.tendersRequest(tenderType, { searchItem }, false, tenders.tenderMode));
+  const list = currentList(tenders);
+  const { searchItem } = getSafeSeacrh(tenders, list);
+  dispatch(TendersActions.tendersRequest(list.tenderType, { searchItem }, false, list.tenderMode));
 };
 
 /**

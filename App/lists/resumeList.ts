@@ -2,21 +2,12 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type { AppState } from '../core/store/AppState';
 import type { ListApi } from '../search/lists/listWorkers';
-import {
-  currentSelectedTenderTypeSelector,
-  getSafeData,
-  nextPageSearchSelector,
-} from '../search/slice/tendersSelectors';
+import { currentList, getSafeData, nextPageSearchSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { isFirstPageDue } from './listFetching';
 import { listStatus, tenderListView } from './tenderListView';
 
-const currentList = ({ tenders }: AppState) => ({
-  tenderMode: tenders.tenderMode,
-  tenderType: currentSelectedTenderTypeSelector(tenders),
-});
-
-const viewOf = (state: AppState) => tenderListView(listStatus(state, currentList(state)));
+const viewOf = (state: AppState) => tenderListView(listStatus(state, currentList(state.tenders)));
 
 /** Whether the list on screen shows what it asked for, perhaps without a further page. */
 export const isListStanding = (state: AppState): boolean => {
@@ -36,14 +27,15 @@ const MARKED_PAGES = 10;
  * back, those that were read last first.
  */
 export function* resumeList(api: ListApi) {
-  const { tenderMode, tenderType } = yield* select(currentList);
-  const { tenders } = yield* select((state: AppState) => state);
-  const view = yield* select(viewOf);
+  const state = yield* select((current: AppState) => current);
+  const list = currentList(state.tenders);
+  const { tenderMode, tenderType } = list;
+  const view = viewOf(state);
   if (view.show === 'rows' && view.footer === 'failed') {
     yield* put(TendersActions.tendersRequestNext(tenderType));
   }
-  const { number: last = 0 } = getSafeData(tenders, { tenderMode, tenderType });
-  const shown = nextPageSearchSelector({ tenders }, { tenderMode, tenderType });
+  const { number: last = 0 } = getSafeData(state.tenders, list);
+  const shown = nextPageSearchSelector(state, list);
   const token = api.getToken();
   const first = Math.max(0, last - MARKED_PAGES + 1);
   for (let number = last; number >= first; number--) {

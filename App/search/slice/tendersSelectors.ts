@@ -54,6 +54,12 @@ export const getSafeIsFetchingNext = (state: TendersState, list: ListName): bool
 export const currentSelectedTenderTypeSelector = (state: TendersState): ListKind =>
   state.selectedTenderType[state.tenderMode] ?? 'active';
 
+/** The name of the list on screen. */
+export const currentList = (state: TendersState) => ({
+  tenderMode: state.tenderMode,
+  tenderType: currentSelectedTenderTypeSelector(state),
+});
+
 /** Whether the user is where they went by themselves, and not where the app took them. */
 export const isModeChosen = ({ tenderMode, openedMode, namedMode }: TendersState): boolean =>
   tenderMode !== openedMode || tenderMode === namedMode;
