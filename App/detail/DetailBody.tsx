@@ -9,6 +9,7 @@ import {
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import { WhatsappFloater } from '../support/WhatsappFloater';
+import { useFootInset } from '../ui/footInset';
 import { RefreshControl } from '../ui/states/RefreshControl';
 import { DetailsTabs } from '../ui/tabs/DetailsTabs';
 import { useSectionTabs } from '../ui/tabs/useSectionTabs';
@@ -117,7 +118,7 @@ export const DetailBody = ({
             ),
         )}
         {isLoading && <LoadingBoxes />}
-        <View style={styles.end} />
+        <View style={[styles.end, { marginBottom: useFootInset() }]} />
       </ScrollView>
       <WhatsappFloater />
       {hasFloatingBar && (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import { useFootInset } from '../ui/footInset';
 import { Text } from '../ui/text/Text';
 
 interface Props {
@@ -16,7 +17,13 @@ interface Props {
 
 /** Stands in the middle of the screen where a list has no rows to show. */
 export const ListMessage = ({ picture, title, subtitle, text, children }: Props) => (
-  <ScrollView aria-live="polite" contentContainerStyle={styles.message}>
+  <ScrollView
+    aria-live="polite"
+    contentContainerStyle={[
+      styles.message,
+      { paddingBottom: Metrics.doubleBasePadding + useFootInset() },
+    ]}
+  >
     {picture}
     <Text role="heading" style={styles.title}>
       {title}

@@ -7,6 +7,7 @@ import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import { columns } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
+import { useFootInset } from '../ui/footInset';
 import { FailureLine } from '../ui/states/FailureLine';
 import { RefreshControl } from '../ui/states/RefreshControl';
 import { Spinner } from '../ui/states/Spinner';
@@ -19,7 +20,7 @@ interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll'>
   readonly rows: readonly Row[];
   readonly keyOf?: (row: Row, index: number) => string;
   readonly view: RowsView;
-  /** How much of its top and its foot lies under the bars of the screen. */
+  /** How much of its top and its foot lies under the bars of the screen, the system's not counted. */
   readonly topInset?: number;
   readonly footInset?: number;
   /** Fetches the rows anew. Only some lists are pulled down for it. */
@@ -62,18 +63,16 @@ export const RecordList = <Row extends object = ListRecord>({
   onFetchNext,
   ...list
 }: Props<Row>) => {
+  const foot = footInset + useFootInset();
   const contentStyle = useMemo(
     () => [
       columns.list,
-      { paddingTop: topInset, paddingBottom: 12 + footInset },
+      { paddingTop: topInset, paddingBottom: 12 + foot },
       view.isReloading && leavingStyle,
     ],
-    [topInset, footInset, view.isReloading],
+    [topInset, foot, view.isReloading],
   );
-  const listStyle = useMemo(
-    () => [styles.list, coveredEdges(topInset, footInset)],
-    [topInset, footInset],
-  );
+  const listStyle = useMemo(() => [styles.list, coveredEdges(topInset, foot)], [topInset, foot]);
   return (
     <FlatList
       {...list}

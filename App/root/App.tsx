@@ -54,7 +54,7 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>
         <StatusBar style="light" />
-        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+        <SafeAreaView edges={['left', 'right']} style={styles.screen}>
           <RootContainer />
         </SafeAreaView>
       </SafeAreaProvider>

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SlidingView } from '../platform/views/slidingView';
 import { keepFootClear } from '../platform/views/snackbar';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
+import { useFootInset } from './footInset';
 
+/** Above the system's bar. */
 export const ACTION_FOOT_HEIGHT = 50;
 
 interface Props {
@@ -17,17 +18,19 @@ interface Props {
 
 /** The main actions at the foot of a screen, as wide as what they act on. */
 export const ActionFoot = ({ isAway, children }: Props) => {
-  const { bottom } = useSafeAreaInsets();
+  const inset = useFootInset();
   const isThere = useIsFocused() && !isAway;
   useEffect(() => (isThere ? keepFootClear(ACTION_FOOT_HEIGHT) : undefined), [isThere]);
   return (
     <SlidingView
-      by={-ACTION_FOOT_HEIGHT - bottom}
+      by={-ACTION_FOOT_HEIGHT - inset}
       isAway={isAway}
       isGoneWhenAway
       style={styles.foot}
     >
-      <View style={[styles.bar, { paddingBottom: bottom }]}>{children}</View>
+      <View style={[styles.ground, { paddingBottom: inset }]}>
+        <View style={styles.bar}>{children}</View>
+      </View>
     </SlidingView>
   );
 };
@@ -35,10 +38,6 @@ export const ActionFoot = ({ isAway, children }: Props) => {
 const styles = StyleSheet.create({
   // Over the list, and under the bars with the search that opens from them.
   foot: { ...StyleSheet.flatten(columns.list), position: 'absolute', bottom: 0, zIndex: 1 },
-  bar: {
-    flexDirection: 'row',
-    minHeight: ACTION_FOOT_HEIGHT,
-    backgroundColor: Colors.white,
-    boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)',
-  },
+  ground: { backgroundColor: Colors.white, boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)' },
+  bar: { flexDirection: 'row', minHeight: ACTION_FOOT_HEIGHT },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Button } from './buttons/Button';
+import { useFootInset } from './footInset';
 import { ERROR_COLOR } from './form/formStylesheet';
 import { Text } from './text/Text';
 import { useClearFoot } from './useClearFoot';
@@ -23,7 +24,7 @@ interface Props {
 
 /** The buttons at the foot of an editor; they share its width. */
 export const FootBar = ({ buttons, refusal }: Props) => (
-  <View onLayout={useClearFoot()} style={styles.foot}>
+  <View onLayout={useClearFoot()} style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
     <View style={styles.bar}>
       {buttons.map((button, place) => (
@@ -34,6 +35,7 @@ export const FootBar = ({ buttons, refusal }: Props) => (
   </View>
 );
 
+/** Above the system's bar. */
 export const FOOT_BAR_HEIGHT = 60;
 
 const styles = StyleSheet.create({

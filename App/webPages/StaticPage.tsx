@@ -8,6 +8,8 @@ import { StyleSheet, View } from 'react-native';
 import { navigateToUrlIfExist } from '../links/navigateToUrl';
 import { getStackForUrl } from '../links/resolveLink';
 import type { RootParams } from '../navigation/routes';
+import { Colors } from '../Themes/Colors';
+import { useFootInset } from '../ui/footInset';
 import { WebView } from './WebView';
 
 /** What the app can show itself opens above the page. */
@@ -25,7 +27,7 @@ export const StaticPage = () => {
     params: { url, title, shouldHandleUrl, onLoadUrl },
   } = useRoute<RouteProp<RootParams, 'StaticPage'>>();
   return (
-    <View aria-label={title} role="main" style={styles.page}>
+    <View aria-label={title} role="main" style={[styles.page, { paddingBottom: useFootInset() }]}>
       <WebView
         key={url}
         onFrontEndLink={shouldHandleUrl ? openScreen : undefined}
@@ -37,4 +39,4 @@ export const StaticPage = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

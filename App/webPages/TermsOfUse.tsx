@@ -3,6 +3,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { buildSetting } from '../platform/device/buildSettings';
 import { Colors } from '../Themes/Colors';
 import { IconButton } from '../ui/buttons/IconButton';
+import { useFootInset } from '../ui/footInset';
 import { HeaderBar } from '../ui/HeaderBar';
 import { WebView } from './WebView';
 
@@ -21,7 +22,7 @@ export const TermsOfUse = () => (
       }
       title="Terms of Use"
     />
-    <View role="main" style={styles.screen}>
+    <View role="main" style={[styles.screen, { paddingBottom: useFootInset() }]}>
       <WebView url={buildSetting('TERMS_URL')} />
     </View>
   </View>

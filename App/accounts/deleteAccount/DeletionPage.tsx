@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { BarGround } from '../../ui/BarGround';
+import { useFootInset } from '../../ui/footInset';
 import { HeaderBar } from '../../ui/HeaderBar';
 import { useClearFoot } from '../../ui/useClearFoot';
 
@@ -30,7 +31,7 @@ export const DeletionPage = ({ onBack, action, buttons, isRounded = false, child
           >
             {children}
           </ScrollView>
-          <View onLayout={onFootLayout} style={styles.foot}>
+          <View onLayout={onFootLayout} style={[styles.foot, { paddingBottom: useFootInset() }]}>
             <View style={[columns.form, styles.buttons]}>{buttons}</View>
           </View>
         </View>

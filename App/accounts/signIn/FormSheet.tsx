@@ -4,6 +4,7 @@ import { useIsWindowLow } from '../../platform/device/lowWindow';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
 
@@ -33,10 +34,16 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
   useSoftKeyboard();
   const onFootLayout = useClearFoot();
   const isLow = useIsWindowLow();
+  const inset = useFootInset();
+  const hasFixedFoot = Boolean(foot) && !isLow;
   return (
     <>
       <ScrollView
-        contentContainerStyle={[columns.form, styles.form]}
+        contentContainerStyle={[
+          columns.form,
+          styles.form,
+          { paddingBottom: EDGE + (hasFixedFoot ? 0 : inset) },
+        ]}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
@@ -55,8 +62,11 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         <View style={styles.fields}>{children}</View>
         {isLow && foot}
       </ScrollView>
-      {foot && !isLow && (
-        <View onLayout={onFootLayout} style={[columns.form, styles.foot]}>
+      {hasFixedFoot && (
+        <View
+          onLayout={onFootLayout}
+          style={[columns.form, styles.foot, { paddingBottom: EDGE + inset }]}
+        >
           {foot}
         </View>
       )}
@@ -64,11 +74,13 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
   );
 };
 
+const EDGE = 16;
+
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
-  form: { paddingHorizontal: 20, paddingTop: 28, paddingBottom: 12 },
+  form: { paddingHorizontal: 20, paddingTop: 28 },
   title: { color: Colors.darkSlateBlue },
   line: { ...Fonts.make({ size: 14 }), marginTop: 6, lineHeight: 20, color: Colors.subText },
   fields: { marginTop: 24 },
-  foot: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
+  foot: { paddingHorizontal: 20, paddingTop: 4 },
 });

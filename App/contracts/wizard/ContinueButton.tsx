@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { useFootInset } from '../../ui/footInset';
 import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
@@ -16,10 +16,7 @@ interface Props {
 
 /** The way to the next step, at the foot of the screen. */
 export const ContinueButton = ({ onPress, isDisabled = false, isBusy = false }: Props) => (
-  <View
-    onLayout={useClearFoot()}
-    style={[styles.foot, { paddingBottom: useSafeAreaInsets().bottom }]}
-  >
+  <View onLayout={useClearFoot()} style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <Pressable
       aria-busy={isBusy}
       aria-label="Continue"

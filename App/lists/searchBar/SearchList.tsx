@@ -4,6 +4,7 @@ import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
 import { SearchRow } from './SearchRow';
 import type { SearchRows } from './searchRows';
@@ -41,6 +42,7 @@ export const SearchList = (props: Props) => {
   return (
     <FlatList
       {...keyboardOnDrag}
+      contentContainerStyle={{ paddingBottom: useFootInset() }}
       data={items}
       extraData={active}
       id={id}

@@ -7,6 +7,7 @@ import { useAuthorities } from '../../preferences/useAuthorities';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
+import { useFootInset } from '../../ui/footInset';
 import { SearchField } from '../../ui/SearchField';
 import { FailureLine } from '../../ui/states/FailureLine';
 import { RefreshControl } from '../../ui/states/RefreshControl';
@@ -38,6 +39,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
     useAuthorities(mode, TENDER_CRITERIA_AND_SUB_MODE_MAP[subMode]);
   const { text, type } = useTypedText(search);
   const refresh = () => search(text);
+  const inset = useFootInset();
 
   const open = useCallback(
     (entry: TenderCountEntry) => leaveForList(mode, filtersOfEntry(subMode, entry)),
@@ -69,6 +71,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
     }
     return (
       <FlatList
+        contentContainerStyle={{ paddingBottom: inset }}
         data={rows}
         initialNumToRender={16}
         keyboardDismissMode="on-drag"

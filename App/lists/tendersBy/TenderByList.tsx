@@ -7,6 +7,7 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import { useFootInset } from '../../ui/footInset';
 import { SearchField } from '../../ui/SearchField';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Spinner } from '../../ui/states/Spinner';
@@ -52,6 +53,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
   const [query, setQuery] = useState('');
   const { text, type } = useTypedText(setQuery, SEARCH_AFTER_MS);
   const list = useRef<FlatList<IndexRow>>(null);
+  const inset = useFootInset();
   const found = useMemo(() => searchSections(sections, subMode, query), [sections, subMode, query]);
   const { rows, offsets, headings } = useMemo(() => layOutSections(found), [found]);
   const title = indexTitle(subMode);
@@ -92,6 +94,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
       return (
         <>
           <FlatList
+            contentContainerStyle={{ paddingBottom: inset }}
             data={rows}
             getItemLayout={layOut}
             initialNumToRender={18}

@@ -11,6 +11,7 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
@@ -43,7 +44,10 @@ export const TenderByProcurement = ({ mode }: Props) => {
   return (
     <View style={styles.screen}>
       <IndexHeader title={screenTitle(mode, isIndianUser, 'Procurement')} />
-      <ScrollView contentContainerStyle={columns.list} role="main">
+      <ScrollView
+        contentContainerStyle={[columns.list, { paddingBottom: useFootInset() }]}
+        role="main"
+      >
         <Choices filter={getTypeOfContractFilter(mode)} mode={mode} />
         {mode !== 'GLOBAL_TENDERS' && (
           <Choices filter={getProcurementSourceFilter(mode)} mode={mode} />

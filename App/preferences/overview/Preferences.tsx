@@ -8,6 +8,7 @@ import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { FootBar } from '../../ui/FootBar';
+import { useFootInset } from '../../ui/footInset';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Text } from '../../ui/text/Text';
 import { PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
@@ -78,6 +79,7 @@ const useRefresh = (onPull: () => void) => {
 
 const Overview = () => {
   const { edited, isChanged, isApplying, remove, apply, forget } = usePreferenceEdits();
+  const inset = useFootInset();
   const [range, setRange] = useState<RangeKind>();
   const openRange = (kind: RangeKind) => {
     setRange((open) => open ?? kind);
@@ -117,8 +119,10 @@ const Overview = () => {
           Your preferences help us in identifying right tenders for you from massive amounts of
           data.
         </Text>
-        {(isChanged || isApplying) && (
+        {isChanged || isApplying ? (
           <FootBar buttons={[{ text: 'Apply', onPress: apply, isBusy: isApplying }]} />
+        ) : (
+          <View style={{ height: inset }} />
         )}
       </View>
       {range && <PreferencesModal kind={range} onClose={() => setRange(undefined)} />}

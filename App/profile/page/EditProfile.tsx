@@ -12,6 +12,7 @@ import { isIos } from '../../platform/device/deviceInfo';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { useFootInset } from '../../ui/footInset';
 import { CircularProgress } from '../../ui/states/CircularProgress';
 import { DetailsTabs } from '../../ui/tabs/DetailsTabs';
 import { useSectionTabs } from '../../ui/tabs/useSectionTabs';
@@ -78,7 +79,7 @@ const Page = ({ account }: { readonly account: RoleDetail }) => {
             {section}
           </View>
         ))}
-        <View style={styles.end} />
+        <View style={[styles.end, { marginBottom: useFootInset() }]} />
       </ScrollView>
       <DeletionSheet deletion={deletion} onClose={() => setDeletion(undefined)} />
     </>

@@ -18,6 +18,7 @@ import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { ModalStyles } from '../../Themes/sharedStyles/ModalStyles';
 import { AppGradient } from '../AppGradient';
+import { IsFootClear } from '../footInset';
 import { useAppearance } from '../useAppearance';
 
 export interface ModalProps {
@@ -102,7 +103,8 @@ const Sheet = ({
         behavior="padding"
         enabled={avoidKeyboard}
         pointerEvents="box-none"
-        style={[ModalStyles.bottomModal, { alignItems: align, paddingBottom: bottom }, style]}
+        // Not as padding, which the keyboard takes the place of.
+        style={[ModalStyles.bottomModal, { alignItems: align, marginBottom: bottom }, style]}
       >
         <Animated.View
           onAccessibilityEscape={onBackButtonPress}
@@ -113,7 +115,9 @@ const Sheet = ({
             entrance,
           ]}
         >
-          {applyAppGradient ? <AppGradient>{children}</AppGradient> : children}
+          <IsFootClear value>
+            {applyAppGradient ? <AppGradient>{children}</AppGradient> : children}
+          </IsFootClear>
           {isAtBottom && <View style={[styles.foot, { height: bottom }]} />}
         </Animated.View>
       </KeyboardAvoidingView>
