@@ -1,6 +1,5 @@
 import { SCREEN_NAMES } from '../core/Constants';
 import { mapOf, type TextMap } from '../core/textMap';
-import { TENDER_ENTITY } from '../search/tenderModes';
 import validator, { type Descriptor } from './validator';
 
 /** What an event may carry, by property. */
@@ -140,6 +139,7 @@ export const REGISTRATION_SOURCE: Properties = {
   Source: neededOneOf(
     [
       'Automatic',
+      'none',
       'Signin_header',
       'Save_filter',
       'Document_download',
@@ -161,19 +161,8 @@ export const REGISTRATION_SOURCE: Properties = {
   ),
 };
 
-const { TENDER_LIST, TENDER_DETAIL, REGISTRATION, PROFILE: PROFILE_SCREEN } = SCREEN_NAMES;
-const { TENDERS_RESULTS, GLOBAL_TENDERS_RESULTS } = TENDER_ENTITY();
-
-const LIST_AND_DETAIL = [
-  '',
-  TENDERS_RESULTS.screenPrefix,
-  GLOBAL_TENDERS_RESULTS.screenPrefix,
-].flatMap((prefix) => [prefix + TENDER_LIST, prefix + TENDER_DETAIL]);
+const { TENDER_LIST, TENDER_DETAIL } = SCREEN_NAMES;
 
 export const TENDER_SCREEN: Properties = { Screen: neededOneOf([TENDER_LIST, TENDER_DETAIL]) };
-export const LIST_OR_DETAIL_SCREEN: Properties = { Screen: neededOneOf(LIST_AND_DETAIL) };
-export const REGISTRATION_SCREEN: Properties = {
-  Screen: neededOneOf([REGISTRATION, PROFILE_SCREEN, ...LIST_AND_DETAIL]),
-};
 /** For events that also happen where no screen is named. */
 export const ANY_SCREEN: Properties = { Screen: text };

@@ -15,7 +15,6 @@ import {
   countOr,
   date,
   each,
-  LIST_OR_DETAIL_SCREEN,
   MOBILE_SOURCE,
   neededCount,
   neededOneOf,
@@ -23,7 +22,6 @@ import {
   oneOf,
   PROFILE,
   type Properties,
-  REGISTRATION_SCREEN,
   REGISTRATION_SOURCE,
   SAVED_FILTER,
   SEARCH,
@@ -56,7 +54,6 @@ const PROPERTIES: { readonly [Type in EventType]: Properties } = {
     }),
     ...COMMON,
     ...REGISTRATION_SOURCE,
-    ...REGISTRATION_SCREEN,
   },
   REGISTRATION_INITIATED: {
     ...MOBILE_SOURCE,
@@ -64,7 +61,6 @@ const PROPERTIES: { readonly [Type in EventType]: Properties } = {
     ...COMMON,
     'Occurence time': count,
     ...REGISTRATION_SOURCE,
-    ...REGISTRATION_SCREEN,
   },
   REGISTRATION_OTP: {
     ...steps('Sent', 'Resent'),
@@ -125,7 +121,6 @@ const PROPERTIES: { readonly [Type in EventType]: Properties } = {
     ...CONTRACT,
     ...COMMON,
     ...CONTACT_FORM,
-    ...LIST_OR_DETAIL_SCREEN,
   },
   CONTRACT_INTERESTED: {
     ...TENDER,
@@ -134,7 +129,6 @@ const PROPERTIES: { readonly [Type in EventType]: Properties } = {
     ...COMMON,
     ...CONTACT_FORM,
     ...step(text),
-    ...LIST_OR_DETAIL_SCREEN,
   },
   TENDER_REMINDER: {
     'Reminder time': date,

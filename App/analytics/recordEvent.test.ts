@@ -85,9 +85,10 @@ test.each<[EventType, EventProperties, object]>([
   ],
   [
     'REGISTRATION_POPUP',
-    { Screen: 'result-detail' },
-    { Screen: 'result-detail', 'Flow action': 'Initiated', Source: 'Automatic' },
+    { Screen: 'contract-listing' },
+    { Screen: 'contract-listing', 'Flow action': 'Initiated', Source: 'Automatic' },
   ],
+  ['CONTRACT_CALLED', { Screen: 'contract-detail' }, { Screen: 'contract-detail' }],
   ['SUBMIT_INTEREST', { 'Flow Action': 'a', 'Flow action': 'b' }, { 'Flow Action': 'a' }],
   [
     'SET_PREFERENCES',
@@ -130,9 +131,7 @@ test.each<[EventType, EventProperties]>([
   ['TENDER_VIEWED', { 'Closing date': 0 }],
   ['TENDER_VIEWED', { 'Closing date': new Date('soon') }],
   ['TENDER_VIEWED', { Screen: '' }],
-  ['REGISTRATION_INITIATED', { 'Mobile source': 'Manual', Screen: 'global-tender-listing' }],
   ['TENDER_REMINDER', { 'Flow action': 'Saved', Screen: 'result-detail' }],
-  ['CONTRACT_CALLED', { Screen: 'manage-listing' }],
 ])('%s with %j is dropped, and the next one is sent', async (type, properties) => {
   expect(await sent(type, properties)).toBeUndefined();
   expect(warn).toHaveBeenCalledTimes(1);
