@@ -4,7 +4,7 @@ import { ContractMarks } from '../../contracts/cards/ContractMarks';
 import { contractChips, contractCounts } from '../../contracts/cards/contractTexts';
 import { OwnContractCard } from '../../contracts/cards/RowManageContract';
 import { CountsLine } from '../../lists/rows/CountsLine';
-import { chipsOf } from '../../lists/rows/cardTexts';
+import { pageChipsOf } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
 import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
 import { lineOfText } from '../../search/records/lineOfText';
@@ -26,7 +26,7 @@ const titleOf = (record: ListRecord): string =>
 export const TenderHead = (box: BoxProps) => (
   <HeadCard
     {...box}
-    chips={chipsOf(box.record)}
+    chips={pageChipsOf(box.record)}
     factsAt={(now) => tenderHeadFacts(box.record, { ...box, now })}
     menu={<RowOverflowActions {...box} />}
     title={titleOf(box.record)}
@@ -40,7 +40,7 @@ export const ResultHead = (box: BoxProps) => {
   return (
     <HeadCard
       {...box}
-      chips={chipsOf(record)}
+      chips={pageChipsOf(record)}
       factsAt={(now) => resultHeadFacts(record, { ...box, now })}
       title={titleOf(record)}
     >

@@ -65,16 +65,27 @@ const TYPE_ICONS: { readonly [type: string]: IconName | undefined } = {
 /** A portal or type that the app doesn't know yet goes by the server's name for it. */
 export const nameOf = (value: string): string => getFixedDisplayName(value) ?? value;
 
-export const chipsOf = (record: ListRecord): Chips => {
-  const { procurementSource: source, typeOfContract: type } = record;
+const namesOf = (record: ListRecord): readonly string[] => {
+  const { procurementSource: source } = record;
   const sectors = getSectors(record);
-  const names = source ? [nameOf(source), ...sectors] : sectors;
+  return source ? [nameOf(source), ...sectors] : sectors;
+};
+
+export const chipsOf = (record: ListRecord): Chips => {
+  const { typeOfContract: type } = record;
+  const names = namesOf(record);
   return {
     ...(type && { type: { name: nameOf(type), icon: TYPE_ICONS[type] } }),
     names: names.slice(0, SHOWN_NAMES),
     rest: Math.max(0, names.length - SHOWN_NAMES),
   };
 };
+
+/** On a record's own page a tap tells all the names; on its card a tap opens that page. */
+export const pageChipsOf = (record: ListRecord): Chips => ({
+  ...chipsOf(record),
+  all: namesOf(record).join(', '),
+});
 
 export const placeOf = (record: ListRecord, tenderMode: TenderMode): string => {
   const others = getSecondaryLocationsCount(record);
