@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
+import { getEffectiveId } from '../search/records/recordHelpers';
 import type { RootParams, Route, RouteName } from './routes';
 
 /** Given to the navigation container by the root container. */
@@ -30,22 +31,35 @@ export const whenReady = (step: () => void): void => {
   });
 };
 
+const recordOf = (params?: RootParams[RouteName]): string | undefined =>
+  params && 'tender' in params ? getEffectiveId(params.tender) : undefined;
+
+/**
+ * Any other screen that is open already comes to the front. A record opens above what it was opened
+ * from, so that each step back undoes one forward; a second press finds it there.
+ */
+const show = (name: RouteName, params?: RootParams[RouteName]): void => {
+  const record = recordOf(params);
+  const isAbove =
+    record !== undefined && record !== recordOf(navigationContainer.getCurrentRoute()?.params);
+  navigationContainer.dispatch(
+    isAbove ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: true }),
+  );
+};
+
 /**
  * The root navigator for code outside screens. Before the navigator stands, a call does nothing
  * and says so.
  */
 export const rootNavigation = {
-  /** Opens a screen; one that is open already comes to the front with the new parameters. */
+  /** Opens a screen; one that is open already gets the new parameters. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): boolean => {
     if (!navigationContainer.isReady()) return false;
-    navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true }));
+    show(name, params);
     return true;
   },
   /** The same with a link's screen, as soon as the navigator stands. */
-  open: ({ name, params }: Route): void =>
-    whenReady(() =>
-      navigationContainer.dispatch(CommonActions.navigate(name, params, { pop: true })),
-    ),
+  open: ({ name, params }: Route): void => whenReady(() => show(name, params)),
   isOpen: (name: RouteName): boolean =>
     navigationContainer.isReady() &&
     Boolean(navigationContainer.getRootState()?.routes.some((route) => route.name === name)),

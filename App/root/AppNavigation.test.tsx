@@ -23,7 +23,7 @@ const open = (...paths: string[]) =>
     for (const url of paths) navigateToUrlIfExist({ url });
   });
 
-test('related records open one above the other, and each is left for the one before', async () => {
+test('records open one above the other, seen before or not, and each is left for the one before', async () => {
   render(
     <NavigationContainer ref={navigationContainer}>
       <AppNavigation />
@@ -33,10 +33,12 @@ test('related records open one above the other, and each is left for the one bef
   expect(stack()).toEqual(['Home', 't1', 'r1', 't2']);
   await act(async () => rootNavigation.goBack());
   expect(stack()).toEqual(['Home', 't1', 'r1']);
-  await open('tender/detail/t1');
-  expect(stack()).toEqual(['Home', 't1']);
+  await open('tender/detail/t1', 'tender/detail/t1');
+  expect(stack()).toEqual(['Home', 't1', 'r1', 't1']);
+  await act(async () => rootNavigation.goBack());
+  expect(stack()).toEqual(['Home', 't1', 'r1']);
   await open('settings', 'tender/detail/t3', 'myhome');
-  expect(stack()).toEqual(['Home', 't1', 'Account']);
+  expect(stack()).toEqual(['Home', 't1', 'r1', 'Account']);
   await open('corvanite://');
   expect(stack()).toEqual(['Home']);
 });

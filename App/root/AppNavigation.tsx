@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
 import { createStack } from '../platform/views/stack';
-import { getEffectiveId } from '../search/records/recordHelpers';
 import { Colors } from '../Themes/Colors';
 import type { ColumnName } from '../Themes/columns';
 import { Column } from '../ui/Column';
@@ -46,10 +45,6 @@ const scenes = Object.keys(screens)
     return { name, component: inColumn(component, width), options };
   });
 
-/** A record opens above another one. The same record, like any other screen, is returned to. */
-const recordOf = ({ params }: { readonly params?: RootParams[RouteName] }): string | undefined =>
-  params && 'tender' in params ? getEffectiveId(params.tender) : undefined;
-
 const Stack = createStack<RootParams>();
 
 export const AppNavigation = () => (
@@ -61,7 +56,7 @@ export const AppNavigation = () => (
     screenOptions={{ headerShown: false }}
   >
     {scenes.map((scene) => (
-      <Stack.Screen getId={recordOf} key={scene.name} {...scene} />
+      <Stack.Screen key={scene.name} {...scene} />
     ))}
   </Stack.Navigator>
 );
