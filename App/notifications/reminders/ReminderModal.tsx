@@ -93,10 +93,10 @@ export const ReminderModal = () => {
 
   const { tenderId } = shown.record;
   const closing = getClosingDate(shown.record);
-  const initialTime =
-    asked && asked.tenderId === tenderId
-      ? asked.time
-      : offeredTime({ now: Date.now(), closing, reminder });
+  const initialTime = offeredTime({ now: Date.now(), closing }, [
+    asked?.tenderId === tenderId ? asked?.time : undefined,
+    reminder,
+  ]);
   return (
     <Modal
       applyAppGradient={false}

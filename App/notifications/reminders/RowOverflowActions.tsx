@@ -3,10 +3,12 @@ import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { SCREEN_NAMES } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { getClosingDate } from '../../search/records/recordHelpers';
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { PopupMenu } from '../../ui/sheets/PopupMenu';
 import { recordReminder } from './recordReminder';
 import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
+import { hasTimeLeft } from './reminderTimes';
 
 /** What else can be done with a tender: being reminded of it, and reporting what is wrong with it. */
 export const RowOverflowActions = (tender: OpenTender) => {
@@ -27,12 +29,18 @@ export const RowOverflowActions = (tender: OpenTender) => {
     checkAndInitiateLogin(
       () => void rootNavigation.navigate('ReportError', { item: record, tenderMode }),
     );
+  const reminding = {
+    title: reminder === undefined ? 'Set reminder' : 'Update reminder',
+    onPress: remind,
+  };
+  const reporting = { title: 'Report Error', onPress: reportError };
   return (
     <PopupMenu
-      entries={[
-        { title: reminder === undefined ? 'Set reminder' : 'Update reminder', onPress: remind },
-        { title: 'Report Error', onPress: reportError },
-      ]}
+      entries={() =>
+        hasTimeLeft({ now: Date.now(), closing: getClosingDate(record) })
+          ? [reminding, reporting]
+          : [reporting]
+      }
       label="More actions"
     />
   );

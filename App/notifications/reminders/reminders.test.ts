@@ -17,10 +17,10 @@ test.each([
   ['two days before the closing date', { closing: at(15, 17) }, at(13, 9)],
   ['the closing time, when that is past', { closing: at(6, 11) }, at(6, 11)],
   ['tomorrow at noon without one', {}, at(6, 12)],
-  ['the reminder that is set', { closing: at(15, 17), reminder: at(7, 8) }, at(7, 8)],
-  ['no reminder that is past', { closing: at(15, 17), reminder: at(4, 8) }, at(13, 9)],
-])('the time offered is %s', (_, occasion, time) => {
-  expect(new Date(offeredTime({ now: NOW, ...occasion }))).toEqual(new Date(time));
+  ['the one wanted last', { closing: at(15, 17) }, at(7, 8), [undefined, at(7, 8), at(8, 8)]],
+  ['none that is past, or too late', { closing: at(15, 17) }, at(13, 9), [at(4, 8), at(16)]],
+])('the time offered is %s', (_, occasion, time, wanted: (number | undefined)[] = []) => {
+  expect(new Date(offeredTime({ now: NOW, ...occasion }, wanted))).toEqual(new Date(time));
 });
 
 test.each([

@@ -15,7 +15,8 @@ interface MenuEntry {
 
 interface MenuProps {
   readonly label: string;
-  readonly entries: readonly MenuEntry[];
+  /** Worked out when the menu opens. */
+  readonly entries: () => readonly MenuEntry[];
 }
 
 interface OpenMenuProps extends MenuProps {
@@ -32,7 +33,7 @@ const OpenMenu = ({ label, entries, spot, onClose }: OpenMenuProps) => (
       role="menu"
       style={[styles.menu, usePlaceBeside(spot, { width: WIDTH, distance: Metrics.baseMargin })]}
     >
-      {entries.map(({ title, onPress }) => (
+      {entries().map(({ title, onPress }) => (
         <Pressable
           key={title}
           onPress={() => {
