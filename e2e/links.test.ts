@@ -40,6 +40,18 @@ test('the address of a record opens it in a fresh tab, and the way back leads ho
   }
 });
 
+test('a link that asks for the documents does so once, also after a way through a list', async () => {
+  const page = await app.restart('/tender/detail/100000001?action=download');
+  const signIn = page.getByRole('textbox', { name: 'Mobile Number' });
+  await signIn.waitFor();
+  await page.goBack();
+  await page.getByRole('link', { name: 'Nanded, Maharashtra' }).click();
+  await page.getByRole('listitem').first().waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Documents' }).click();
+  expect(await signIn.count()).toBe(0);
+});
+
 test('the address of a list opens it, and its filters stay that the app has no editor for', async () => {
   const asked: string[] = [];
   app.context.on('request', (request) => {

@@ -51,7 +51,6 @@ export const Detail = () => {
   const access = useAccess();
   useVisit({ tender, tenderMode, index });
   useLinkedDownload(
-    params.query,
     { record, tenderMode, tenderIndex: index, screenName: detailScreen(tenderMode) },
     access !== 'walled' && Boolean(detail),
   );

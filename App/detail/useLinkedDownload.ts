@@ -1,4 +1,10 @@
-import { useEffect, useState } from 'react';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { WantedFile } from '../documents/downloadsSlice';
 import { requestDownload } from '../documents/requestDownload';
 import type { RootParams } from '../navigation/routes';
@@ -8,20 +14,20 @@ import { isAnyContractMode } from '../search/tenderModes';
 const DOWNLOAD = 'DOWNLOAD';
 
 /** A link may ask for all documents of its record. They come as soon as the record is there. */
-export const useLinkedDownload = (
-  query: RootParams['Detail']['query'],
-  wanted: WantedFile,
-  isReady: boolean,
-): void => {
-  const action = query?.action;
-  const [isAsked] = useState(() => typeof action === 'string' && action.toUpperCase() === DOWNLOAD);
+export const useLinkedDownload = (wanted: WantedFile, isReady: boolean): void => {
+  const { setParams } = useNavigation<NavigationProp<RootParams, 'Detail'>>();
+  const action = useRoute<RouteProp<RootParams, 'Detail'>>().params.query?.action;
   const isDue =
-    isAsked &&
+    typeof action === 'string' &&
+    action.toUpperCase() === DOWNLOAD &&
     isReady &&
     !isAnyContractMode(wanted.tenderMode) &&
     checkIfDocumentsAvailable(wanted.record);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever of the record changes
   useEffect(() => {
-    if (isDue) requestDownload(wanted);
+    if (!isDue) return;
+    // The record may go and come again, and so may its page: the link has asked by then.
+    setParams({ query: undefined });
+    requestDownload(wanted);
   }, [isDue]);
 };
