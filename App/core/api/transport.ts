@@ -1,3 +1,4 @@
+import { formBody } from '../../platform/services/formBody';
 import type { ApiResponse, ReplyBody } from './reply';
 
 type Query = { readonly [name: string]: unknown };
@@ -32,7 +33,7 @@ const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
 const bodyOf = ({ body, headers }: Question): Pick<RequestInit, 'body' | 'headers'> => {
   if (body === undefined) return { headers: { ...headers } };
   return body instanceof FormData
-    ? { body, headers: { ...headers } }
+    ? { body: formBody(body), headers: { ...headers } }
     : { body: JSON.stringify(body), headers: { ...headers, 'Content-Type': 'application/json' } };
 };
 

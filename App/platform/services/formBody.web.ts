@@ -1,0 +1,1 @@
+export const formBody = (form: FormData): BodyInit => form;
