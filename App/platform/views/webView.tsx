@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
 export interface PageState {
   readonly url: string;
@@ -29,6 +30,13 @@ export interface PageProps {
 /** What may lead out of a page; the system opens other schemes itself. */
 const ASKED_ABOUT = ['https://*', 'http://*', 'tel:*', 'mailto:*'];
 
+/**
+ * What goes on inside a frame is the page's own affair, and a form that is being sent can't be asked
+ * for a second time. Android names neither: it asks about whole pages only, and about no form.
+ */
+const isLeftAlone = ({ isTopFrame, navigationType }: Partial<ShouldStartLoadRequest>): boolean =>
+  isTopFrame === false || navigationType === 'formsubmit';
+
 /** A web page. */
 export const Page = (page: PageProps) => {
   const view = useRef<WebView>(null);
@@ -40,9 +48,8 @@ export const Page = (page: PageProps) => {
         androidLayerType="software"
         onMessage={({ nativeEvent }) => page.onMessage?.(nativeEvent.data)}
         onNavigationStateChange={page.onNavigate}
-        // A form that is being sent can't be asked for a second time.
-        onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) =>
-          !isTopFrame || navigationType === 'formsubmit' || page.onRequest(url)
+        onShouldStartLoadWithRequest={(request) =>
+          isLeftAlone(request) || page.onRequest(request.url)
         }
         originWhitelist={ASKED_ABOUT}
         ref={view}
