@@ -1,7 +1,9 @@
 import { sendEmail } from './sendEmail';
+import type { SnackBarFields } from './store/SnackBarSlice';
 
 const mockOpened: unknown[] = [];
 let mockHasGmail = true;
+let mockHasMailApp = true;
 let mockIsIos = false;
 
 jest.mock('../platform/services/linkOpener', () => ({
@@ -9,7 +11,10 @@ jest.mock('../platform/services/linkOpener', () => ({
   openLink: async (link: string) => mockOpened.push(link),
 }));
 jest.mock('../platform/services/mailComposer', () => ({
-  composeMail: async (mail: object) => mockOpened.push(mail),
+  composeMail: async (mail: object) => mockHasMailApp && mockOpened.push(mail),
+}));
+jest.mock('./store/processSlots', () => ({
+  appStore: () => ({ dispatch: ({ title }: SnackBarFields) => mockOpened.push(title) }),
 }));
 jest.mock('../platform/device/deviceInfo', () => ({ isIos: () => mockIsIos }));
 
@@ -36,4 +41,12 @@ test.each([
   mockIsIos = ios;
   await sendEmail(mail);
   expect(mockOpened).toEqual([opened]);
+});
+
+test('a phone that writes no mails says so', async () => {
+  mockOpened.length = 0;
+  mockHasGmail = false;
+  mockHasMailApp = false;
+  await sendEmail(MAIL);
+  expect(mockOpened).toEqual(['No app on your phone can write e-mails']);
 });

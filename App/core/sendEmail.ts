@@ -1,6 +1,10 @@
 import { isIos } from '../platform/device/deviceInfo';
 import { canOpenLink, openLink } from '../platform/services/linkOpener';
 import { composeMail } from '../platform/services/mailComposer';
+import { appStore } from './store/processSlots';
+import SnackBarActions from './store/SnackBarSlice';
+
+const NO_MAIL_APP = 'No app on your phone can write e-mails';
 
 interface Email {
   readonly to?: readonly string[];
@@ -39,5 +43,8 @@ export const sendEmail = async ({
   const keepsBreaks = !(isIos() && body.includes('\n'));
   if (keepsBreaks && (await openGmail({ to, cc, subject, body }))) return;
   const isBlank = to.length === 0 && !cc && !bcc;
-  await composeMail(isBlank ? {} : { to, cc: cc ?? [], bcc: bcc ?? [], subject, body });
+  const mail = isBlank ? {} : { to, cc: cc ?? [], bcc: bcc ?? [], subject, body };
+  if (!(await composeMail(mail))) {
+    appStore().dispatch(SnackBarActions.showErrorShort(NO_MAIL_APP));
+  }
 };

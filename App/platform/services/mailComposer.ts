@@ -1,17 +1,21 @@
-import { composeAsync } from 'expo-mail-composer';
-
-export interface Mail {
-  readonly to?: readonly string[];
-  readonly cc?: readonly string[];
-  readonly bcc?: readonly string[];
-  readonly subject?: string;
-  readonly body?: string;
-}
+import { composeAsync, isAvailableAsync } from 'expo-mail-composer';
+import { openLink } from './linkOpener';
+import { type Mail, mailLink } from './mailLink';
 
 const list = (addresses: readonly string[] | undefined) => addresses && [...addresses];
 
-/** Opens the system's mail composer with these fields filled. */
-export const composeMail = async ({ to, cc, bcc, subject, body }: Mail): Promise<void> => {
+/**
+ * Opens the system's mail composer with these fields filled. An iPhone has one only for the accounts
+ * of its own mail app; others take links. False where there is none either.
+ */
+export const composeMail = async (mail: Mail): Promise<boolean> => {
+  if (!(await isAvailableAsync())) {
+    return openLink(mailLink(mail)).then(
+      () => true,
+      () => false,
+    );
+  }
+  const { to, cc, bcc, subject, body } = mail;
   await composeAsync({
     recipients: list(to),
     ccRecipients: list(cc),
@@ -19,4 +23,5 @@ export const composeMail = async ({ to, cc, bcc, subject, body }: Mail): Promise
     subject,
     body,
   });
+  return true;
 };

@@ -1,19 +1,6 @@
-import type { Mail } from './mailComposer';
+import { type Mail, mailLink } from './mailLink';
 
-const addresses = (list: readonly string[] = []): string => list.map(encodeURIComponent).join(',');
-
-export const composeMail = async ({
-  to,
-  cc,
-  bcc,
-  subject = '',
-  body = '',
-}: Mail): Promise<void> => {
-  const fields = [
-    ['cc', addresses(cc)],
-    ['bcc', addresses(bcc)],
-    ['subject', encodeURIComponent(subject)],
-    ['body', encodeURIComponent(body)],
-  ].flatMap(([name, value]) => (value ? [`${name}=${value}`] : []));
-  window.open(`mailto:${addresses(to)}?${fields.join('&')}`, '_self');
+export const composeMail = async (mail: Mail): Promise<boolean> => {
+  window.open(mailLink(mail), '_self');
+  return true;
 };
