@@ -38,9 +38,9 @@ beforeEach(() => {
   jest.spyOn(downloads, 'openFile').mockResolvedValue();
   jest.spyOn(downloads, 'startDownload').mockImplementation((request) => {
     const cancel = jest.fn();
-    const done = new Promise<void>((resolve, reject) => {
+    const done = new Promise<string>((resolve, reject) => {
       const fail = (problem: DownloadProblem) => reject(new DownloadError(problem));
-      jobs.push({ ...request, finish: resolve, fail, cancel });
+      jobs.push({ ...request, finish: () => resolve(request.path), fail, cancel });
     });
     return { done, cancel };
   });

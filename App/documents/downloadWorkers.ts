@@ -54,17 +54,17 @@ function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
   }
   if (document) recordDownload(flowAction, wanted);
   const path = pathOf(documentsFolder(), wanted, url);
-  const problem = yield* transfer(url, path, (received, total) =>
+  const outcome = yield* transfer(url, path, (received, total) =>
     tell({ type: 'progress', received, total }),
   );
-  if (problem) {
-    yield* endWithout(tell, PROBLEMS[problem]);
+  if ('problem' in outcome) {
+    yield* endWithout(tell, PROBLEMS[outcome.problem]);
     return;
   }
   yield* put(tell({ type: 'finished' }));
   yield* spawn(apiCall, api.incrementDocumentDownload);
   if (!document) recordDownload('Downloaded All', wanted);
-  yield* call(showFile, wanted, path, url);
+  yield* call(showFile, wanted, outcome.path, url);
   yield* put(tell({ type: 'opened' }));
 }
 

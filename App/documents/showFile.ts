@@ -15,17 +15,25 @@ const preview = (url: string): void => {
   appStore().dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
 };
 
-/** iOS shares a document, or previews it from its link, and leaves an archive in the app's folder. */
-const showOnIos = async (wanted: WantedFile, path: string, url: string): Promise<void> => {
-  const { dispatch } = appStore();
-  if (!wanted.document) {
-    dispatch(SnackBarActions.show(`File ${fileNameOf(path)} has been downloaded successfully`));
-  } else if (wanted.isShared) {
-    // A sheet that is closed or fails has shared nothing, which its user sees.
-    await shareFile(path, getMimeTypeFromExtension(path)).catch(() => {});
-  } else {
+/**
+ * iOS previews a document from its link. An archive has no preview, and nobody reaches the app's own
+ * folder, so the share sheet takes it to where its user wants it.
+ */
+const showOnIos = async (
+  { document, isShared }: WantedFile,
+  path: string,
+  url: string,
+): Promise<void> => {
+  if (document && !isShared) {
     preview(url);
+    return;
   }
+  if (!document) {
+    const text = `File ${fileNameOf(path)} has been downloaded successfully`;
+    appStore().dispatch(SnackBarActions.show(text));
+  }
+  // A sheet that is closed or fails has shared nothing, which its user sees.
+  await shareFile(path, getMimeTypeFromExtension(path)).catch(() => {});
 };
 
 const openInViewer = async (path: string, kind: keyof typeof VIEWER_TEXTS): Promise<void> => {

@@ -4,8 +4,9 @@ import { call, put, take } from 'typed-redux-saga';
 import { DownloadError, type DownloadProblem } from '../platform/storage/downloadJob';
 import { startDownload } from '../platform/storage/downloads';
 
-type JobNews =
-  { readonly received: number; readonly total: number } | { readonly problem?: DownloadProblem };
+/** The place of the complete file, or why there is none. */
+type Outcome = { readonly path: string } | { readonly problem: DownloadProblem };
+type JobNews = { readonly received: number; readonly total: number } | Outcome;
 
 const runJob = (url: string, path: string) =>
   eventChannel<JobNews>((emit) => {
@@ -15,17 +16,14 @@ const runJob = (url: string, path: string) =>
       onProgress: (received, total) => emit({ received, total }),
     });
     job.done.then(
-      () => emit({}),
+      (place) => emit({ path: place }),
       (error: unknown) =>
         emit({ problem: error instanceof DownloadError ? error.problem : 'UNKNOWN' }),
     );
     return job.cancel;
   });
 
-/**
- * Brings a file to its place, or gives the problem that it met. However this ends, no job goes on
- * behind it.
- */
+/** Brings a file to its place. However this ends, no job goes on behind it. */
 export function* transfer(
   url: string,
   path: string,
@@ -35,7 +33,7 @@ export function* transfer(
   try {
     while (true) {
       const news = yield* take(job);
-      if (!('received' in news)) return news.problem;
+      if (!('received' in news)) return news;
       if (told) yield* put(told(news.received, news.total));
     }
   } finally {

@@ -42,14 +42,13 @@ function* bring(api: NotificationEndpoints, wanted: Wanted) {
   );
   // Whoever refuses has read what it is needed for.
   if (!link || !(yield* call(checkAndRequestDownloadPermission))) return;
-  const path = getSentFilePath(documentsFolder(), link);
-  const problem = yield* transfer(link, path);
-  if (problem) {
-    yield* put(SnackBarActions.showErrorShort(PROBLEMS[problem]));
+  const outcome = yield* transfer(link, getSentFilePath(documentsFolder(), link));
+  if ('problem' in outcome) {
+    yield* put(SnackBarActions.showErrorShort(PROBLEMS[outcome.problem]));
     return;
   }
   recordListDownload('Downloaded', wanted);
-  yield* call(showSentFile, path, link);
+  yield* call(showSentFile, outcome.path, link);
 }
 
 /** Brings the document of a message and opens it. */

@@ -1,14 +1,14 @@
 export interface DownloadRequest {
   readonly url: string;
-  /** Where the file goes. What stands there already is replaced. */
+  /** Where the file should go. It replaces what stands there already. */
   readonly path: string;
   /** Told now and then what has come; a total below 1 isn't known. */
   readonly onProgress: (received: number, total: number) => void;
 }
 
 export interface DownloadJob {
-  /** Settles once the file is complete, or with a `DownloadError`. */
-  readonly done: Promise<void>;
+  /** Gives the place of the complete file, or fails with a `DownloadError`. */
+  readonly done: Promise<string>;
   /** Ends the download, and removes what it wrote so far; after its end it does nothing. */
   readonly cancel: () => void;
 }

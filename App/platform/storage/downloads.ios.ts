@@ -22,38 +22,25 @@ export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJo
   count += 1;
   // A file of its own: the late end of one download can't touch what another one wrote.
   const partial = `${path}.${Date.now()}-${count}.part`;
-  let isCancelled = false;
-  let cancelTask = (): void => {};
+  const stop = new AbortController();
 
-  const run = async (): Promise<void> => {
+  const run = async (): Promise<string> => {
     try {
       await prepareFolderOf(path);
-      if (isCancelled) return;
-      const { status, cancel } = phoneDownload(request, {
-        path: partial,
-        overwrite: true,
-        indicator: true,
-        IOSBackgroundTask: true,
-      });
-      cancelTask = cancel;
+      const config = { path: partial, overwrite: true, indicator: true, IOSBackgroundTask: true };
+      const status = await phoneDownload(request, config, stop.signal);
       // The page that refuses a link is written like any other file.
-      const answer = await status;
-      if (answer >= 400) throw refusedDownload(answer);
-      if (isCancelled) return;
+      if (status >= 400) throw refusedDownload(status);
+      if (stop.signal.aborted) return path;
       await removeFile(path);
       await fs.mv(partial, path);
+      return path;
     } finally {
       await removeFile(partial);
     }
   };
 
-  return {
-    done: run(),
-    cancel: () => {
-      isCancelled = true;
-      cancelTask();
-    },
-  };
+  return { done: run(), cancel: () => stop.abort() };
 };
 
 /** iOS shows files in the app's own preview. */

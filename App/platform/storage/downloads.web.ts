@@ -47,11 +47,12 @@ const save = (path: string, file: Blob): void => {
 
 export const startDownload = (request: DownloadRequest): DownloadJob => {
   const abort = new AbortController();
-  const run = async (): Promise<void> => {
+  const run = async (): Promise<string> => {
     try {
       const file = new Blob(await read(request, abort.signal));
       files.set(request.path, file);
       save(request.path, file);
+      return request.path;
     } catch (error) {
       throw error instanceof DownloadError ? error : new DownloadError('CONNECTION_LOST');
     }

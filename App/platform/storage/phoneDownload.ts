@@ -9,23 +9,23 @@ const errorOf = async (missing: number): Promise<DownloadError> => {
   return new DownloadError(Number(free ?? external_free) < missing ? 'NO_ROOM' : 'UNKNOWN');
 };
 
-/** A download as the library runs it, with the status of the server's reply. */
-export const phoneDownload = (
+/** A download as the library runs it, up to the status of the server's reply. */
+export const phoneDownload = async (
   { url, onProgress }: Omit<DownloadRequest, 'path'>,
   config: ReactNativeBlobUtilConfig,
-) => {
+  stopped: AbortSignal,
+): Promise<number> => {
+  if (stopped.aborted) throw new DownloadError('UNKNOWN');
   let missing = 1;
   const task = ReactNativeBlobUtil.config(config).fetch('GET', url);
   task.progress({ interval: PROGRESS_EVERY_MS }, (received, total) => {
     missing = Math.max(total - received, 1);
     onProgress(received, total);
   });
-  const reply = async (): Promise<number> => {
-    try {
-      return (await task).info().status;
-    } catch {
-      throw await errorOf(missing);
-    }
-  };
-  return { status: reply(), cancel: () => void task.cancel() };
+  stopped.addEventListener('abort', () => void task.cancel());
+  try {
+    return (await task).info().status;
+  } catch {
+    throw await errorOf(missing);
+  }
 };
