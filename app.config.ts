@@ -3,6 +3,7 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAppBuildGradle,
   withInfoPlist,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -12,6 +13,15 @@ import {
  * The defaults are those of the development backend.
  */
 const env = (name: string, fallback = ''): string => process.env[name] ?? fallback;
+
+/** A development build is made with `expo run`, which makes the native projects by itself. */
+const isForUsers = process.env.NODE_ENV === 'production' || process.argv.includes('prebuild');
+if (isForUsers && !env('API_URL')) {
+  throw new Error(
+    'API_URL is not set, so the app would look for its backend on the phone itself. ' +
+      'Set it for each command that makes the release: "expo prebuild", Gradle and Xcode.',
+  );
+}
 
 const apiUrl = env('API_URL', 'http://localhost:4300');
 /**
@@ -114,6 +124,20 @@ const withPublicFolders: ConfigPlugin = (plain) =>
     return mod;
   });
 
+/**
+ * Gradle writes the settings anew into every build, but bundles only changed code, and it is the
+ * bundling that misses a setting.
+ */
+const withCheckedSettings: ConfigPlugin = (plain) =>
+  withAppBuildGradle(plain, (mod) => {
+    const bundleAlways =
+      "tasks.matching { it.name.startsWith('createBundle') }.configureEach { outputs.upToDateWhen { false } }";
+    const { contents } = mod.modResults;
+    if (!contents.includes(bundleAlways))
+      mod.modResults.contents = `${contents}\n${bundleAlways}\n`;
+    return mod;
+  });
+
 /** Both systems say whether an app is installed only for those named in the build. */
 const sharing: [string, object] = [
   'react-native-share',
@@ -129,6 +153,12 @@ const notifications: [string, object] = [
     defaultChannel: 'Corvanite',
     mode: 'production',
   },
+];
+
+/** Stands until the first frame is drawn; the phones take it away by themselves. */
+const splashScreen: [string, object] = [
+  'expo-splash-screen',
+  { image: './App/Images/iconForeground.png', imageWidth: 256, backgroundColor: '#ffffff' },
 ];
 
 const config: ExpoConfig = {
@@ -166,7 +196,7 @@ const config: ExpoConfig = {
     infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
-  plugins: [['expo-font', fonts], 'expo-secure-store', sharing, notifications],
+  plugins: [['expo-font', fonts], 'expo-secure-store', sharing, notifications, splashScreen],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
     updatesUrl && updatesCertificate
@@ -215,8 +245,6 @@ const config: ExpoConfig = {
   },
 };
 
-const withFolders = withPublicFolders(config);
+const complete = withCheckedSettings(withPublicFolders(config));
 
-export default engagementAccount.id
-  ? withEngagementAccount(withFolders, engagementAccount)
-  : withFolders;
+export default engagementAccount.id ? withEngagementAccount(complete, engagementAccount) : complete;

@@ -18,6 +18,9 @@ const cli = {
   expo: ['node_modules/expo/bin/cli', 'export'],
 };
 
+/** A build for users doesn't do without them. */
+const SETTINGS = { API_URL: 'http://api.moxlet.test', FE_URL: 'http://www.moxlet.test' };
+
 const failed = [];
 const began = Date.now();
 
@@ -61,8 +64,7 @@ const browser = async () => {
     'browser build',
     [...cli.expo, '--platform=web', '--output-dir=dist/web'],
     {
-      API_URL: 'http://api.moxlet.test',
-      FE_URL: 'http://www.moxlet.test',
+      ...SETTINGS,
       EXPO_PUBLIC_GALLERY: '1',
     },
   );
@@ -76,7 +78,11 @@ await Promise.all([
   browser(),
 ]);
 if (chosen.length === 0)
-  await check('Android bundle', [...cli.expo, '--platform=android', '--output-dir=dist/android']);
+  await check(
+    'Android bundle',
+    [...cli.expo, '--platform=android', '--output-dir=dist/android'],
+    SETTINGS,
+  );
 
 const totals = ['unit-tests', 'browser-tests'].map((name) => {
   try {
