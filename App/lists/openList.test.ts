@@ -46,3 +46,16 @@ test.each<TenderMode>(['ALL_TENDERS', 'TENDERS_RESULTS'])(
     ).toEqual(['LOCATION_STRING']);
   },
 );
+
+test.each([
+  ['an old archive', 'archived', 2019, 2019],
+  ['the archive', 'archived', undefined, 2026],
+  ['the open tenders', 'active', 2019, 2024],
+] as const)(
+  'a link to %s leads to its year, or leaves that alone',
+  (_name, kind, year, expected) => {
+    const link = { tenderMode: 'ALL_TENDERS', kind, year, filters: {} } as const;
+    const { archivedYear } = listOnScreen({ ...used, archivedYear: 2024 }, link, 2026);
+    expect(archivedYear).toBe(expected);
+  },
+);

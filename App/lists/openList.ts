@@ -41,7 +41,8 @@ export const listOnScreen = (
   const inMode = setCurrentTenderType(setTenderMode(emptied, { tenderMode, isPreference }), {
     visibleTenderType: kind,
   });
-  const inYear = setArchivedYear(inMode, { archivedYear: year ?? thisYear });
+  const inYear =
+    kind === 'archived' ? setArchivedYear(inMode, { archivedYear: year ?? thisYear }) : inMode;
   const filtered = updateFiltersFromDeepLink(clearFilters(inYear), { filterInfo: filters });
   const sorted = sort
     ? setFilterValue(filtered, { tenderFilterName: 'sort', value: sort })

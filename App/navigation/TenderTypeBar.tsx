@@ -26,12 +26,13 @@ interface Props {
 /** Names the year of the archive, and offers the others. */
 const YearTab = () => {
   const dispatch = useDispatch();
-  const year = String(useSelector(archivedYearSelector));
-  const years = getYearList(new Date().getFullYear());
+  const archivedYear = useSelector(archivedYearSelector);
+  const year = String(archivedYear);
+  const years = getYearList(new Date().getFullYear(), archivedYear);
   return (
     <View style={[styles.tab, styles.selected]}>
       <Text aria-hidden numberOfLines={1} style={styles.current}>
-        {years.find(({ value }) => value === year)?.label ?? year}
+        {years.find(({ value }) => value === year)?.label}
       </Text>
       <Icon fill={Colors.white} height={6} name="DownArrow" width={10} />
       <ChoiceMenu

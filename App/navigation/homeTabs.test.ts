@@ -22,4 +22,6 @@ test('the last year of the archive stands for all before it', () => {
   const years = getYearList(2026);
   expect(years.map(({ value }) => value)).toEqual(['2026', '2025', '2024', '2023', '2022']);
   expect(years.at(-1)?.label).toBe('2022 and before');
+  expect(getYearList(2026, 2022)).toEqual(years);
+  expect(getYearList(2026, 2019).at(-1)).toEqual({ value: '2019', label: '2019' });
 });

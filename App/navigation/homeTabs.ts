@@ -23,9 +23,15 @@ export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>
 
 const YEARS = 5;
 
-/** The years of the archive from the current one back; the last stands for all before it too. */
-export const getYearList = (thisYear: number) =>
-  Array.from({ length: YEARS }, (_, back) => {
+/**
+ * The years of the archive from the current one back; the last stands for all before it too. A link
+ * may have led to another year: a menu without its own choice shows, and can't change to, its first.
+ */
+export const getYearList = (thisYear: number, chosen = thisYear) => {
+  const years = Array.from({ length: YEARS }, (_, back) => {
     const year = String(thisYear - back);
     return { value: year, label: back === YEARS - 1 ? `${year} and before` : year };
   });
+  const value = String(chosen);
+  return years.some((year) => year.value === value) ? years : [...years, { value, label: value }];
+};
