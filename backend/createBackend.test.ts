@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { mapOf } from '../App/core/textMap';
 import type { ListRecord } from '../App/search/records/listRecords';
+import type { Preference } from './accounts/preference';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
 
@@ -33,6 +34,8 @@ interface Payload {
 const send = asker<Payload>(backend);
 const index =
   asker<readonly { readonly title: string; readonly data: readonly Count[] }[]>(backend);
+
+const preferences = asker<Preference>(backend);
 
 const PATHS = {
   TENDER_LISTING: '/api/tender/v2?searchBar=false',
@@ -185,6 +188,25 @@ describe('lists', () => {
 });
 
 describe('accounts', () => {
+  test('recent searches hold what was searched for, without the other filters of its list', async () => {
+    const ask = (searchBar: boolean, filter: object) =>
+      send(
+        'POST',
+        `/api/tender/v2?searchBar=${searchBar}`,
+        { tenderEntity: 'TENDER_LISTING', filter },
+        TOKEN,
+      );
+    const own = { LOCATION_STRING: ['Goa'], KEYWORD: ['road'] };
+    await ask(false, own);
+    await ask(true, { ...own, KEYWORD: ['pump'] });
+    await ask(true, { ...own, PURCHASER_NAME: ['Central Railway'] });
+    const { data } = await preferences('GET', '/api/v1/user-preference', undefined, TOKEN);
+    expect(data.searchWords.map(({ searchString }) => searchString)).toEqual([
+      'pump',
+      'Central Railway',
+    ]);
+  });
+
   test('own lists come latest first, and can be cleared', async () => {
     const viewed = { tenderType: 'VIEWED' };
     const { content } = await list('TENDER_LISTING', viewed, TOKEN);

@@ -8,10 +8,14 @@ import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import { canResumeList, resumeList } from '../lists/resumeList';
+import { appliedSearch } from '../lists/searchBar/appliedSearch';
 import type { NotificationEndpoints } from '../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../search/searchEndpoints';
-import { setTenderMode, toggleNonTabModeChange } from '../search/slice/modeTransformers';
+import {
+  setTenderModeAndSearchItem,
+  toggleNonTabModeChange,
+} from '../search/slice/modeTransformers';
 import { isModeChosen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { DefaultFilter } from './accountTypes';
@@ -53,7 +57,8 @@ function* showOwnList(api: SetUpApi) {
  */
 export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
   if (!(yield* call(accountArrives))) return;
-  const { login, tenders } = yield* select((state: AppState) => state);
+  const state = yield* select((current: AppState) => current);
+  const { login, tenders } = state;
   const tenderMode = modeForCountry(login);
   if (!tenderMode || signInSlots.loginFlowPersist) runKeptAction();
   yield* fork(getNotificationsUnseenCount, api);
@@ -64,7 +69,11 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
   }
   if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
     const switched = toggleNonTabModeChange(
-      setTenderMode(tenders, { tenderMode, isPreference: tenders.isPreference }),
+      setTenderModeAndSearchItem(tenders, {
+        tenderMode,
+        isPreference: tenders.isPreference,
+        searchItem: appliedSearch(state),
+      }),
     );
     yield* put(
       TendersActions.setStateExplicitlyWithAllTendersCall(

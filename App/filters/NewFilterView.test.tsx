@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
-import { launch, success } from '../root/launchForTest';
+import { launch, refusal, success } from '../root/launchForTest';
 import TendersActions from '../search/slice/tendersSlice';
 import { NewFilterView } from './NewFilterView';
 
@@ -24,8 +24,10 @@ interface Question {
 }
 
 const open = async () => {
+  let refusals = 0;
   const phone = await launch({
     [LIST]: (body) => {
+      if (refusals-- > 0) return refusal(503, 'Down for maintenance');
       const { filter, sort }: Question = body ?? {};
       return success({ tenderData: { content: [], totalElements: 12 }, filter, sort });
     },
@@ -53,6 +55,10 @@ const open = async () => {
       fireEvent.press(screen.getByRole('checkbox', { name }));
       await act(() => phone.pass(100));
     },
+    /** Lets the next request for the list fail. */
+    refuse: () => {
+      refusals = 1;
+    },
     /** What the list was asked since the sheet opened. */
     asked: () => lists().slice(before),
   };
@@ -76,6 +82,22 @@ test('the list follows a changed choice once, and one that was taken back not at
     expect.objectContaining({ filter: { LOCATION_STRING: ['Kerala'] } }),
   ]);
   expect(screen.queryByText('Reset')).toBeNull();
+});
+
+test('a choice that did not reach the list is sent again, and one that did is not', async () => {
+  const sheet = await open();
+  await sheet.show();
+  await sheet.press('State');
+  sheet.refuse();
+  await sheet.tick('Goa');
+  await sheet.press('Apply Now (1)');
+  for (const requests of [1, 0]) {
+    await sheet.show();
+    await sheet.press(/^View Tenders/);
+    expect(sheet.asked()).toEqual(
+      Array(requests).fill(expect.objectContaining({ filter: { LOCATION_STRING: ['Goa'] } })),
+    );
+  }
 });
 
 test('a range that ends before it begins keeps the sheet open until it is mended', async () => {

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
+import { fetchIfUnanswered } from '../lists/listFetching';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
@@ -50,7 +51,9 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       }
       isLeaving.current = true;
       close();
-      if (!isSameChoice(filterSnapshot, filters)) setTimeout(apply, APPLIED_AFTER_MS, mode);
+      // What the sheet opened with may have failed to reach the list.
+      const follow = isSameChoice(filterSnapshot, filters) ? fetchIfUnanswered : apply;
+      setTimeout(follow, APPLIED_AFTER_MS, mode);
     },
     resetAll: () => {
       wasReset.current = true;

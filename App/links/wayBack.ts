@@ -20,7 +20,7 @@ const QUESTION: readonly (keyof TendersState)[] = [
   'filters',
   'defaultFilters',
   'appliedFilters',
-  'tempFilters',
+  'replacedFilters',
   'passthroughFilters',
   'passthroughPreApplied',
   'isAnyFilterChanged',

@@ -2,6 +2,7 @@ import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { isPersonalKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import { searchToSend } from '../search/lists/listWorkers';
 import type { SearchInfo } from '../search/lists/searchTypes';
 import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
@@ -10,31 +11,39 @@ import { currentList, getSafeIsFetching, getSafeSeacrh } from '../search/slice/t
 import TendersActions from '../search/slice/tendersSlice';
 import { isManageContractMode } from '../search/tenderModes';
 
-/** What the server is asked, whichever page of it and however it was typed. */
+/** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {
-  const { pageNumber, searchType, year, ...question } = tenderSearchRequest(search);
+  const { pageNumber, searchType, year, ...question } = tenderSearchRequest({
+    ...search,
+    askedAt: getStartOfDayTimestamp(search.askedAt),
+  });
   return search.type === 'archived' ? { ...question, year } : question;
 };
 
-/** Whether the list on screen neither shows nor awaits the answer to what it would now ask. */
-export const isFirstPageDue = (state: AppState): boolean => {
+const isDue = (state: AppState, isShownOutdated: boolean): boolean => {
   const { tenders } = state;
   const list = currentList(tenders);
   const { tenderMode, tenderType } = list;
-  const isPersonal = isPersonalKind(tenderType);
-  if (isPersonal && !getIsLoggedIn(state)) return false;
+  if (isPersonalKind(tenderType) && !getIsLoggedIn(state)) return false;
 
   const asked = getSafeIsFetching(tenders, list)
     ? tenders.asked[tenderMode]?.[tenderType]?.first
     : undefined;
-  // What the user follows or publishes may have changed on any screen since.
-  const isChanging = isPersonal || isManageContractMode(tenderMode);
-  const answered = isChanging ? undefined : tenders.shown[tenderMode]?.[tenderType];
+  const answered = isShownOutdated ? undefined : tenders.shown[tenderMode]?.[tenderType];
   const search = asked ?? answered;
   return (
     !search ||
     !deepCompareEntities(questionOf(search), questionOf(searchToSend(state, list, false, false)))
   );
+};
+
+/**
+ * Whether the list on screen neither shows nor awaits the answer to what it would now ask. What the
+ * user follows or publishes may have changed on any screen since.
+ */
+export const isFirstPageDue = (state: AppState): boolean => {
+  const { tenderMode, tenderType } = currentList(state.tenders);
+  return isDue(state, isPersonalKind(tenderType) || isManageContractMode(tenderMode));
 };
 
 /** Asks for the first page of the list on screen, whatever it shows. */
@@ -52,4 +61,9 @@ export const fetchFirstPage = (): void => {
  */
 export const fetchIfDue = (): void => {
   if (isFirstPageDue(appStore().getState())) fetchFirstPage();
+};
+
+/** Called where the list may not have got what it asked for last. One that has it stays as it is. */
+export const fetchIfUnanswered = (): void => {
+  if (isDue(appStore().getState(), false)) fetchFirstPage();
 };

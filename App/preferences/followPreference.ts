@@ -2,7 +2,8 @@ import { put, select, take } from 'typed-redux-saga';
 import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
 import { isSameChoice } from '../filters/closeRule';
-import { clearFiltersAndApply } from '../search/lists/searchTransformers';
+import { appliedSearch } from '../lists/searchBar/appliedSearch';
+import { clearFiltersAndApply, setSearchItem } from '../search/lists/searchTransformers';
 import { deepCompareEntities } from '../search/records/deepCompareEntities';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
@@ -16,7 +17,7 @@ const followed = (state: AppState) => {
 const isPreferredList = (tenders: TendersState): boolean =>
   tenders.isPreference &&
   !tenders.filterId &&
-  isSameChoice(tenders.appliedFilters, tenders.preferredFilters);
+  isSameChoice(tenders.filters, tenders.preferredFilters);
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -38,9 +39,12 @@ export function* followPreference() {
     if (!isChanged || action.preference.isPreferenceFromLoginFetched) continue;
     // The next step on offer may be to say what has just been said.
     if (yield* select(isPreferenceOffered)) yield* put(LoginActions.getRoleDetail());
-    const tenders = yield* select((state: AppState) => state.tenders);
-    if (!isPreferredList(tenders)) continue;
-    const origin = { isPreference: true, filterId: null };
-    yield* put(TendersActions.setStateExplicitly(clearFiltersAndApply(tenders, origin)));
+    const state = yield* select((current: AppState) => current);
+    // A search hides what the list goes back to without it.
+    const unsearched = setSearchItem(state.tenders, {});
+    if (!isPreferredList(unsearched)) continue;
+    const renewed = clearFiltersAndApply(unsearched, { isPreference: true, filterId: null });
+    const searchItem = appliedSearch(state);
+    yield* put(TendersActions.setStateExplicitly(setSearchItem(renewed, { searchItem })));
   }
 }

@@ -25,6 +25,8 @@ export interface Account {
   /** Some things are refused until the company's name and GST number are known. */
   readonly isCompanyNeeded?: boolean;
   preference: Preference;
+  /** The values by which lists have been filtered without a search. */
+  readonly filteredBy: Set<string>;
   /** The newest first. */
   inbox: readonly InboxEntry[];
   /** When the user asked for the account's deletion, until they sign in again. */
@@ -69,6 +71,7 @@ export const createAccount = ({
   },
   isCompanyNeeded,
   preference: createPreference(accountId),
+  filteredBy: new Set(),
   inbox: [],
   savedFilters: new Map(),
   marks: { VIEWED: new Map(), FOLLOWED: new Map(), DOWNLOADED: new Map(), INTERESTED: new Map() },

@@ -93,10 +93,20 @@ const SEARCHED = [
   ['MFA', 'MFA'],
 ] as const;
 
-/** Remembers a search; one that was made before becomes the newest. */
-export const withSearch = (preference: Preference, filter: RequestFilter): Preference => {
+/**
+ * Remembers a search; one that was made before becomes the newest. The request holds the list's
+ * other filters, too, whose values are in `filteredBy`.
+ */
+export const withSearch = (
+  preference: Preference,
+  filter: RequestFilter,
+  filteredBy: ReadonlySet<string>,
+): Preference => {
+  const isSearched = (value: string) =>
+    !filteredBy.has(value) ||
+    preference.searchWords.some(({ searchString }) => searchString === value);
   const made = SEARCHED.flatMap(([name, searchTag]) =>
-    (filter.get(name) ?? []).map((searchString) => ({
+    (filter.get(name) ?? []).filter(isSearched).map((searchString) => ({
       searchString,
       searchTag,
       searchType: 'RECENT',

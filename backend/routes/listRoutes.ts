@@ -41,10 +41,13 @@ export const listRoutes = (search: ListSearch, now: () => number): Hono<Env> => 
       const request = readListRequest(body, entities, own, now());
       const account = c.get('account');
       if (!account) return succeed(c, search(request, account));
+      const filtered = withSavedFilter(request, body, account);
       if (c.req.query('searchBar') === 'true') {
-        account.preference = withSearch(account.preference, request.filter);
+        account.preference = withSearch(account.preference, request.filter, account.filteredBy);
+      } else {
+        for (const value of [...filtered.filter.values()].flat()) account.filteredBy.add(value);
       }
-      return succeed(c, search(withSavedFilter(request, body, account), account));
+      return succeed(c, search(filtered, account));
     };
 
   const clear = (entities: readonly TenderEntityKey[]) => (c: Context<Env>) => {

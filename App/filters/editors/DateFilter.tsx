@@ -18,8 +18,8 @@ import { RangeMessage } from './RangeMessage';
 /** Edits a range of days: by ready-made ranges, or day by day. */
 export const DateFilter = ({ name, filter }: EditorProps) => {
   const dispatch = useDispatch();
-  const range = rangeOf(filter);
   const selectedMode = filter.misc?.selectedMode;
+  const range = datePresetRange(selectedMode ?? '') ?? rangeOf(filter);
 
   const change = (value: RangeValue, mode: FilterMode) => {
     const { errors } = validateRange(name, value);

@@ -13,14 +13,14 @@ test.each([
     road,
     nothing,
     'ALL_TENDERS',
-    TendersActions.setSearchItem(nothing, true, true),
+    TendersActions.setSearchItem(nothing, true, false),
   ],
   [
     'no item over a text',
     road,
     undefined,
     'CONTRACTS',
-    TendersActions.setSearchItem(undefined, true, true),
+    TendersActions.setSearchItem(undefined, true, false),
   ],
   [
     'a text in another mode',

@@ -15,7 +15,9 @@ export const commitSearch = (
   mode: TenderMode,
 ): TendersAction | undefined => {
   if (!item?.searchString && !current?.searchString) return undefined;
+  // What a list goes back to when its search is cleared has not been searched for.
+  const isSearch = Boolean(item?.searchString);
   return isEmptyRecord(item) || mode === tenderMode
-    ? TendersActions.setSearchItem(item, true, true)
-    : TendersActions.setTenderModeAndSearchItem(mode, item, true);
+    ? TendersActions.setSearchItem(item, true, isSearch)
+    : TendersActions.setTenderModeAndSearchItem(mode, item, isSearch);
 };

@@ -1,5 +1,6 @@
 import { isEmptyRecord, mapOf, ownValue, type TextMap, withoutKeys } from '../../core/textMap';
 import { joinValues, splitValues } from '../../core/valueList';
+import type { SearchInfo } from '../lists/searchTypes';
 import type { TenderMode } from '../tenderModes';
 import { absoluteAmount, getUnitAndNumberMap, isAmount } from './amountUnits';
 import type {
@@ -22,9 +23,15 @@ type EntryWriter = (entry: FilterEntry, now?: number) => SearchValue;
 
 const join = ({ first, second }: RangeValue): string => `${first}|${second}`;
 
+/** The days of a ready-made range; nothing for any other text. */
+const presetDays = (mode: string, now?: number): string | undefined => {
+  const range = datePresetRange(mode, now);
+  return range && join(range);
+};
+
 const writeDates: EntryWriter = (entry, now) => {
   const mode = entry.misc?.selectedMode;
-  return mode ? join(datePresetRange(mode, now) ?? rangeOf(entry)) : '';
+  return mode ? (presetDays(mode, now) ?? join(rangeOf(entry))) : '';
 };
 
 const writeAmounts: EntryWriter = (entry) => {
@@ -64,15 +71,45 @@ export const prepareFilterData = (
 const isList = (value: ValueMap | readonly string[]): value is readonly string[] =>
   Array.isArray(value);
 
+/**
+ * Writes a live filter for the search of a list, which lasts longer than a request: "Last 7 days"
+ * stands there by its name, since it means other days tomorrow.
+ */
+export const searchValue = (entry: FilterEntry, type: Exclude<FilterDataType, ''>): SearchValue => {
+  const mode = entry.misc?.selectedMode ?? '';
+  return type === 'DATE' && datePresetRange(mode) ? mode : serializeFilterMap[type](entry);
+};
+
 /** The filters of a search as requests carry them. Its sort, which stands among them, goes apart. */
 export const filterLists = (
   filters: TextMap<SearchValue> | undefined,
+  now?: number,
 ): TextMap<readonly string[]> =>
   mapOf(
     Object.entries(filters ?? {})
       .filter(([key]) => key !== 'sort')
-      .map(([key, value]) => [key, prepareFilterData(value)] as const),
+      .map(([key, value]) => {
+        const isPreset = typeof value === 'string' && DATE_KEYS.some((date) => date === key);
+        const days = isPreset ? presetDays(value, now) : undefined;
+        return [key, prepareFilterData(days ?? value)] as const;
+      }),
   );
+
+/** Ready-made ranges that a search asked for by name stay such where the answer has their days. */
+export const withPresets = (
+  answered: FilterMap,
+  { filter: asked, askedAt }: Pick<SearchInfo, 'filter' | 'askedAt'>,
+): FilterMap => {
+  const kept = Object.entries(answered).flatMap(([key, entry]) => {
+    const mode = ownValue(asked, key);
+    return entry?.filterDataType === 'DATE' &&
+      typeof mode === 'string' &&
+      presetDays(mode, askedAt) === join(rangeOf(entry))
+      ? [[key, { ...entry, misc: { ...entry.misc, selectedMode: mode } }] as const]
+      : [];
+  });
+  return kept.length ? { ...answered, ...mapOf(kept) } : answered;
+};
 
 type TextLists = TextMap<readonly string[] | null | undefined>;
 

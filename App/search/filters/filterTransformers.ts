@@ -15,17 +15,14 @@ import type {
 } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
 
-const changeEntry = (
-  filters: FilterMap,
-  name: FilterKey,
-  change: (entry: FilterEntry) => FilterEntry,
-): FilterMap => ({ ...filters, [name]: change(filters[name] ?? {}) });
-
 export const editFilter = (
   state: TendersState,
   name: FilterKey,
   change: (entry: FilterEntry) => FilterEntry,
-): TendersState => ({ ...state, filters: changeEntry(state.filters, name, change) });
+): TendersState => ({
+  ...state,
+  filters: { ...state.filters, [name]: change(state.filters[name] ?? {}) },
+});
 
 interface ValueEdit {
   readonly tenderFilterName: FilterKey;
@@ -75,16 +72,6 @@ export const addFilterValues = (
   state: TendersState,
   { tenderFilterName, values = [] }: ValuesEdit,
 ): TendersState => editFilter(state, tenderFilterName, (entry) => withChosen(entry, values));
-
-export const addTempFilterValues = (
-  state: TendersState,
-  { tenderFilterName, values = [] }: ValuesEdit,
-): TendersState => ({
-  ...state,
-  tempFilters: changeEntry(state.tempFilters, tenderFilterName, (entry) =>
-    withChosen(entry, values),
-  ),
-});
 
 export const removeFilterValues = (
   state: TendersState,

@@ -1,7 +1,12 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
-import { convertFilterObject, filterLists, removeEmptyFilters } from '../filters/filterText';
+import {
+  convertFilterObject,
+  filterLists,
+  removeEmptyFilters,
+  withPresets,
+} from '../filters/filterText';
 import {
   setFilterValue,
   updateFiltersFromDeepLink,
@@ -132,13 +137,17 @@ const readEcho = (
   state: TendersState,
   list: List,
   search: SearchInfo,
-  { filter = convertFilterObject(filterLists(search.filter)), sort = search.sort }: FilterEcho,
+  {
+    filter = convertFilterObject(filterLists(search.filter, search.askedAt)),
+    sort = search.sort,
+  }: FilterEcho,
 ): TendersState => {
   const warm = warmFilters(state);
   const bare = { ...warm, filters: warm.defaultFilters };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
+  const confirmed = { ...read, filters: withPresets(read.filters, search) };
   const applied = applyFilters(
-    sort ? setFilterValue(read, { tenderFilterName: 'sort', value: sort }) : read,
+    sort ? setFilterValue(confirmed, { tenderFilterName: 'sort', value: sort }) : confirmed,
   );
   return {
     ...applied,

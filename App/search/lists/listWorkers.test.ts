@@ -163,6 +163,38 @@ test('filters of a link that the app has no editor for stay until the user chang
   expect(isInAddress()).toBe(false);
 });
 
+test('the last seven days are those before each new question, and stay chosen', async () => {
+  const lists = await openLists();
+  const DAY = 24 * 60 * 60 * 1000;
+  const daysAsked = () => lists.sent.at(-1)?.body.filter?.DATE_PUBLISHED ?? [];
+  const mode = () => lists.state().filters.DATE_PUBLISHED?.misc?.selectedMode;
+  jest.setSystemTime(new Date(2026, 4, 6, 23));
+  const misc = { selectedMode: 'LAST_SEVEN_DAYS' };
+  await lists.dispatch(
+    actions.updateFilterValueAndErrors('DATE_PUBLISHED', { first: 1, second: 2 }, {}, misc),
+    actions.applyFiltersWithoutFormation(),
+  );
+  const first = daysAsked();
+  expect(first).toEqual([
+    String(new Date(2026, 3, 30).getTime()),
+    String(new Date(2026, 4, 7).getTime() - 1),
+  ]);
+  await lists.sent[0]?.answer(page(0, ['a'], { DATE_PUBLISHED: first }));
+  expect(mode()).toBe('LAST_SEVEN_DAYS');
+
+  jest.setSystemTime(new Date(2026, 4, 7, 1));
+  await lists.dispatch(actions.tendersRequestNext('active'));
+  expect(daysAsked()).toEqual(first);
+  await lists.sent[1]?.answer(page(1, ['b'], { DATE_PUBLISHED: first }));
+  expect(mode()).toBe('LAST_SEVEN_DAYS');
+
+  await lists.dispatch(firstPage);
+  expect(daysAsked()).toEqual(first.map((time) => String(Number(time) + DAY)));
+  // Other days than those that were asked for are no longer the last seven.
+  await lists.sent[2]?.answer(page(0, ['a'], { DATE_PUBLISHED: first }));
+  expect(mode()).toBe('RANGE');
+});
+
 test('a page that arrives after a change of mode stays in its own list', async () => {
   const lists = await openLists();
   await lists.dispatch(firstPage);

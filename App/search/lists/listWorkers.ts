@@ -45,6 +45,7 @@ const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo 
     passthroughFilters,
     filterId,
     year: archivedYear,
+    askedAt: Date.now(),
   };
 };
 

@@ -9,7 +9,7 @@ import {
   warmFilters,
 } from '../filters/filterTransformers';
 import type { FilterKey, FilterMap } from '../filters/filterTypes';
-import { INITIAL_STATE } from '../slice/tendersState';
+import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import {
   applyFilters,
   clearFiltersAndApply,
@@ -34,16 +34,37 @@ const chosen = (filters: object | undefined) =>
     }),
   );
 
-test('a search takes the place of the one before, also once its values are edited filters', () => {
-  const edited = addFilterValues(
-    setSearchItem(INITIAL_STATE, { searchItem: { searchString: 'road' } }),
-    {
-      tenderFilterName: 'KEYWORD',
-      values: ['road', 'hill'],
-    },
-  );
-  const { search } = setSearchItem(edited, { searchItem: { searchString: 'bridge' } });
-  expect(chosen(search.ALL_TENDERS?.active?.filter)).toEqual({ KEYWORD: ['hill', 'bridge'] });
+/** What the list on screen would be asked for. */
+const asked = ({ search }: TendersState) => chosen(search.ALL_TENDERS?.active?.filter);
+
+describe('while a search stands, the words of the keyword filter', () => {
+  const add = (state: TendersState, value: string, tenderFilterName: FilterKey = 'KEYWORD') =>
+    addFilterValues(state, { tenderFilterName, values: [value] });
+  const search = (state: TendersState, searchString: string) =>
+    setSearchItem(state, { searchItem: { searchString } });
+  const remove = (state: TendersState, value: string) =>
+    removeFilter(state, { filterDataType: 'STRING', tenderFilterName: 'KEYWORD', value });
+  const own = applyFilters(add(withKeyword('steel'), 'Civil', 'CATEGORY'));
+  const pump = search(own, 'pump');
+
+  test.each<[string, TendersState, readonly string[]]>([
+    ['make room for it', pump, ['pump']],
+    ['make room for the next one, too', search(pump, 'road'), ['road']],
+    ['come back when it is cleared', search(search(pump, 'road'), ''), ['steel']],
+    ['come back when its chip is removed', remove(pump, 'pump'), ['steel']],
+    ['come back when it was for one of them', search(search(own, 'steel'), ''), ['steel']],
+    ['go with the chip of one that was searched for', remove(search(own, 'steel'), 'steel'), []],
+    ['go with a chip that still shows them', search(remove(pump, 'steel'), ''), []],
+    ['join those that were added meanwhile', search(add(pump, 'hill'), ''), ['steel', 'hill']],
+  ])('%s', (_name, state, expected) => {
+    const { KEYWORD = [], ...others } = asked(state);
+    expect(KEYWORD).toEqual(expected);
+    expect(others).toEqual({ CATEGORY: ['Civil'] });
+  });
+
+  test('are forgotten with all filters', () => {
+    expect(asked(search(clearFiltersAndApply(pump), ''))).toEqual({});
+  });
 });
 
 describe('the item of the search bar', () => {
@@ -73,19 +94,7 @@ describe('the item of the search bar', () => {
       expect(chosen(search?.filter)).toEqual(expected);
       expect(search).toMatchObject({ searchItem, number: 0 });
     }
-    expect(state.filters).toBe(warm.filters);
     expect(state.searchItem).toBe(searchItem);
-  });
-
-  test('a second search forgets the first and keeps the edited filters', () => {
-    const first = setSearchItem(withKeyword('steel'), {
-      searchItem: { searchString: 'pune', searchTag: 'CITY' },
-    });
-    const second = setSearchItem(first, { searchItem: { searchString: 'road' } });
-    expect(chosen(second.search.ALL_TENDERS?.active?.filter)).toEqual({
-      KEYWORD: ['steel', 'road'],
-    });
-    expect(second.search.ALL_TENDERS?.active?.searchItem).toEqual({ searchString: 'road' });
   });
 
   test('a lost item leaves a trace without the rest of the store', () => {
@@ -141,6 +150,20 @@ describe('applying filters', () => {
     });
     expect(chosen(removed.search.ALL_TENDERS?.active?.filter)).toEqual({ KEYWORD: ['road'] });
     expect(Object.keys(removed.filters.KEYWORD?.value ?? {})).toEqual(['road']);
+    // Another choice is on its way, or has failed.
+    const chosenLater = addFilterValues(applied, {
+      tenderFilterName: 'CATEGORY',
+      values: ['Civil'],
+    });
+    expect(
+      asked(
+        removeFilter(chosenLater, {
+          filterDataType: 'STRING',
+          tenderFilterName: 'KEYWORD',
+          value: 'steel',
+        }),
+      ),
+    ).toEqual({ KEYWORD: ['road'], CATEGORY: ['Civil'] });
     const cleared = clearFiltersAndApply(removed);
     expect(chosen(cleared.search.ALL_TENDERS?.active?.filter)).toEqual({});
   });

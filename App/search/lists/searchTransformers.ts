@@ -2,15 +2,21 @@ import { ALL_LIST_KINDS, LIST_KINDS } from '../../core/listKinds';
 import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { isFilterChanged } from '../filters/filterEntries';
-import { serializeFilterMap } from '../filters/filterText';
+import { searchValue } from '../filters/filterText';
 import {
-  addTempFilterValues,
   clearFilters,
   processPassthroughFilters,
   warmFilters,
 } from '../filters/filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from '../filters/filterTypes';
-import { capitalizeWords, rangeOf, withoutChosen } from '../filters/filterValues';
+import {
+  capitalizeWords,
+  chosenValues,
+  rangeOf,
+  toValueMap,
+  withChosen,
+  withoutChosen,
+} from '../filters/filterValues';
 import { removeFilterMap } from '../filters/removeFilterMap';
 import { getSafeSeacrh } from '../slice/tendersSelectors';
 import { type ByList, EMPTY_SEARCH_ITEM, type TendersState } from '../slice/tendersState';
@@ -47,10 +53,7 @@ export const createFilters = (
   for (const [key, entry] of Object.entries(filters)) {
     if (!entry) break;
     if (entry.filterDataType) {
-      written.push([
-        entry.tenderFilterName ?? key,
-        serializeFilterMap[entry.filterDataType](entry),
-      ]);
+      written.push([entry.tenderFilterName ?? key, searchValue(entry, entry.filterDataType)]);
     }
   }
   return { ...getDefaultSearchInfo(tenderMode).filter, ...mapOf(written) };
@@ -117,21 +120,39 @@ export const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemVa
   }
 };
 
-/** The edited filters without what the search bar brought in, which the server's echo puts there. */
-const withoutItem = (filters: FilterMap, item: SearchItem): FilterMap => {
-  let edited = filters;
-  for (const { name, values } of itemValues(item)) {
-    const entry = edited[name];
-    const kept = entry && withoutChosen(entry, values);
-    if (kept !== entry) edited = { ...edited, [name]: kept };
+/** Which of a filter's chosen values are those of the item, however the server spells them. */
+const valuesOfItem = (entry: FilterEntry | undefined, values: readonly string[]) => {
+  const wanted = values.map((value) => value.toLowerCase());
+  return Object.keys(chosenValues(entry)).filter((value) => wanted.includes(value.toLowerCase()));
+};
+
+const isSearching = ({ filters, searchItem }: TendersState): boolean =>
+  itemValues(searchItem).some(({ name, values }) => valuesOfItem(filters[name], values).length > 0);
+
+/**
+ * The filters without the search bar's values, and with those that had to make room for them. A
+ * filter that the user has taken the values out of since stays as it is.
+ */
+const ownFilters = ({ filters, searchItem, replacedFilters }: TendersState): FilterMap => {
+  let own = filters;
+  for (const { name, values } of itemValues(searchItem)) {
+    const entry = filters[name];
+    const found = valuesOfItem(entry, values);
+    if (!entry || !found.length) continue;
+    const left = withoutChosen(entry, found);
+    const before = replacedFilters[name];
+    own = {
+      ...own,
+      [name]: before ? withChosen(before, Object.keys(chosenValues(left))) : left,
+    };
   }
-  return edited;
+  return own;
 };
 
 /**
- * Puts an item into the search bar and its values, beside the edited filters, into the current
- * mode's searches. Those of the item before go. The new ones join the edited filters once the
- * server confirms them.
+ * Puts an item into the search bar and its values into the filters. There they take the place of
+ * what the user had chosen, since two lists of words would widen each other; it comes back when the
+ * search ends.
  */
 export const setSearchItem = (
   before: TendersState,
@@ -143,15 +164,23 @@ export const setSearchItem = (
   if (isEmptyRecord(oldItem)) {
     addBreadcrumb('Potential Search crash', { tenderMode, oldItem, newItem: searchItem });
   }
-  const filters = withoutItem(state.filters, oldItem);
-  let next: TendersState = { ...state, filters, tempFilters: filters };
-  if (!isEmptyRecord(searchItem)) {
-    for (const { name, values } of itemValues(searchItem)) {
-      if (values.length) next = addTempFilterValues(next, { tenderFilterName: name, values });
-    }
-    next = setSearchAndSortFromFilters(next, { filters: next.tempFilters });
+  const own = ownFilters(state);
+  const replaced: { [Key in FilterKey]?: FilterEntry } = {};
+  const filters: typeof replaced = { ...own };
+  for (const { name, values } of itemValues(searchItem)) {
+    const entry = own[name];
+    if (!entry || !values.length) continue;
+    replaced[name] = entry;
+    filters[name] = { ...entry, value: toValueMap(values) };
   }
-  return { ...changeSearches(next, { searchItem, number: 0 }), searchItem };
+  const next = { ...state, filters, replacedFilters: replaced };
+  return {
+    ...changeSearches(
+      isEmptyRecord(searchItem) ? next : setSearchAndSortFromFilters(next, { filters }),
+      { searchItem, number: 0 },
+    ),
+    searchItem,
+  };
 };
 
 /** Where applied filters come from. What isn't given stays; a saved filter can be given as none. */
@@ -165,8 +194,9 @@ const originOf = (state: TendersState, { isPreference, filterId }: Origin) => ({
   filterId: filterId === undefined ? state.filterId : filterId,
 });
 
-const searchWithApplied = (state: TendersState): TendersState =>
-  processPassthroughFilters(setSearchAndSortFromFilters(state, { filters: state.appliedFilters }));
+/** Makes the list ask for these filters, as the user's own act. */
+const searchWith = (state: TendersState, filters: FilterMap): TendersState =>
+  processPassthroughFilters(setSearchAndSortFromFilters(state, { filters }));
 
 /** An amount range with only an upper end starts at 0. */
 const withLowerEnd = (entry: FilterEntry): FilterEntry => {
@@ -188,41 +218,55 @@ export const applyFilters = (
   const filters = mapEntries(state.filters, withLowerEnd);
   const marked = mapEntries(filters, (entry) => ({ ...entry, changed: isFilterChanged(entry) }));
   const isAnyChanged = Object.values(marked).some((entry) => entry?.changed);
-  return searchWithApplied({
-    ...state,
-    ...originOf(state, origin),
-    filters,
-    appliedFilters:
-      isAnyChanged && sort ? { ...marked, sort: { ...marked.sort, value: sort } } : marked,
-  });
+  const appliedFilters =
+    isAnyChanged && sort ? { ...marked, sort: { ...marked.sort, value: sort } } : marked;
+  return searchWith(
+    { ...state, ...originOf(state, origin), filters, appliedFilters },
+    appliedFilters,
+  );
 };
 
 export const clearFiltersAndApply = (
   state: TendersState,
   args: Origin & { readonly sort?: string } = {},
-): TendersState => applyFilters(clearFilters(state), args);
+): TendersState => applyFilters({ ...clearFilters(state), replacedFilters: {} }, args);
 
-export const removeFilter = (
+interface Removal {
+  readonly filterDataType: FilterDataType;
+  readonly tenderFilterName: FilterKey;
+  readonly value?: string;
+}
+
+const withoutValue = (
   state: TendersState,
-  {
-    filterDataType,
-    tenderFilterName,
-    value,
-    ...origin
-  }: Origin & {
-    readonly filterDataType: FilterDataType;
-    readonly tenderFilterName: FilterKey;
-    readonly value?: string;
-  },
+  { filterDataType, tenderFilterName, value }: Removal,
 ): TendersState => {
   if (!filterDataType) return state;
-  const { defaultFilters, appliedFilters, filters } = state;
+  const { defaultFilters, appliedFilters, filters, replacedFilters } = state;
   const remove = removeFilterMap[filterDataType];
-  return searchWithApplied({
+  const replaced = value !== undefined && replacedFilters[tenderFilterName];
+  return {
     ...state,
-    ...originOf(state, origin),
     ...remove(defaultFilters, appliedFilters, filters, tenderFilterName, value),
-  });
+    // A chip may still show what a search has just taken the place of.
+    ...(replaced && {
+      replacedFilters: {
+        ...replacedFilters,
+        [tenderFilterName]: withoutChosen(replaced, [value]),
+      },
+    }),
+  };
+};
+
+/**
+ * Takes a value from what the user chose last, which the list may still be waiting for. With the
+ * last value of the search bar's item its search ends.
+ */
+export const removeFilter = (state: TendersState, args: Origin & Removal): TendersState => {
+  if (!args.filterDataType) return state;
+  const isEnd = isSearching(state) && !isSearching(withoutValue(state, args));
+  const removed = withoutValue(isEnd ? setSearchItem(state, {}) : state, args);
+  return searchWith({ ...removed, ...originOf(state, args) }, removed.filters);
 };
 
 export const setArchivedYear = (

@@ -29,6 +29,8 @@ export interface SearchInfo {
   readonly filterId?: string | null;
   readonly year?: number;
   readonly searchBar?: boolean;
+  /** When its first page was asked for; all pages of a list are of the same days. */
+  readonly askedAt?: number;
 }
 
 /** The metadata of the last page received of one list. */

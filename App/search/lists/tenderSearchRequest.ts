@@ -22,8 +22,8 @@ export interface TenderSearchRequest {
   readonly tenderEntity: TenderEntityKey;
 }
 
-const requestFilters = ({ passthroughFilters, filter }: SearchInfo) =>
-  removeEmptyFilters({ ...filterLists(passthroughFilters), ...filterLists(filter) });
+const requestFilters = ({ passthroughFilters, filter, askedAt }: SearchInfo) =>
+  removeEmptyFilters({ ...filterLists(passthroughFilters), ...filterLists(filter, askedAt) });
 
 export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
   const { tenderMode = 'ALL_TENDERS' } = search;

@@ -68,7 +68,7 @@ export const setTenderMode = (
     },
     { forced: true },
   );
-  const filters = carryOver(switched.filters, state.filters);
+  const filters = carryOver(switched.filters, emptied.filters);
   // The first apply may only mark the passthrough filters; the extra step drops them for good.
   return processPassthroughFilters(
     applyFilters(setSort({ ...switched, filters }, { sort: DEFAULT_SORT })),
@@ -78,9 +78,15 @@ export const setTenderMode = (
 /** Searches in another mode. The search before it ends, so that its values aren't carried over. */
 export const setTenderModeAndSearchItem = (
   state: TendersState,
-  { tenderMode, searchItem }: { readonly tenderMode: TenderMode; readonly searchItem?: SearchItem },
-): TendersState =>
-  setSearchItem(setTenderMode(setSearchItem(state, {}), { tenderMode }), { searchItem });
+  {
+    searchItem,
+    ...mode
+  }: {
+    readonly tenderMode: TenderMode;
+    readonly isPreference?: boolean;
+    readonly searchItem?: SearchItem;
+  },
+): TendersState => setSearchItem(setTenderMode(state, mode), { searchItem });
 
 export const setCurrentTenderType = (
   state: TendersState,

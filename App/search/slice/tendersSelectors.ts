@@ -2,7 +2,7 @@ import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
-import { prepareFilterData } from '../filters/filterText';
+import { filterLists } from '../filters/filterText';
 import type { FilterMap } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
@@ -166,9 +166,9 @@ export const sortAndFliterDataSelectorForTenderType = (
         .map(([key]) => key),
     );
     const filter = mapOf(
-      Object.entries(search.filter ?? {})
-        .map(([key, value]) => [key, prepareFilterData(value)] as const)
-        .filter(([key, values]) => offered.has(key) && values.length > 0),
+      Object.entries(filterLists(search.filter, search.askedAt)).filter(
+        ([key, values]) => offered.has(key) && values.length > 0,
+      ),
     );
     const result = { sort: search.sort, filter };
     last = { search, filters, result };

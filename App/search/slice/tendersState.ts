@@ -92,8 +92,8 @@ interface FiltersState {
   readonly filters: FilterMap;
   readonly defaultFilters: FilterMap;
   readonly appliedFilters: FilterMap;
-  /** The edited filters and the values of the search bar's item. */
-  readonly tempFilters: FilterMap;
+  /** What the user had chosen in the filters that now hold the values of the search bar's item. */
+  readonly replacedFilters: FilterMap;
   /** Filters of a link or of the server that this app has no editor for. */
   readonly passthroughFilters: FilterInfo;
   readonly passthroughPreApplied: boolean;
@@ -237,7 +237,7 @@ const FILTERS_STATE: FiltersState = {
   filters: {},
   defaultFilters: {},
   appliedFilters: {},
-  tempFilters: {},
+  replacedFilters: {},
   passthroughFilters: {},
   passthroughPreApplied: false,
   isAnyFilterChanged: false,
