@@ -18,7 +18,6 @@ export const FilterSheet = ({ label, isOpen, onBack, children }: Props) => (
     animationOutTiming={FADE_MS}
     animationType="fade"
     applyAppGradient={false}
-    avoidKeyboard={false}
     backdropColor={Colors.white}
     height="100%"
     isSafeArea

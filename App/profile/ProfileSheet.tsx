@@ -15,7 +15,6 @@ interface Props {
 export const ProfileSheet = ({ label, isOpen, onLeave, children }: Props) => (
   <Modal
     applyAppGradient={false}
-    avoidKeyboard={false}
     height="94%"
     label={label}
     onBackButtonPress={onLeave}

@@ -7,6 +7,7 @@ import { createStack } from '../platform/views/stack';
 import { Colors } from '../Themes/Colors';
 import type { ColumnName } from '../Themes/columns';
 import { Column } from '../ui/Column';
+import { KeyboardRoom } from '../ui/KeyboardRoom';
 import { Spinner } from '../ui/states/Spinner';
 import { later } from './later';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -30,6 +31,13 @@ const inColumn = (Body: ComponentType, width: ColumnName) => () => (
   </Column>
 );
 
+/** The home screen goes without: its lists would be laid out anew for every search. */
+const withKeyboard = (Body: ComponentType) => () => (
+  <KeyboardRoom>
+    <Body />
+  </KeyboardRoom>
+);
+
 const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name);
 
 const scenes = Object.keys(screens)
@@ -39,10 +47,10 @@ const scenes = Object.keys(screens)
     if ('component' in screen) return { name, component: screen.component };
     const { load, title, right, width = 'list' } = screen;
     const component = later(load, <Opening />);
-    if (title === undefined) return { name, component };
+    if (title === undefined) return { name, component: withKeyboard(component) };
     const headerRight = right && (() => createElement(right()));
     const options = { ...HEADER, title, headerRight };
-    return { name, component: inColumn(component, width), options };
+    return { name, component: withKeyboard(inColumn(component, width)), options };
   });
 
 const Stack = createStack<RootParams>();

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsTyping } from '../platform/input/keyboard';
 import { SlidingView } from '../platform/views/slidingView';
 import { keepFootClear } from '../platform/views/snackbar';
 import { Colors } from '../Themes/Colors';
@@ -17,7 +18,9 @@ interface Props {
 }
 
 /** The main actions at the foot of a screen, as wide as what they act on. */
-export const ActionFoot = ({ isAway, children }: Props) => {
+export const ActionFoot = ({ isAway: isInTheWay, children }: Props) => {
+  const isTyping = useIsTyping();
+  const isAway = isInTheWay || isTyping;
   const inset = useFootInset();
   const isThere = useIsFocused() && !isAway;
   useEffect(() => (isThere ? keepFootClear(ACTION_FOOT_HEIGHT) : undefined), [isThere]);

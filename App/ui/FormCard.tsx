@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
+import { FormScroll } from './form/FormScroll';
 import { Icon, type IconName } from './Icon';
 import { Modal } from './sheets/Modal';
 import { Text } from './text/Text';
@@ -31,12 +32,7 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
     visible
     width={0.9 * Metrics.screenWidth}
   >
-    <ScrollView
-      bounces={false}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      style={styles.card}
-    >
+    <FormScroll bounces={false} contentContainerStyle={styles.content} style={styles.card}>
       <View style={styles.close}>
         <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
       </View>
@@ -46,7 +42,7 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
       </Text>
       <Text style={styles.description}>{description}</Text>
       {children}
-    </ScrollView>
+    </FormScroll>
   </Modal>
 );
 

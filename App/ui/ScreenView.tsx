@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { isIos } from '../platform/device/deviceInfo';
-import { Colors } from '../Themes/Colors';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { FormScroll } from './form/FormScroll';
 
 interface Props {
   readonly children: ReactNode;
@@ -9,8 +8,6 @@ interface Props {
   readonly floatingFoooter?: ReactNode;
   readonly floatingHeaderHeight?: number;
   readonly floatingFooterHeight?: number;
-  /** A panel over the whole screen, whose footer must clear the edge of an iPhone. */
-  readonly isModal?: boolean;
   /** The part that scrolls. */
   readonly ref?: Ref<ScrollView>;
 }
@@ -22,20 +19,15 @@ export const ScreenView = ({
   floatingFoooter,
   floatingHeaderHeight = 60,
   floatingFooterHeight = 55,
-  isModal = false,
   ref,
 }: Props) => (
   <View style={styles.screen}>
     {floatingHeader && <View style={{ minHeight: floatingHeaderHeight }}>{floatingHeader}</View>}
-    <ScrollView keyboardShouldPersistTaps="handled" ref={ref} style={styles.screen}>
+    <FormScroll ref={ref} style={styles.screen}>
       {children}
-    </ScrollView>
+    </FormScroll>
     {floatingFoooter && <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>}
-    {isModal && isIos() && <View style={styles.strip} />}
   </View>
 );
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  strip: { height: 25, backgroundColor: Colors.white },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -17,7 +17,6 @@ export const PageSheet = ({ label, url, onClose }: Props) => {
   return (
     <Modal
       applyAppGradient={false}
-      avoidKeyboard={false}
       height="100%"
       label={label}
       onBackButtonPress={onClose}

@@ -1,13 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
-import { HEADER_BAR_HEIGHT } from '../../ui/HeaderBar';
 import LoginActions, { accountMobile } from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordOpened } from '../signIn/signInEvents';
@@ -18,7 +16,6 @@ import { type NumberProof, OldNumberStep } from './OldNumberStep';
 export const ChangeMobileNumber = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
-  const offset = useSafeAreaInsets().top + HEADER_BAR_HEIGHT;
   const ownMobile = useSelector(({ login }: AppState) => accountMobile(login));
   const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
   const [proof, setProof] = useState<NumberProof>();
@@ -31,12 +28,7 @@ export const ChangeMobileNumber = () => {
   }, [dispatch]);
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={offset}
-      role="main"
-      style={styles.screen}
-    >
+    <View role="main" style={styles.screen}>
       {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
         <NewNumberStep proof={proof} />
       ) : (
@@ -45,7 +37,7 @@ export const ChangeMobileNumber = () => {
           onSubmit={setProof}
         />
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

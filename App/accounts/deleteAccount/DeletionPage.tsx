@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { BarGround } from '../../ui/BarGround';
 import { useFootInset } from '../../ui/footInset';
+import { FormScroll } from '../../ui/form/FormScroll';
 import { HeaderBar } from '../../ui/HeaderBar';
 import { useClearFoot } from '../../ui/useClearFoot';
 
@@ -20,23 +21,17 @@ interface Props {
 export const DeletionPage = ({ onBack, action, buttons, isRounded = false, children }: Props) => {
   const onFootLayout = useClearFoot();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <BarGround>
-        <HeaderBar onBack={onBack} right={action} title="Delete Account" />
-        <View role="main" style={[styles.body, isRounded && styles.rounded]}>
-          <ScrollView
-            contentContainerStyle={[columns.form, styles.content]}
-            keyboardShouldPersistTaps="handled"
-            style={styles.screen}
-          >
-            {children}
-          </ScrollView>
-          <View onLayout={onFootLayout} style={[styles.foot, { paddingBottom: useFootInset() }]}>
-            <View style={[columns.form, styles.buttons]}>{buttons}</View>
-          </View>
+    <BarGround>
+      <HeaderBar onBack={onBack} right={action} title="Delete Account" />
+      <View role="main" style={[styles.body, isRounded && styles.rounded]}>
+        <FormScroll contentContainerStyle={[columns.form, styles.content]} style={styles.screen}>
+          {children}
+        </FormScroll>
+        <View onLayout={onFootLayout} style={[styles.foot, { paddingBottom: useFootInset() }]}>
+          <View style={[columns.form, styles.buttons]}>{buttons}</View>
         </View>
-      </BarGround>
-    </KeyboardAvoidingView>
+      </View>
+    </BarGround>
   );
 };
 

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
-import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useIsWindowLow } from '../../platform/device/lowWindow';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
+import { FormScroll } from '../../ui/form/FormScroll';
 import { Text } from '../../ui/text/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
 
@@ -38,13 +39,12 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
   const hasFixedFoot = Boolean(foot) && !isLow;
   return (
     <>
-      <ScrollView
+      <FormScroll
         contentContainerStyle={[
           columns.form,
           styles.form,
           { paddingBottom: EDGE + (hasFixedFoot ? 0 : inset) },
         ]}
-        keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
         <Text
@@ -61,7 +61,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         ))}
         <View style={styles.fields}>{children}</View>
         {isLow && foot}
-      </ScrollView>
+      </FormScroll>
       {hasFixedFoot && (
         <View
           onLayout={onFootLayout}

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -62,7 +62,7 @@ export const LoginScreen = () => {
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <>
       <BarGround>
         <HeaderBar onBack={leave} title={<Icon height={20} name="CorvaniteLogo" width={138} />} />
         <View role="main" style={styles.sheet}>
@@ -113,12 +113,11 @@ export const LoginScreen = () => {
         }}
         onShown={() => dispatch(LoginActions.setIsSubmitting(false))}
       />
-    </KeyboardAvoidingView>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   sheet: {
     flex: 1,
     overflow: 'hidden',

@@ -42,7 +42,6 @@ const Answer = ({ form, onClose, onSent }: Props) => {
           title={isInterest ? 'Submit Interest' : `Contact ${owner.toUpperCase()}`}
         />
       }
-      isModal
     >
       <View style={[columns.form, styles.fields]}>
         {isInterest && owner ? <Text style={styles.owner}>{owner.toUpperCase()}</Text> : null}

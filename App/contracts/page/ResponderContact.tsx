@@ -25,7 +25,6 @@ export const ResponderContact = ({ responder, onClose }: Props) => {
     <Modal
       animationType="fade"
       applyAppGradient={false}
-      avoidKeyboard={false}
       height="100%"
       isSafeArea
       label="Contact"
@@ -35,7 +34,6 @@ export const ResponderContact = ({ responder, onClose }: Props) => {
       <View style={styles.sheet}>
         <ScreenView
           floatingHeader={<SheetHeader onClose={onClose} title={shown?.companyName || 'Contact'} />}
-          isModal
         >
           <TitledCard title="Experience Details">
             <Facts

@@ -121,7 +121,6 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
           title={mode === 'ADD' ? 'Add Key Contacts' : 'Update Key Contacts'}
         />
       }
-      isModal
     >
       <View style={styles.fields}>
         <CustomTextBox

@@ -92,7 +92,6 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
       animationInTiming={250}
       animationOutTiming={250}
       applyAppGradient={false}
-      avoidKeyboard={false}
       backdropColor={Colors.clear}
       height="100%"
       label={title}
@@ -107,7 +106,6 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
               <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} />
             </Shake>
           }
-          isModal
         >
           {!known.email && <EmailHint />}
           <View style={styles.fields}>

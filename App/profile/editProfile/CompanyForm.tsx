@@ -21,7 +21,6 @@ export const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
         />
       }
       floatingHeader={<SheetHeader onClose={leave} title="Add Company Overview" />}
-      isModal
     >
       <View style={styles.fields}>
         {shown.map((name) => (

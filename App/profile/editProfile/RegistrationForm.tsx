@@ -115,7 +115,6 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
           refusal={form.refusal}
         />
       }
-      isModal
     >
       <Welcome />
       <View style={styles.fields}>

@@ -147,7 +147,6 @@ export const Location = ({ isSingleSelect = false, onSelect = nothing, ref }: Pr
   return (
     <Modal
       applyAppGradient={false}
-      avoidKeyboard={false}
       backdropColor={Colors.white}
       height="100%"
       hideModalContentWhileAnimating

@@ -55,7 +55,6 @@ export const RenderOfferings = () => {
   return (
     <Modal
       applyAppGradient={false}
-      avoidKeyboard={false}
       height="100%"
       isSafeArea
       label="Add Company Offerings"

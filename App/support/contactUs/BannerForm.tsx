@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { getIsLoggedIn } from '../../accounts/sessionSelectors';
@@ -71,7 +71,7 @@ export const BannerForm = () => {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={40} style={styles.screen}>
+    <View style={styles.screen}>
       <ScreenView
         floatingFoooter={
           <FootBar
@@ -137,7 +137,7 @@ export const BannerForm = () => {
         </View>
       </ScreenView>
       <Location isSingleSelect onSelect={(city) => form.change({ city })} ref={locations} />
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

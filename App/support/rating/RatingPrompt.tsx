@@ -1,4 +1,4 @@
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
@@ -8,6 +8,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { BoxedInput } from '../../ui/form/BoxedInput';
+import { FormScroll } from '../../ui/form/FormScroll';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { Modal } from '../../ui/sheets/Modal';
 import { Text } from '../../ui/text/Text';
@@ -29,13 +30,12 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
     void send();
   };
   return (
-    <ScrollView
+    <FormScroll
       bounces={false}
       contentContainerStyle={[
         styles.content,
         { minHeight: isCommentWanted ? HEIGHT_WITH_COMMENT : HEIGHT },
       ]}
-      keyboardShouldPersistTaps="handled"
       style={styles.sheet}
     >
       <View aria-live="polite" style={styles.texts}>
@@ -67,7 +67,7 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
         <Button isBusy={isBusy} onPress={submit} style={styles.submit} text="Submit" />
       )}
       {(!isHappy(rating) || error) && <TextLink onPress={onRefuse} text="Maybe next time" />}
-    </ScrollView>
+    </FormScroll>
   );
 };
 

@@ -33,7 +33,6 @@ export const CountryCode = ({ onSelect, ref }: Props) => {
   return (
     <Modal
       applyAppGradient={false}
-      avoidKeyboard={false}
       backdropColor={Colors.white}
       height="100%"
       hideModalContentWhileAnimating

@@ -88,7 +88,6 @@ export const MultiSelectBox = ({ choices, placeholder = '', help, mandatory, ...
       </Pressable>
       <Modal
         applyAppGradient={false}
-        avoidKeyboard={false}
         height="80%"
         label={label}
         onBackButtonPress={close}

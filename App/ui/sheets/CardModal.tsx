@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '../form/FormScroll';
 import { Modal } from './Modal';
 
 export interface CardHandle {
@@ -50,9 +51,9 @@ export const CardModal = ({
       width="auto"
       visible={isVisible}
     >
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.card}>
+      <FormScroll bounces={false} style={styles.card}>
         {children(close)}
-      </ScrollView>
+      </FormScroll>
     </Modal>
   );
 };

@@ -36,7 +36,6 @@ export interface ModalProps {
   readonly animationType?: 'slide' | 'fade' | 'none';
   readonly animationInTiming?: number;
   readonly animationOutTiming?: number;
-  readonly avoidKeyboard?: boolean;
   readonly hideModalContentWhileAnimating?: boolean;
   readonly backdropColor?: ColorValue;
   readonly backdropOpacity?: number;
@@ -65,7 +64,6 @@ const Sheet = ({
   applyAppGradient = true,
   isSafeArea = false,
   animationType = 'slide',
-  avoidKeyboard = true,
   backdropColor = Colors.darkSlateBlueAlpha70,
   backdropOpacity = 1,
   onBackdropPress,
@@ -101,7 +99,6 @@ const Sheet = ({
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        enabled={avoidKeyboard}
         pointerEvents="box-none"
         // Not as padding, which the keyboard takes the place of.
         style={[ModalStyles.bottomModal, { alignItems: align, marginBottom: bottom }, style]}

@@ -1,0 +1,74 @@
+import {
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Keyboard,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  TextInput,
+  type View,
+} from 'react-native';
+import { scrollToField } from './fieldInSight';
+
+/** Scrolls on to the field in use when the keyboard has made the page shorter. */
+export const FormScroll = ({
+  ref,
+  onLayout,
+  onScroll,
+  ...props
+}: ScrollViewProps & { readonly ref?: Ref<ScrollView | null> }) => {
+  const page = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const view = useRef({ top: 0, height: 0 });
+  useImperativeHandle(ref, () => page.current as ScrollView, []);
+
+  const showField = useEffectEvent(() => {
+    if (!Keyboard.isVisible() || !content.current) return;
+    TextInput.State.currentlyFocusedInput()?.measureLayout(
+      content.current,
+      (_x, top, _width, height) => {
+        const y = scrollToField({ top, height }, view.current);
+        if (y !== undefined) page.current?.scrollTo({ y });
+      },
+      // A field elsewhere has no place in this page.
+      () => {},
+    );
+  });
+  const [height, setHeight] = useState(0);
+  // iOS makes the page shorter before it tells that the keyboard stands, Android afterwards.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => showField(), [height]);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () => showField());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      {...props}
+      // Its type is from the time when every ref could be empty without saying so.
+      innerViewRef={content as RefObject<View>}
+      onLayout={(event: LayoutChangeEvent) => {
+        view.current.height = event.nativeEvent.layout.height;
+        setHeight(view.current.height);
+        onLayout?.(event);
+      }}
+      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        view.current.top = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      ref={page}
+    />
+  );
+};
