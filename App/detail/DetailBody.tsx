@@ -1,15 +1,12 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
+import { useRoomForChat } from '../support/useRoomForChat';
 import { WhatsappFloater } from '../support/WhatsappFloater';
+import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { useFootInset } from '../ui/footInset';
+import { FormScroll } from '../ui/form/FormScroll';
 import { RefreshControl } from '../ui/states/RefreshControl';
 import { DetailsTabs } from '../ui/tabs/DetailsTabs';
 import { useSectionTabs } from '../ui/tabs/useSectionTabs';
@@ -62,6 +59,7 @@ export const DetailBody = ({
   const { list, selected, layout, select, follow } = useSectionTabs(tabs);
   const [exclusive, setExclusive] = useState(0);
   const { isScrolling, noteScroll } = useScrolling();
+  const { isEndUnder, noteScroll: noteEnd, ...sizes } = useRoomForChat();
 
   const page = useMemo((): PageActions => {
     const showTab = (name: string) => () =>
@@ -84,12 +82,13 @@ export const DetailBody = ({
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     follow(nativeEvent);
     noteScroll();
+    noteEnd(nativeEvent);
   };
   return (
     <View role="main" style={styles.page}>
-      <ScrollView
+      <FormScroll
+        {...sizes}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         onScroll={scroll}
         ref={list}
         refreshControl={<RefreshControl onRefresh={onRefresh} refreshing={isRefreshing} />}
@@ -119,8 +118,8 @@ export const DetailBody = ({
         )}
         {isLoading && <LoadingBoxes />}
         <View style={[styles.end, { marginBottom: useFootInset() }]} />
-      </ScrollView>
-      <WhatsappFloater />
+      </FormScroll>
+      <WhatsappFloater isAway={isScrolling || isEndUnder} />
       {hasFloatingBar && (
         <DetailActionFloatingBar
           index={tenderIndex}
@@ -137,6 +136,6 @@ export const DetailBody = ({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { paddingBottom: 12 },
-  // The last lines scroll clear of the bar and the chat button.
-  end: { height: 130 },
+  // The last lines scroll clear of the bar.
+  end: { height: 12 + ACTION_FOOT_HEIGHT },
 });

@@ -1,5 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { type FlatList, type ListRenderItemInfo, View } from 'react-native';
+import {
+  type FlatList,
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -7,8 +13,10 @@ import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { useRoomForChat } from '../support/useRoomForChat';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
+import { ListChat } from './ListChat';
 import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
@@ -53,7 +61,15 @@ export const ListRows = ({
     () => isListOnScreen(getState(), { tenderMode, tenderType: kind }),
     [getState, tenderMode, kind],
   );
-  const onScroll = useBarsWhileScrolling(topInset, isOnScreen);
+  const putBarsAway = useBarsWhileScrolling(topInset, isOnScreen);
+  const { isEndUnder, noteScroll, ...sizes } = useRoomForChat();
+  const onScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      putBarsAway(event);
+      noteScroll(event.nativeEvent);
+    },
+    [putBarsAway, noteScroll],
+  );
 
   useEffect(() => {
     if (wasReloading.current === view.isReloading) return;
@@ -109,17 +125,21 @@ export const ListRows = ({
     fetchFirstPage();
   }, []);
   return (
-    <RecordList
-      footInset={ACTION_FOOT_HEIGHT}
-      onFetchNext={fetchNext}
-      onRefresh={refresh}
-      onRetry={fetchFirstPage}
-      onScroll={onScroll}
-      ref={list}
-      renderItem={renderRow}
-      rows={rows}
-      topInset={topInset}
-      view={view}
-    />
+    <>
+      <RecordList
+        {...sizes}
+        footInset={ACTION_FOOT_HEIGHT}
+        onFetchNext={fetchNext}
+        onRefresh={refresh}
+        onRetry={fetchFirstPage}
+        onScroll={onScroll}
+        ref={list}
+        renderItem={renderRow}
+        rows={rows}
+        topInset={topInset}
+        view={view}
+      />
+      <ListChat isEndUnder={isEndUnder} />
+    </>
   );
 };

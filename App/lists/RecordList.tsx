@@ -16,7 +16,8 @@ import type { RowsView } from './tenderListView';
 
 drawRowsWhileBusy();
 
-interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll'> {
+interface Props<Row>
+  extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll' | 'onLayout' | 'onContentSizeChange'> {
   readonly rows: readonly Row[];
   readonly keyOf?: (row: Row, index: number) => string;
   readonly view: RowsView;
