@@ -59,6 +59,9 @@ test('ten values of five kinds show the records that match, to the last page', a
   await row('Back').click();
   await row('Tender Amount').click();
   await sheet().getByRole('textbox', { name: 'Minimum' }).fill('1000000');
+  // The amounts on offer leave the second field free.
+  await sheet().getByRole('menuitem', { name: '10 Lakh' }).waitFor();
+  await sheet().getByRole('textbox', { name: 'Maximum' }).click();
   await row('Back').click();
   await row('Category').click();
   await tick(CATEGORY);
@@ -70,7 +73,8 @@ test('ten values of five kinds show the records that match, to the last page', a
   for (const name of SOURCES) await tick(name);
 
   const first = page.waitForResponse(isListReply);
-  await leave();
+  await row('Apply Now (5)').click();
+  await sheet().waitFor({ state: 'detached' });
   const shown: ListRecord[] = [];
   let next = await pageOf(await first);
   shown.push(...next.content);

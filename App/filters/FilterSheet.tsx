@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Colors } from '../Themes/Colors';
+import { TypedFieldsContext } from '../ui/form/typedFields';
 import { Modal } from '../ui/sheets/Modal';
 
 const FADE_MS = 250;
@@ -8,11 +9,12 @@ interface Props {
   readonly label: string;
   readonly isOpen: boolean;
   readonly onBack: () => void;
+  readonly typed: ComponentProps<typeof TypedFieldsContext>['value'];
   readonly children: ReactNode;
 }
 
 /** Covers the whole screen while a list is filtered, and fades in and out. */
-export const FilterSheet = ({ label, isOpen, onBack, children }: Props) => (
+export const FilterSheet = ({ label, isOpen, onBack, typed, children }: Props) => (
   <Modal
     animationInTiming={FADE_MS}
     animationOutTiming={FADE_MS}
@@ -26,6 +28,6 @@ export const FilterSheet = ({ label, isOpen, onBack, children }: Props) => (
     visible={isOpen}
     width="100%"
   >
-    {children}
+    <TypedFieldsContext value={typed}>{children}</TypedFieldsContext>
   </Modal>
 );

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
@@ -8,6 +9,7 @@ import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { FootBar } from '../ui/FootBar';
+import { TypedFieldsContext, takeTyped } from '../ui/form/typedFields';
 import { SheetHeader } from '../ui/sheets/SheetHeader';
 import { Text } from '../ui/text/Text';
 import { FilterDetail } from './FilterDetail';
@@ -21,12 +23,15 @@ const FilterListItem = ({ filter }: { readonly filter: FilterEntry }) => {
     ({ tenders }: AppState) => tenders.selectedTenderFilterName === name,
   );
   const isChanged = isFilterChanged(filter);
+  const typed = useContext(TypedFieldsContext);
   return (
     <Pressable
       aria-label={isChanged ? `${labelName}, changed` : labelName}
       aria-selected={isSelected}
       onPress={() => {
-        if (name && !isSelected) dispatch(TendersActions.setSelectedTenderFilterName(name));
+        if (!name || isSelected) return;
+        takeTyped(typed);
+        dispatch(TendersActions.setSelectedTenderFilterName(name));
       }}
       role="tab"
       style={[styles.item, isSelected && styles.selected]}
@@ -65,13 +70,13 @@ interface Props {
 
 /** The filters of the mode in one column, and the editor of the selected one beside them. */
 export const FilterView = ({ isOpen, onClose }: Props) => {
-  const { leave, resetAll, forgetEdits } = useFilterEdits(isOpen, onClose);
+  const { typed, leave, resetAll, forgetEdits } = useFilterEdits(isOpen, onClose);
   const cancel = () => {
     onClose();
     forgetEdits();
   };
   return (
-    <FilterSheet isOpen={isOpen} label="Sort & Filter By" onBack={cancel}>
+    <FilterSheet isOpen={isOpen} label="Sort & Filter By" onBack={cancel} typed={typed}>
       <View style={styles.sheet}>
         <SheetHeader
           action={{ text: 'CLEAR', onPress: resetAll }}

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
@@ -13,19 +13,22 @@ import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { easeLayout } from '../ui/easeLayout';
 import { FootBar } from '../ui/FootBar';
+import { TypedFieldsContext, takeTyped } from '../ui/form/typedFields';
 import { SheetHeader } from '../ui/sheets/SheetHeader';
 import { useAfterFrame } from '../ui/useAfterFrame';
 import { FilterAccordion } from './FilterAccordion';
 import { FilterCues } from './FilterCues';
 import { FilterDetail } from './FilterDetail';
-import { choiceCount, type FilterRow } from './filterRows';
+import { choicesBehind, type FilterRow } from './filterRows';
 import { savedCount, savedFiltersSelector } from './saved/useSavedFilters';
 
 /** Opens the editors of a list of filters, one at a time. */
 const useOpenFilter = () => {
   const dispatch = useDispatch();
   const [open, setOpen] = useState<FilterRow>();
+  const typed = useContext(TypedFieldsContext);
   const change = (row?: FilterRow) => {
+    takeTyped(typed);
     Keyboard.dismiss();
     easeLayout();
     if (row) dispatch(TendersActions.setSelectedTenderFilterName(row.name));
@@ -34,24 +37,10 @@ const useOpenFilter = () => {
   return { open, change, close: () => change() };
 };
 
-/** The less usual filters. Some editors take the place of the list. */
-const NestedFilters = () => {
-  const { open, change } = useOpenFilter();
-  return open?.isFullView ? (
-    <FilterDetail />
-  ) : (
-    <FilterAccordion isMore onPress={change} openName={open?.name} />
-  );
-};
-
 /** Keywords are looked for as the advanced search says, and both go together. */
 const resetWith = (name: FilterKey): readonly FilterKey[] =>
   name === 'KEYWORD' ? [name, 'ADVANCED_SEARCH'] : [name];
 
-const canReset = ({ tenders }: AppState): boolean =>
-  resetWith(tenders.selectedTenderFilterName).some((name) =>
-    isFilterChanged(tenders.filters[name]),
-  );
 const totalOnScreen = (state: AppState): number | undefined => {
   const list = currentList(state.tenders);
   // While other rows are on their way, the earlier total answers another question.
@@ -73,12 +62,18 @@ interface Props {
   readonly onShowSaved: () => void;
 }
 
+interface EditorHeaderProps {
+  readonly name: FilterKey;
+  readonly onBack: () => void;
+}
+
 /** Names the filter whose editor is open, and takes back what was chosen in it. */
-const EditorHeader = ({ onBack }: { readonly onBack: () => void }) => {
+const EditorHeader = ({ name, onBack }: EditorHeaderProps) => {
   const dispatch = useDispatch();
-  const name = useSelector(({ tenders }: AppState) => tenders.selectedTenderFilterName);
   const label = useSelector(({ tenders }: AppState) => tenders.filters[name]?.labelName ?? '');
-  const isResettable = useSelector(canReset);
+  const isResettable = useSelector(({ tenders }: AppState) =>
+    resetWith(name).some((other) => isFilterChanged(tenders.filters[other])),
+  );
   const reset = () => {
     Keyboard.dismiss();
     for (const other of resetWith(name)) dispatch(TendersActions.clearFilterValues(other));
@@ -105,8 +100,38 @@ const ApplyBar = memo(({ count, onLeave }: ApplyProps) => (
 ));
 
 const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
-  const count = useSelector(({ tenders }: AppState) => choiceCount(tenders.filters[name]));
+  const count = useSelector(({ tenders }: AppState) =>
+    choicesBehind(tenders.filters, tenders.tenderMode, name),
+  );
   return <ApplyBar count={useAfterFrame(count)} onLeave={onLeave} />;
+};
+
+interface EditorProps extends EditorFootProps {
+  readonly onBack: () => void;
+}
+
+/** An editor that takes the whole panel. */
+const Editor = ({ name, onBack, onLeave }: EditorProps) => (
+  <>
+    <EditorHeader name={name} onBack={onBack} />
+    <View style={styles.body}>
+      <FilterDetail />
+    </View>
+    <EditorFoot name={name} onLeave={onLeave} />
+  </>
+);
+
+/** The less usual filters. */
+const NestedFilters = ({ name, onBack, onLeave }: EditorProps) => {
+  const { open, change, close } = useOpenFilter();
+  if (open?.isFullView) return <Editor name={open.name} onBack={close} onLeave={onLeave} />;
+  return (
+    <>
+      <EditorHeader name={open?.name ?? name} onBack={onBack} />
+      <FilterAccordion isMore onPress={change} openName={open?.name} />
+      <EditorFoot name={name} onLeave={onLeave} />
+    </>
+  );
 };
 
 /** All filters and the sort of the mode. What is changed here counts once it is left. */
@@ -115,17 +140,12 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const total = useSelector(totalOnScreen);
   const saved = useSelector(savedTotal);
   const hasSaved = useSelector(getIsLoggedIn);
+  const FullView = open?.name === 'MORE_FILTERS' ? NestedFilters : Editor;
   const view = { text: `View Tenders${totalText(total)}`, onPress: onLeave };
   return (
     <View style={[columns.list, styles.panel]}>
       {open?.isFullView ? (
-        <>
-          <EditorHeader onBack={close} />
-          <View style={styles.body}>
-            {open.name === 'MORE_FILTERS' ? <NestedFilters /> : <FilterDetail />}
-          </View>
-          {open.name !== 'MORE_FILTERS' && <EditorFoot name={open.name} onLeave={onLeave} />}
-        </>
+        <FullView name={open.name} onBack={close} onLeave={onLeave} />
       ) : (
         <>
           <SheetHeader

@@ -100,6 +100,26 @@ test('a choice that did not reach the list is sent again, and one that did is no
   }
 });
 
+test('keywords that were typed but not added count, and one that can’t be keeps the sheet open', async () => {
+  const sheet = await open();
+  await sheet.show();
+  await sheet.press('Keyword');
+  fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), 'road');
+  await sheet.press('Back');
+  await sheet.press('Keyword');
+  fireEvent.changeText(screen.getByPlaceholderText('Search Exclude Keyword'), 'dam');
+  fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), '-canal');
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([]);
+  expect(screen.getAllByText('Use Advanced search Filter')).not.toHaveLength(0);
+
+  fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), '');
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([
+    expect.objectContaining({ filter: { KEYWORD: ['road', '-dam'] } }),
+  ]);
+});
+
 test('a range that ends before it begins keeps the sheet open until it is mended', async () => {
   const sheet = await open();
   await sheet.show();

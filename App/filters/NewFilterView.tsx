@@ -25,7 +25,7 @@ export const NewFilterView = () => {
     Keyboard.dismiss();
     dispatch(MiscActions.setFiltersModalOpen(false, MORE_FILTERS.labelName));
   };
-  const { leave, resetAll, forgetEdits } = useFilterEdits(isOpen, close);
+  const { typed, leave, resetAll, forgetEdits } = useFilterEdits(isOpen, close);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
     // It keeps what it shows while it fades.
@@ -36,7 +36,7 @@ export const NewFilterView = () => {
     forgetEdits();
   };
   return (
-    <FilterSheet isOpen={isOpen} label={MORE_FILTERS.labelName} onBack={leave}>
+    <FilterSheet isOpen={isOpen} label={MORE_FILTERS.labelName} onBack={leave} typed={typed}>
       {content !== 'filters' ? (
         <SavedFilters closeSaveFilter={close} isSaveFilter={content === 'save'} />
       ) : (

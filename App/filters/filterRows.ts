@@ -12,7 +12,7 @@ export interface FilterRow {
   readonly isFullView: boolean;
 }
 
-export const choiceCount = (filter?: FilterEntry): number =>
+const choiceCount = (filter?: FilterEntry): number =>
   filter?.filterInputType === 'RANGE' || filter?.tenderFilterName === 'sort'
     ? Number(isFilterChanged(filter))
     : Object.keys(chosenValues(filter)).length;
@@ -28,6 +28,19 @@ export const filterRows = (
     const isListed =
       source?.includes(mode) && !displayUpfront && Boolean(filter?.isMoreFilter) === isMore;
     return filter && name && isListed
-      ? [{ name, label, count: choiceCount(filter), isFullView: filter.fullView ?? false }]
+      ? [
+          {
+            name,
+            label,
+            count: choicesBehind(filters, mode, name),
+            isFullView: filter.fullView ?? false,
+          },
+        ]
       : [];
   });
+
+/** How much is chosen in a filter; for "More Filters", in all that it lists. */
+export const choicesBehind = (filters: FilterMap, mode: TenderMode, name: FilterKey): number =>
+  name === 'MORE_FILTERS'
+    ? filterRows(filters, mode, true).reduce((sum, { count }) => sum + count, 0)
+    : choiceCount(filters[name]);

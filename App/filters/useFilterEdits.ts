@@ -6,6 +6,7 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import { fetchIfUnanswered } from '../lists/listFetching';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { takeTyped, useTypedFields } from '../ui/form/typedFields';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
 
 /** The sheet has gone by then. */
@@ -21,6 +22,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   // The next press may come before the sheet begins to go.
   const isLeaving = useRef(false);
   const tenderMode = useSelector(tenderModeSelector);
+  const typed = useTypedFields();
 
   useEffect(() => {
     // Another mode has other filters, which nobody has changed yet.
@@ -40,13 +42,15 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   };
 
   return {
+    typed,
     leave: () => {
       if (isLeaving.current) return;
+      const problem = takeTyped(typed);
       const { filters, filterSnapshot, tenderMode: mode } = getState().tenders;
       const label = wrongFilter(filters);
-      if (label) {
+      if (problem || label) {
         Keyboard.dismiss();
-        dispatch(SnackBarActions.showErrorShort(`Error in filter: ${label}`));
+        dispatch(SnackBarActions.showErrorShort(problem || `Error in filter: ${label}`));
         return;
       }
       isLeaving.current = true;

@@ -3,9 +3,8 @@ import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import { DropDown } from '../../ui/sheets/DropDown';
 import { Text } from '../../ui/text/Text';
-import { type AmountChoice, amountBadge, cleanAmount } from './amountRange';
+import { amountBadge, cleanAmount } from './amountRange';
 
 interface Props {
   readonly label: string;
@@ -13,54 +12,50 @@ interface Props {
   readonly sign: string;
   readonly text: string;
   readonly tenderMode: TenderMode;
-  readonly choices: readonly AmountChoice[];
   readonly hasError: boolean;
   readonly onChange: (text: string) => void;
+  readonly onFocus: () => void;
 }
 
 /** More digits than a number can hold exactly. */
 const MOST_DIGITS = 15;
 
-const titleOf = ({ title }: AmountChoice): string => title;
-
-/** One end of a range: typed in whole units of money, or picked from the usual amounts. */
+/** One end of a range, in whole units of money. */
 export const AmountField = (props: Props) => {
-  const { label, sign, text, tenderMode, choices, hasError, onChange } = props;
+  const { label, sign, text, tenderMode, hasError, onChange, onFocus } = props;
   const badge = amountBadge(text, tenderMode);
   return (
     <View style={styles.field}>
       <Text aria-hidden style={styles.label}>
         {label}
       </Text>
-      <DropDown items={choices} onPick={({ value }) => onChange(String(value))} textOf={titleOf}>
-        <View style={[styles.box, hasError && styles.wrong]}>
-          <View style={styles.prefix}>
-            <Text style={styles.sign}>{sign}</Text>
-          </View>
-          <TextInput
-            aria-label={label}
-            autoCapitalize="none"
-            autoCorrect={false}
-            clearButtonMode="while-editing"
-            enterKeyHint="done"
-            inputMode="numeric"
-            maxLength={MOST_DIGITS}
-            onChangeText={(typed) => onChange(cleanAmount(typed))}
-            placeholder="Select Amount"
-            placeholderTextColor={Colors.subText}
-            style={styles.input}
-            value={text}
-          />
-          {badge ? <Text style={styles.badge}>{badge}</Text> : null}
+      <View style={[styles.box, hasError && styles.wrong]}>
+        <View style={styles.prefix}>
+          <Text style={styles.sign}>{sign}</Text>
         </View>
-      </DropDown>
+        <TextInput
+          aria-label={label}
+          autoCapitalize="none"
+          autoCorrect={false}
+          clearButtonMode="while-editing"
+          enterKeyHint="done"
+          inputMode="numeric"
+          maxLength={MOST_DIGITS}
+          onChangeText={(typed) => onChange(cleanAmount(typed))}
+          onFocus={onFocus}
+          placeholder="Select Amount"
+          placeholderTextColor={Colors.subText}
+          style={styles.input}
+          value={text}
+        />
+        {badge ? <Text style={styles.badge}>{badge}</Text> : null}
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  // Its list lies over the message that follows.
-  field: { gap: 6, marginBottom: 4, zIndex: 1 },
+  field: { gap: 6, marginBottom: 4 },
   label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.subText },
   box: {
     flexDirection: 'row',

@@ -1,18 +1,25 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { currencySign } from '../../search/filters/amountUnits';
 import type { RangeValue } from '../../search/filters/filterTypes';
 import { validateRange } from '../../search/filters/filterValidation';
 import TendersActions from '../../search/slice/tendersSlice';
+import { DropDown } from '../../ui/sheets/DropDown';
 import { AmountField } from './AmountField';
-import { amountChange, amountChoices, amountTexts } from './amountRange';
+import { type AmountChoice, amountChange, amountChoices, amountTexts } from './amountRange';
 import type { EditorProps } from './editorProps';
 import { RangeMessage } from './RangeMessage';
 
-/** Edits a range of amounts. */
+const LABELS = { first: 'Minimum', second: 'Maximum' };
+
+const titleOf = ({ title }: AmountChoice): string => title;
+
+/** Edits a range of amounts: typed, or picked from the usual ones. */
 export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
   const dispatch = useDispatch();
   const texts = amountTexts(filter);
+  const [typingIn, setTypingIn] = useState<keyof RangeValue>('first');
 
   const change = (end: keyof RangeValue, text: string) => {
     const { value, misc } = amountChange({ ...texts, [end]: text }, tenderMode);
@@ -27,13 +34,13 @@ export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
       ),
     );
   };
-  const field = (end: keyof RangeValue, label: string) => (
-    <View style={end === 'first' && styles.above}>
+  const field = (end: keyof RangeValue) => (
+    <View>
       <AmountField
-        choices={amountChoices(end, texts[end], tenderMode)}
         hasError={Boolean(filter.errors?.[end])}
-        label={label}
+        label={LABELS[end]}
         onChange={(text) => change(end, text)}
+        onFocus={() => setTypingIn(end)}
         sign={currencySign(tenderMode)}
         tenderMode={tenderMode}
         text={texts[end]}
@@ -43,14 +50,23 @@ export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
   );
   return (
     <View style={styles.editor}>
-      {field('first', 'Minimum')}
-      {field('second', 'Maximum')}
+      {/* Under both fields: right under the first, the amounts would cover the second. */}
+      <DropDown
+        items={amountChoices(typingIn, texts[typingIn], tenderMode)}
+        onPick={({ value }) => change(typingIn, String(value))}
+        textOf={titleOf}
+        title={LABELS[typingIn]}
+      >
+        <View style={styles.fields}>
+          {field('first')}
+          {field('second')}
+        </View>
+      </DropDown>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  editor: { gap: 18, padding: 16 },
-  // Its list lies over the second field.
-  above: { zIndex: 1 },
+  editor: { padding: 16 },
+  fields: { gap: 18 },
 });

@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFixedFilterValue } from '../../search/filters/fixedValues';
+import { RadioGroup } from '../../ui/buttons/RadioGroup';
 import { type Choice, ChoiceRow } from '../../ui/choices/ChoiceRow';
 import { ChosenProvider } from '../../ui/choices/chosenContext';
-import { type ChoiceChange, type Chosen, pressChoice } from '../../ui/choices/tickRules';
+import { pressChoice } from '../../ui/choices/tickRules';
 import { isIconName } from '../../ui/Icon';
 import { changeValues, chosenOf } from './changeValues';
 import type { EditorProps } from './editorProps';
@@ -17,19 +18,33 @@ const choiceOf = (label: string, hasIcons: boolean): Choice => {
   };
 };
 
-const pressOnly = (chosen: Chosen, name: string): ChoiceChange => ({
-  add: [name],
-  remove: [...chosen].filter((other) => other !== name),
-});
+const OneOf = ({ name, filter }: EditorProps) => {
+  const [selected] = chosenOf(filter);
+  const select = (value: string) =>
+    changeValues(name, (before) => ({
+      add: [value],
+      remove: [...before].filter((other) => other !== value),
+    }));
+  return (
+    <View style={styles.answers}>
+      <RadioGroup
+        groups={(filter.fixedValue ?? []).map((label) => ({
+          label,
+          value: getFixedFilterValue(label),
+        }))}
+        label={filter.labelName ?? ''}
+        onSelect={select}
+        selected={selected}
+      />
+    </View>
+  );
+};
 
-/** A few choices that never change. */
-export const FixedListFilter = ({ name, filter }: EditorProps) => {
-  const { fixedValue = [], isSingleSelect = false } = filter;
+const SomeOf = ({ name, filter }: EditorProps) => {
+  const { fixedValue = [] } = filter;
   const chosen = useMemo(() => chosenOf(filter), [filter]);
   const press = ({ name: value }: Choice) =>
-    changeValues(name, (before) =>
-      isSingleSelect ? pressOnly(before, value) : pressChoice(before, value),
-    );
+    changeValues(name, (before) => pressChoice(before, value));
   return (
     <ChosenProvider chosen={chosen}>
       <View>
@@ -44,3 +59,9 @@ export const FixedListFilter = ({ name, filter }: EditorProps) => {
     </ChosenProvider>
   );
 };
+
+/** A few choices that never change. */
+export const FixedListFilter = (props: EditorProps) =>
+  props.filter.isSingleSelect ? <OneOf {...props} /> : <SomeOf {...props} />;
+
+const styles = StyleSheet.create({ answers: { paddingHorizontal: 16, paddingBottom: 8 } });

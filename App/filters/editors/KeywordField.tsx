@@ -1,9 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FilterKey } from '../../search/filters/filterTypes';
 import type { Suggestion } from '../../search/lists/suggestionPages';
 import { Button } from '../../ui/buttons/Button';
+import { useTypedField } from '../../ui/form/typedFields';
 import { SearchField } from '../../ui/SearchField';
-import { DropDown } from '../../ui/sheets/DropDown';
+import { DropDown, type DropDownHandle } from '../../ui/sheets/DropDown';
 import { useSuggestions } from './useSuggestions';
 
 interface Props {
@@ -37,13 +39,21 @@ export const KeywordField = ({
   const { query, choices, state, ask, type, askNext } = useSuggestions(name);
   const error = errorOf(query);
   const isAddable = query.trim() !== '' && !error;
+  const list = useRef<DropDownHandle>(null);
   const add = (keyword: string) => {
     onAdd(keyword);
     type('');
   };
   const addTyped = () => {
-    if (isAddable) add(query);
+    if (!isAddable) return;
+    add(query);
+    // It would lie over what was just added.
+    list.current?.close();
   };
+  useTypedField(() => {
+    addTyped();
+    return error;
+  });
   const offered = most === undefined ? choices : isAddable ? choices.slice(0, most) : [];
   return (
     <DropDown
@@ -54,6 +64,7 @@ export const KeywordField = ({
         onOpenChange(isOpen);
       }}
       onPick={(suggestion) => add(suggestion.name)}
+      ref={list}
       textOf={nameOf}
     >
       <View style={hasButton && styles.line}>

@@ -55,7 +55,10 @@ const Head = memo(({ query, startsWith, heading, ...head }: HeadProps) => (
 /** Values that the server suggests, by typed text or first letter, to tick in a long list. */
 export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   const { dispatch, getState } = useStore<AppState>();
-  const first = filter.alphabets ? WITH_A : ANY;
+  const isAuthority = name === 'PURCHASER_NAME';
+  // Without the letters to go on by, a list of the first one would be all there is.
+  const hasLetters = filter.alphabets && !isAuthority;
+  const first = hasLetters ? WITH_A : ANY;
   const { query, startsWith, choices, state, ask, type, pickLetter, askNext, retry } =
     useSuggestions(name, first);
   useFirstQuestion(ask, first);
@@ -79,13 +82,12 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
     [toggle],
   );
   const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(tenderMode);
-  const isAuthority = name === 'PURCHASER_NAME';
   const isPopular = isAuthority && !query && !isGlobalMode(tenderMode);
 
   return (
     <View style={filter.fullView && styles.editor}>
       <Head
-        alphabets={filter.alphabets && !isAuthority}
+        alphabets={hasLetters}
         heading={isPopular ? 'Popular Authorities' : undefined}
         hintText={filter.hintText}
         onLetter={pickLetter}

@@ -14,8 +14,11 @@ const PAST: readonly FilterMode[] = [
 const CLOSING: readonly FilterMode[] = ['CLOSING_SOON'];
 
 const PRESETS: { readonly [Key in FilterKey]?: readonly FilterMode[] } = {
+  CONTRACT_DATE: PAST,
+  DATE_CHANGED: PAST,
   DATE_CREATED: PAST,
   DATE_PUBLISHED: PAST,
+  DATE_PUBLISHED_INITIAL: PAST,
   POSTING_DATE: ['OPENING_SOON', 'ALREADY_OPENED'],
   END_DATE: CLOSING,
   BID_DEADLINE: CLOSING,

@@ -156,7 +156,7 @@ export const getContractDateFilter = (now = Date.now()): FilterDescriptor => ({
   tenderFilterName: 'CONTRACT_DATE',
   labelName: 'Contract Date',
   order: 7,
-  value: nextTenDays(now),
+  value: lastSevenDays(now),
   source: RESULT_MODES,
   isMoreFilter: true,
 });

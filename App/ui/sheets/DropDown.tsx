@@ -1,4 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/input/backKey';
 import { Colors } from '../../Themes/Colors';
@@ -10,6 +17,11 @@ import { useLater } from '../useLater';
 
 /** Pressing a row takes the focus from the field before it gives it to the row. */
 const FOCUS_MOVES_MS = 50;
+
+export interface DropDownHandle {
+  /** Ends the typing. The list opens again with the next. */
+  readonly close: () => void;
+}
 
 interface Props<Item> {
   /** The text field. */
@@ -25,6 +37,7 @@ interface Props<Item> {
   /** Stands in place of the items; without it there is no list to see. */
   readonly whenEmpty?: ReactNode;
   readonly maxHeight?: number;
+  readonly ref?: Ref<DropDownHandle>;
 }
 
 const nothing = (): void => {};
@@ -40,6 +53,7 @@ export const DropDown = <Item,>({
   title,
   whenEmpty,
   maxHeight = 200,
+  ref,
 }: Props<Item>) => {
   const [isOpen, setIsOpen] = useState(false);
   const { later, cancel } = useLater(FOCUS_MOVES_MS);
@@ -49,6 +63,11 @@ export const DropDown = <Item,>({
     setIsOpen(open);
     onOpenChange(open);
   };
+  const close = () => {
+    Keyboard.dismiss();
+    change(false);
+  };
+  useImperativeHandle(ref, () => ({ close }));
 
   useEffect(() => {
     // A phone's back key hides the keyboard and leaves the focus in the field.
@@ -57,8 +76,7 @@ export const DropDown = <Item,>({
   }, []);
 
   const leave = useEffectEvent(() => {
-    Keyboard.dismiss();
-    change(false);
+    close();
     return true;
   });
   useEffect(() => (isOpen ? onBackKey(() => leave()) : undefined), [isOpen]);
@@ -92,8 +110,7 @@ export const DropDown = <Item,>({
                 key={textOf(item)}
                 onPress={() => {
                   onPick(item);
-                  Keyboard.dismiss();
-                  change(false);
+                  close();
                 }}
                 role="menuitem"
                 style={styles.row}
