@@ -31,21 +31,24 @@ test('a new user at home says what to look for, also after refusals, and sees a 
 
   await field('Search By Keywords').pressSequentially('road');
   await page.getByRole('menuitem', { name: 'road marking' }).click();
-  await field('Search By Keywords').fill('bridge');
-  await page.getByRole('menuitem', { name: 'bridge', exact: true }).waitFor();
+  await field('Search By Keywords').fill('cantee');
+  await page.getByRole('menuitem', { name: 'canteen', exact: true }).waitFor();
   await page.keyboard.press('Enter');
   await page.getByText('Selected Keywords (2)').waitFor();
+  // The save takes along what is still in the field.
+  await field('Search By Keywords').fill('culvert');
 
   await control({ path: SAVE, times: 1, status: 500, message: 'Down for maintenance' });
   await control({ path: SAVE, delayMs: 1000 });
   await button('Save the Keywords').click();
   await page.getByText('Down for maintenance').waitFor();
-  await page.getByText('Selected Keywords (2)').waitFor();
+  await page.getByText('Selected Keywords (3)').waitFor();
   await button('Save the Keywords').dblclick();
   await page.getByText('Keywords added to your Preference').last().waitFor();
   await field('Search By Keywords').waitFor({ state: 'detached' });
   await isListedBy('road marking');
-  await isListedBy('bridge');
+  await isListedBy('canteen');
+  await isListedBy('culvert');
 });
 
 test('a new user abroad is led from places to keywords and the company, and ends on tenders there', async () => {
@@ -55,6 +58,7 @@ test('a new user abroad is led from places to keywords and the company, and ends
   await page.getByText('Selected Geographies (1)').waitFor();
   await button('Remove France').waitFor();
   await page.getByRole('button', { name: /^Add Western Africa/ }).click();
+  await button('Remove France').click();
   await button('Save Geographies').click();
   await page.getByRole('button', { name: /^Add road/ }).click();
   await button('Save the Keywords').click();
@@ -66,6 +70,7 @@ test('a new user abroad is led from places to keywords and the company, and ends
   await page.getByText('Profile completed!').last().waitFor();
   await isListedBy('Western Africa');
   await isListedBy('road');
+  expect(await button('Remove France').count()).toBe(0);
 
   const restarted = await person.restart();
   await restarted.getByRole('button', { name: 'Account' }).waitFor();

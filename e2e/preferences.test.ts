@@ -36,10 +36,10 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await choose('Location', ['Goa', 'Kerala']);
   await choose('Authority', ['GAIL India Limited']);
   await press('Add Keyword');
-  for (const keyword of ['bridge', ' road   works ']) {
-    await page.getByRole('textbox').fill(keyword);
-    await press('ADD');
-  }
+  await page.getByRole('textbox').fill('bridge');
+  await press('ADD');
+  // The save takes along what is still in the field.
+  await page.getByRole('textbox').fill(' road   works ');
   await press('Save');
   await press('Add Tender Amount');
   await press('SAVE');

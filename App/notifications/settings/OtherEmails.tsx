@@ -8,8 +8,8 @@ import { formStylesheet } from '../../ui/form/formStylesheet';
 import { emailProblem, tidyEmail } from './alertSettings';
 
 export interface EmailsHandle {
-  /** All addresses, with the one that is still in the field if it can be added. */
-  readonly take: () => readonly string[];
+  /** All addresses, with the one that is still in the field; nothing if that can't be added. */
+  readonly take: () => readonly string[] | undefined;
 }
 
 interface Props {
@@ -24,12 +24,12 @@ export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
 
-  const add = (): readonly string[] => {
+  const add = (): readonly string[] | undefined => {
     Keyboard.dismiss();
     const email = tidyEmail(typed);
     const problem = emailProblem(email, primaryEmail);
     setError(problem);
-    if (problem) return emails;
+    if (problem) return undefined;
     setTyped('');
     if (emails.includes(email)) return emails;
     const more = [...emails, email];

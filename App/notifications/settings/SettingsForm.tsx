@@ -45,11 +45,12 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const removeMedium = (_: string, removed: number) =>
     change({ channels: channels.filter((_channel, index) => index !== removed) });
   const emails = useRef<EmailsHandle>(null);
-  const save = () =>
-    submit(() => {
-      const chosen = { ...settings, otherEmailIds: emails.current?.take() ?? otherEmailIds };
-      return asyncDispatch(PreferencesActions.saveNotificationChannel(payloadOf(chosen)));
-    });
+  const save = () => {
+    const taken = emails.current?.take();
+    if (!taken) return;
+    const payload = payloadOf({ ...settings, otherEmailIds: taken });
+    void submit(() => asyncDispatch(PreferencesActions.saveNotificationChannel(payload)));
+  };
 
   return (
     <ScreenView floatingFoooter={<FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} />}>

@@ -2,6 +2,7 @@ import { emailProblem, firstMedium, mediaFor, payloadOf, readSettings } from './
 
 test.each([
   ['nothing', {}, true, 'SMS', ['SMS'], 'MONTHLY'],
+  ['alerts switched off', { notificationChannels: [] }, true, 'SMS', [], 'MONTHLY'],
   ['nothing abroad', {}, false, 'EMAIL', ['EMAIL'], 'MONTHLY'],
   [
     'two media',

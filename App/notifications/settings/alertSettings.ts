@@ -28,21 +28,20 @@ export interface AlertSettings {
   readonly whatsAppAlerts: boolean;
 }
 
-/** The backend writes the names of media in more than one way. */
-const channelsOf = (stored: unknown): readonly string[] => [
-  ...new Set(listOf(text)(stored)?.map((name) => name.toUpperCase())),
-];
+/** The backend writes the names of media in more than one way. Somebody may want none. */
+const channelsOf = (stored: unknown): readonly string[] | undefined => {
+  const names = listOf(text)(stored);
+  return names && [...new Set(names.map((name) => name.toUpperCase()))];
+};
 
 export const readSettings = (preference: UserPreference, isIndianUser: boolean): AlertSettings => {
-  const stored = channelsOf(preference.notificationChannels);
   const frequency = text(preference.notificationFrequency) || 'MONTHLY';
   return {
     channels:
-      stored.length > 0
-        ? stored
-        : mediaFor(isIndianUser)
-            .slice(0, 1)
-            .map(({ value }) => value),
+      channelsOf(preference.notificationChannels) ??
+      mediaFor(isIndianUser)
+        .slice(0, 1)
+        .map(({ value }) => value),
     frequency: FREQUENCIES.some(({ value }) => value === frequency) ? frequency : '',
     otherEmailIds: listOf(text)(preference.otherEmailIds) ?? [],
     whatsAppAlerts: flag(preference.whatsAppAlerts) ?? false,
@@ -54,7 +53,7 @@ export const firstMedium = (
   { notificationChannels }: UserPreference,
   media: readonly Choice[],
 ): string => {
-  const [only = '', ...others] = channelsOf(notificationChannels);
+  const [only = '', ...others] = channelsOf(notificationChannels) ?? [];
   const isOffered = others.length === 0 && media.some(({ value }) => value === only);
   return isOffered ? only : (media[0]?.value ?? '');
 };

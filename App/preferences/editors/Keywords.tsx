@@ -26,18 +26,24 @@ const Editor = () => {
   const [text, setText] = useState('');
   const [error, setError] = useState('');
 
-  const add = () => {
-    if (!text) return;
+  /** Nothing typed is nothing wrong. */
+  const add = (): boolean => {
+    if (!text.trim()) return true;
     const keyword = tidyKeyword(text);
     const problem = keywordProblem(keyword, chosen);
     setError(problem);
     if (problem) {
       Keyboard.dismiss();
-      return;
+      return false;
     }
     easeLayout();
     edit(() => ({ add: [keyword], remove: [] }));
     setText('');
+    return true;
+  };
+  const save = () => {
+    // People forget to add what they typed last.
+    if (add()) submit();
   };
   const remove = (keyword: string) => edit(() => ({ add: [], remove: [keyword] }));
 
@@ -62,7 +68,7 @@ const Editor = () => {
       <ScrollView contentContainerStyle={styles.chips} keyboardShouldPersistTaps="handled">
         <FollowedChips chips={names.map((name) => ({ name, text: name }))} onRemove={remove} />
       </ScrollView>
-      <FootBar buttons={[{ text: 'Save', onPress: submit, isBusy }]} refusal={refusal} />
+      <FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} refusal={refusal} />
     </View>
   );
 };

@@ -14,6 +14,7 @@ import {
   withChange,
 } from '../../ui/choices/tickRules';
 import { draftOf, keepDraft } from '../../ui/form/drafts';
+import { useReadableState } from '../../ui/form/useReadableState';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
@@ -38,10 +39,11 @@ const kept = (text = ''): readonly string[] => splitValues(text).filter(Boolean)
 const useChange = (field: string) => {
   const { getState } = useStore<AppState>();
   const [draft] = useState(() => `${field} of ${accountId(getState().login)}`);
-  const [change, setChange] = useState((): ChoiceChange => {
+  const state = useReadableState((): ChoiceChange => {
     const { add, remove } = draftOf(draft) ?? {};
     return { add: kept(add), remove: kept(remove) };
   });
+  const change = state.value;
   useEffect(() => {
     keepDraft(draft, { add: joinValues(change.add), remove: joinValues(change.remove) });
   }, [draft, change]);
@@ -52,7 +54,7 @@ const useChange = (field: string) => {
     },
     [draft, getState],
   );
-  return [change, setChange] as const;
+  return state;
 };
 
 /**
@@ -61,7 +63,7 @@ const useChange = (field: string) => {
  */
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
-  const [change, setChange] = useChange(kind.field);
+  const { value: change, change: setChange, read } = useChange(kind.field);
   const { isBusy, error, submit } = useSubmit();
   const close = useCloseScreen();
   const isSaved = useRef(false);
@@ -73,10 +75,11 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     [kind, screen],
   );
 
-  const names = useMemo(
-    () => order?.(stored, change) ?? [...withChange(new Set(stored), change)],
-    [order, stored, change],
+  const namesAfter = useCallback(
+    (made: ChoiceChange) => order?.(stored, made) ?? [...withChange(new Set(stored), made)],
+    [order, stored],
   );
+  const names = useMemo(() => namesAfter(change), [namesAfter, change]);
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
@@ -92,14 +95,15 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     ),
     submit: () => {
       Keyboard.dismiss();
+      const saved = namesAfter(read());
       void submit(
-        () => asyncDispatch(save(names)),
+        () => asyncDispatch(save(saved)),
         () => {
           isSaved.current = true;
           close();
           recordPreferenceStep('Saved', kind.eventKey, {
             Screen: screen,
-            [property]: names.join(','),
+            [property]: saved.join(','),
           });
         },
       );

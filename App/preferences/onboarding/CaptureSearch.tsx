@@ -15,6 +15,8 @@ import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { FootBar } from '../../ui/FootBar';
+import { TypedFieldsContext, takeTyped, useTypedFields } from '../../ui/form/typedFields';
+import { useReadableState } from '../../ui/form/useReadableState';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { SearchFieldHandle } from '../../ui/SearchField';
 import { Text } from '../../ui/text/Text';
@@ -44,13 +46,18 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   const kind = FilterDetailMap[name];
   const { plural, footerText } = kind;
   const isGeography = name === 'GEOGRAPHY';
-  const [picked, setPicked] = useState<Entries>(() => {
+  const {
+    value: picked,
+    read,
+    change: setPicked,
+  } = useReadableState((): Entries => {
     const own = isGeography && accountCountry(getState());
-    return own ? [{ name: own }] : [];
+    return own ? [{ name: own, tenderCountCriteria: 'COUNTRY' }] : [];
   });
   // A search for tenders says something about keywords, not about countries.
   const [searched] = useState(() => (isGeography ? '' : getState().login.currentSearchQuery));
   const { isBusy, error, setError, submit } = useSubmit();
+  const typed = useTypedFields();
 
   useEffect(() => recordStep('Initiated'), []);
 
@@ -64,17 +71,20 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   };
   const save = () => {
     Keyboard.dismiss();
-    if (picked.length === 0) {
+    // The field says what is wrong.
+    if (takeTyped(typed)) return;
+    const chosen = read();
+    if (chosen.length === 0) {
       dispatch(SnackBarActions.showErrorShort(`Please select atlease one ${plural}`));
       return;
     }
-    const names = picked.map((entry) => entry.name).join(', ');
+    const names = chosen.map((entry) => entry.name).join(', ');
     recordStep('Submitted', { [isGeography ? 'geographies' : 'keywords']: names });
-    const payload = keywordPayload(getState(), kind, picked);
+    const payload = keywordPayload(getState(), kind, chosen);
     void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, plural)), onClose);
   };
   return (
-    <>
+    <TypedFieldsContext value={typed}>
       <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
         <View style={styles.head}>
           <Text aria-level={1} role="heading" style={styles.title}>{`Set Your ${plural}`}</Text>
@@ -109,7 +119,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
         </ScrollView>
       </View>
       <FootBar buttons={[{ text: footerText, isBusy, onPress: save }]} refusal={error} />
-    </>
+    </TypedFieldsContext>
   );
 };
 

@@ -1,17 +1,18 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { useSearchBarState } from '../../lists/searchBar/useSearchBarState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { useTypedField } from '../../ui/form/typedFields';
 import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
 import { DropDown } from '../../ui/sheets/DropDown';
 import { FailureLine } from '../../ui/states/FailureLine';
 import { Spinner } from '../../ui/states/Spinner';
 import { useGrowingList } from '../../ui/tabs/useGrowingList';
 import { Text } from '../../ui/text/Text';
-import { type Entries, labelOf } from './captureEntries';
+import { type Entries, labelOf, readTyped } from './captureEntries';
 import { type EmptyState, useCaptureSearch } from './useCaptureSearch';
 
 interface Props {
@@ -63,6 +64,7 @@ export const CaptureSearchBar = ({
   const search = useCaptureSearch(kind, picked, start);
   const { text, items, title, whenEmpty } = search;
   const { shown, showMore } = useGrowingList(items, LONG);
+  const [error, setError] = useState('');
   const isOpen = text.length >= opensAt;
   const textOf = (entry: TenderCountEntry) => labelOf(kind, entry);
 
@@ -70,12 +72,17 @@ export const CaptureSearchBar = ({
     onPick(entry);
     search.clear();
   };
-  /** The keyboard's own key takes what was typed in full, and ends the search of the list behind. */
+  const take = (): string => {
+    const { entry, problem = '' } = readTyped(kind, text, { ...search, picked });
+    setError(problem);
+    if (entry) onPick(entry);
+    if (!problem) search.clear();
+    return problem;
+  };
+  useTypedField(take);
+  /** The keyboard's own key takes what was typed, and ends the search of the list behind. */
   const submit = () => {
-    const typed = text.trim().toLowerCase();
-    const match = items.find((entry) => textOf(entry).toLowerCase() === typed);
-    if (match) onPick(match);
-    search.clear();
+    take();
     setSearchItem({ searchString: '' });
   };
   return (
@@ -94,7 +101,11 @@ export const CaptureSearchBar = ({
     >
       <SearchField
         enterKeyHint="search"
-        onChangeText={search.type}
+        error={error}
+        onChangeText={(typed) => {
+          setError('');
+          search.type(typed);
+        }}
         onSubmitEditing={submit}
         placeholder={placeholder}
         ref={field}

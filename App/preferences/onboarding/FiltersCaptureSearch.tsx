@@ -35,7 +35,9 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
   const section = useRef<View>(null);
 
   useEffect(() => {
-    dispatch(MiscActions.setFiltersCapturedData(name, preselectedEntries({ name }, getState())));
+    const known = preselectedEntries({ name }, getState());
+    // Only a list that the user emptied is an empty one.
+    if (known.length > 0) dispatch(MiscActions.setFiltersCapturedData(name, known));
   }, [dispatch, getState, name]);
 
   const change = (entries: Entries) => {

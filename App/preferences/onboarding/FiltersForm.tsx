@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import { getAccountBasicInfo } from '../../analytics/accountInfo';
 import { recordEvent } from '../../analytics/recordEvent';
@@ -15,6 +15,7 @@ import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { FootBar } from '../../ui/FootBar';
+import { TypedFieldsContext, takeTyped, useTypedFields } from '../../ui/form/typedFields';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Text } from '../../ui/text/Text';
 import { AcquisitionJourneyInfoModal } from './AcquisitionJourneyInfoModal';
@@ -50,12 +51,11 @@ interface Props {
 export const FiltersForm = ({ kinds, onClose }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
-  const captured = useSelector(({ misc }: AppState) => misc.filtersCapturedData);
   const { setSearchItem } = useSearchBarState();
-  const { isBusy, error, submit } = useSubmit();
+  const { isBusy, error, setError, submit } = useSubmit();
+  const typed = useTypedFields();
   const page = useRef<ScrollView>(null);
   const body = useRef<View>(null);
-  const isEmpty = Object.values(captured).every((entries) => entries.length === 0);
 
   // The list behind is to show what is picked here, not an earlier search.
   useEffect(() => setSearchItem({ searchString: '' }), [setSearchItem]);
@@ -68,12 +68,23 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   };
   const save = () => {
     Keyboard.dismiss();
+    const problem = takeTyped(typed);
+    if (problem) {
+      // The field says so, too, but may be out of view.
+      setError(problem);
+      return;
+    }
+    const captured = getState().misc.filtersCapturedData;
+    if (Object.values(captured).every((entries) => entries.length === 0)) {
+      setError('Please choose what you look for.');
+      return;
+    }
     const payload = filtersPayload(getState(), kinds, captured);
     recordSubmit(payload.filter);
     void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, '')), onClose);
   };
   return (
-    <>
+    <TypedFieldsContext value={typed}>
       <AcquisitionJourneyInfoModal />
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -105,11 +116,8 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
           ))}
         </View>
       </ScrollView>
-      <FootBar
-        buttons={[{ text: 'Submit', isBusy, isDisabled: isEmpty, onPress: save }]}
-        refusal={error}
-      />
-    </>
+      <FootBar buttons={[{ text: 'Submit', isBusy, onPress: save }]} refusal={error} />
+    </TypedFieldsContext>
   );
 };
 

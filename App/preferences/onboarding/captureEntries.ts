@@ -4,6 +4,7 @@ import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { isRecord } from '../../core/textMap';
 import { recentSearches } from '../../lists/searchBar/searchRows';
 import { numDifferentiation } from '../../search/filters/numDifferentiation';
+import { keywordProblem, tidyKeyword } from '../editors/keywordRules';
 
 export type Entries = readonly TenderCountEntry[];
 
@@ -51,3 +52,31 @@ export const recentEntries = (
   recentSearches(preference)
     .filter(({ searchTag }) => searchTag === SEARCH_TAGS[kind])
     .map(({ searchString, searchTag }) => ({ name: searchString, tenderCountCriteria: searchTag }));
+
+interface Offer {
+  readonly picked: Entries;
+  readonly items: Entries;
+  /** The items were found for the typed text, not for one before it. */
+  readonly isAnswer: boolean;
+}
+
+/**
+ * What a typed text stands for: the entry of that name, else the only one that was found for it. A
+ * keyword may also be one that the server doesn't know. Neither comes for a text that is picked.
+ */
+export const readTyped = (
+  kind: CaptureKind,
+  text: string,
+  { picked, items, isAnswer }: Offer,
+): { readonly entry?: TenderCountEntry; readonly problem?: string } => {
+  const typed = tidyKeyword(text);
+  const isTyped = (entry: TenderCountEntry) =>
+    labelOf(kind, entry).toLowerCase() === typed.toLowerCase();
+  if (!typed || picked.some(isTyped)) return {};
+  const entry = items.find(isTyped) ?? (isAnswer && items.length === 1 ? items[0] : undefined);
+  if (entry) return { entry };
+  if (kind.name !== 'KEYWORD')
+    return { problem: `Please pick one of the suggestions for "${typed}".` };
+  const problem = keywordProblem(typed, new Set());
+  return problem ? { problem } : { entry: { name: typed } };
+};

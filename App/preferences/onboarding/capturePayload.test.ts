@@ -44,15 +44,15 @@ test('a save keeps the record and the filters that the step didn’t ask for', (
   expect(filterWith('GLOBAL_TENDERS')).toEqual({ KEYWORD: [], MFA: ['World Bank'] });
 });
 
-test('the user’s own country is among the saved places, whether it is picked or not', () => {
-  const picked = [place('France'), place('Asia', 'COUNTRY'), place('Asia', 'GEO_REGION')];
+test('places are saved as what they are, and the user’s own country only if it is picked', () => {
+  const picked = [place('Asia', 'COUNTRY'), place('Asia', 'GEO_REGION')];
   expect(keywordPayload(held, GEOGRAPHY, picked)).toMatchObject({
     hasUserSetGeographies: true,
-    filter: { COUNTRY: ['France'], GEO_REGION: ['Asia'], POLITICAL_REGION: [] },
+    filter: { COUNTRY: [], GEO_REGION: ['Asia'], POLITICAL_REGION: [] },
   });
 });
 
-test('of several kinds, those that were left empty or not shown keep what they had', () => {
+test('of several kinds, those that nobody touched or that were not shown keep what they had', () => {
   const captured = {
     LOCATION: [{ meta: 'Goa' }, { name: 'DELHI', meta: 'Delhi' }, { name: 'Assam' }],
     AUTHORITY: [],

@@ -66,24 +66,21 @@ const payloadOf = (held: Held, picked: Values): CapturePayload => {
 export const accountCountry = ({ login }: Pick<AppState, 'login'>): string | undefined =>
   login.account?.appUserInfoDto?.country?.displayName;
 
-/** What the step saves that asks for one kind alone. The user's own country is always among the places. */
+/** What the step saves that asks for one kind alone. */
 export const keywordPayload = (held: Held, kind: CaptureKind, picked: Entries): CapturePayload => {
-  if (kind.name !== 'GEOGRAPHY') return payloadOf(held, valuesOf(kind, picked));
-  const own = accountCountry(held);
-  const places = placesOf(picked.filter(({ tenderCountCriteria }) => tenderCountCriteria));
-  const COUNTRY = [...(places.COUNTRY ?? []), ...(own ? [own] : [])];
-  return { ...payloadOf(held, { ...places, COUNTRY }), hasUserSetGeographies: true };
+  const payload = payloadOf(held, valuesOf(kind, picked));
+  return kind.name === 'GEOGRAPHY' ? { ...payload, hasUserSetGeographies: true } : payload;
 };
 
-/** What the step saves that asks for several kinds. A kind left empty keeps what it had. */
+/** What the step saves that asks for several kinds. A kind that nobody touched keeps what it had. */
 export const filtersPayload = (
   held: Held,
   kinds: readonly CaptureKind[],
   captured: TextMap<Entries>,
 ): CapturePayload => {
   const picked = kinds.flatMap((kind) => {
-    const entries = ownValue(captured, kind.name) ?? [];
-    return entries.length > 0 ? Object.entries(valuesOf(kind, entries)) : [];
+    const entries = ownValue(captured, kind.name);
+    return entries ? Object.entries(valuesOf(kind, entries)) : [];
   });
   return payloadOf(held, { ...NO_VALUES, ...standingValues(held), ...mapOf(picked) });
 };

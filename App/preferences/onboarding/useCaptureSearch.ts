@@ -51,6 +51,7 @@ export const useCaptureSearch = (kind: CaptureKind, picked: Entries, start: stri
     const isFound = found.length > 0;
     return {
       items: pickable({ name }, isFound ? found : recent, picked),
+      isFound,
       title: recent.length === 0 ? '' : isFound ? 'Suggestions' : 'Recent Searches',
     };
   }, [name, preference, hasFailed, answer, last, picked]);
@@ -65,6 +66,7 @@ export const useCaptureSearch = (kind: CaptureKind, picked: Entries, start: stri
   return {
     text,
     items: rows.items,
+    isAnswer: rows.isFound && answer !== undefined && text === asked,
     title: isFetching ? '' : rows.title,
     whenEmpty: emptyState(text, isFetching || text !== asked, hasFailed),
     /** Asks once the typing pauses. */
