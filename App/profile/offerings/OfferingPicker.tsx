@@ -17,7 +17,7 @@ import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { FoundOfferings } from './FoundOfferings';
 import { OfferingRow } from './OfferingRow';
-import { MOST_OFFERINGS, pick, unpick } from './offeringPicks';
+import { MOST_OFFERINGS, pick, readSearch, unpick } from './offeringPicks';
 import { useOfferingSearch } from './useOfferingSearch';
 
 type Offerings = readonly UserOffering[];
@@ -92,9 +92,13 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
   );
   const save = () => {
     Keyboard.dismiss();
-    if (held.length + picked.length > MOST_OFFERINGS)
+    const { offering, problem } = readSearch(search, [...held, ...picked]);
+    const sent = offering ? pick(picked, offering) : picked;
+    if (offering) add(offering);
+    if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
+    else if (held.length + sent.length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
-    else void submit(() => addAll(picked), onClose);
+    else void submit(() => addAll(sent), onClose);
   };
   return (
     <View style={styles.card}>
@@ -127,7 +131,14 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
         )}
       </View>
       <FootBar
-        buttons={[{ text: 'Submit', isBusy, isDisabled: picked.length === 0, onPress: save }]}
+        buttons={[
+          {
+            text: 'Submit',
+            isBusy,
+            isDisabled: picked.length === 0 && !search.text,
+            onPress: save,
+          },
+        ]}
         refusal={error}
       />
     </View>

@@ -16,6 +16,30 @@ export const pick = (picked: Offerings, offering: UserOffering): Offerings => [
 
 export const unpick = without;
 
+interface Search {
+  readonly text: string;
+  readonly state: string;
+  readonly found: Offerings;
+}
+
+/**
+ * What the text that is still in the search field stands for when the picks are sent: nothing once
+ * something that it found was picked, else the only offering found.
+ */
+export const readSearch = (
+  { text, state, found }: Search,
+  picked: Offerings,
+): { readonly offering?: UserOffering; readonly problem?: string } => {
+  const isPicked = ({ offeringId }: UserOffering) =>
+    picked.some((one) => one.offeringId === offeringId);
+  if (!text.trim()) return {};
+  if (state === 'done' && found.some(isPicked)) return {};
+  const [offering, ...others] = state === 'done' ? found : [];
+  return offering && others.length === 0
+    ? { offering }
+    : { problem: 'Please add one of the offerings found, or clear the search.' };
+};
+
 /** The second line of an offering. */
 export const codeOf = ({ codeType, codeValue }: UserOffering): string | undefined =>
   codeType === 'HSN' ? `HSN: ${codeValue?.[0] ?? '-'}` : undefined;
