@@ -109,7 +109,10 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
           Search Offerings
         </Text>
         <SearchField
-          onChangeText={(text) => !isFull && search.type(text)}
+          onChangeText={(text) => {
+            setError(undefined);
+            if (!isFull) search.type(text);
+          }}
           placeholder="Enter Name Or Code"
           selectTextOnFocus
           value={search.text}
