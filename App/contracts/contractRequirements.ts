@@ -1,3 +1,4 @@
+import { GST_NUMBER_LENGTH } from '../core/gstTask';
 import { EMAIL_REGEX, MOBILE_NUMBER } from '../core/regexPatterns';
 import { getSafeTextFromHtml } from '../search/records/recordHelpers';
 import type { ContractRequirement } from '../search/records/recordParts';
@@ -27,8 +28,6 @@ export const FORM_STAGES = {
   DETAIL: 'DETAIL',
   DOCUMENTS: 'DOCUMENTS',
 } as const;
-
-export const GST_NUMBER_LENGTH = 15;
 
 const MAX_SIZE = 10 * 1024 * 1024;
 

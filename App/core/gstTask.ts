@@ -1,5 +1,7 @@
 import { recordOf, type Shaped, text } from './shapes';
 
+export const GST_NUMBER_LENGTH = 15;
+
 const registeredAddress = recordOf({
   doorNumber: text,
   floorNumber: text,

@@ -46,7 +46,7 @@ test('a profile keeps what was sent, and a registration only with its own number
     gstInfo,
   });
   const other = '29ABCDE1234F1Z5';
-  expect((await save({ gstNumber: other, gstInfo }))?.gstInfo).toEqual({ gstNumber: other });
+  expect((await save({ gstNumber: other, gstInfo }))?.gstInfo).toEqual({});
   expect(await save({ email: 'nobody' })).toBeUndefined();
 });
 

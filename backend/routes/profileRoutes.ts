@@ -36,10 +36,10 @@ const readFields = (body: TextMap<unknown>): ProfileFields => {
   if (gstNumber === '') return { ...fields, gstInfo: {} };
   if (gstNumber === undefined) return fields;
   if (!GST.test(gstNumber.trim())) return refuse(400, 'Please enter a valid GST number.');
-  // A registration counts only together with its own number.
+  // Only the registry's own word for this very number counts as its registration.
   return gstInfo?.gstNumber?.toUpperCase() === gstNumber.trim().toUpperCase()
     ? fields
-    : { ...fields, gstInfo: { gstNumber } };
+    : { ...fields, gstInfo: {} };
 };
 
 /** The account's own description, and the check that its mail address is theirs. */

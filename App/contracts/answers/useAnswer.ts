@@ -40,7 +40,7 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
 
   const typeGst = async (typed: string): Promise<void> => {
     fields.change({ gstNumber: typed });
-    const companyName = (await registry.lookUp(typed))?.companyName;
+    const companyName = (await registry.lookUp(typed)).found?.companyName;
     if (!companyName) return;
     fields.change((now) => (now.gstNumber === typed ? { companyName } : {}));
   };
@@ -65,9 +65,13 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
     submit: (): void => {
       Keyboard.dismiss();
       fields.submit(async () => {
-        await asyncDispatch(TendersActions.submitContact(answerBody(form, info, values)));
+        const found = isInterest
+          ? await registry.confirm(gstNumber, answerValues(info).gstNumber)
+          : undefined;
+        const sent = { ...values, companyName: found?.companyName ?? values.companyName };
+        await asyncDispatch(TendersActions.submitContact(answerBody(form, info, sent)));
         forgetDrafts();
-        recordSent(form, values);
+        recordSent(form, sent);
       }, onSent);
     },
   } as const;

@@ -14,7 +14,6 @@ import { ScreenView } from '../../ui/ScreenView';
 import { TitledCard } from '../../ui/TitledCard';
 import { useSections } from '../../ui/tabs/useSections';
 import { Text } from '../../ui/text/Text';
-import { GST_NUMBER_LENGTH } from '../contractRequirements';
 import { DocumentPanels } from './DocumentPanels';
 import type { TextField } from './documentsForm';
 import { PublishedView } from './PublishedView';
@@ -60,7 +59,6 @@ export const AddContractDoc = () => {
             <GstTextBox
               {...field('gstNumber', 'GST (For verification)*', 'Enter your gst number')}
               gstState={state.gstState}
-              maxLength={GST_NUMBER_LENGTH}
             />
             <JoinedTextBox
               {...field('companyName', 'Company Name', 'Enter company name')}

@@ -2,15 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { GST_NUMBER_LENGTH } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
-import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
-import { NO_SUCH_COMPANY, useGstLookup } from '../../profile/editProfile/useGstLookup';
+import { INVALID_GST } from '../../profile/editProfile/companyFields';
+import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { type DocumentKind, FORM_STAGES, GST_NUMBER_LENGTH } from '../contractRequirements';
+import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import {
   addDocument,
@@ -124,11 +125,10 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
         setErrors(found);
         // The registry may take long, so what else is missing is said first.
         if (Object.keys(found).length === 0 && gstState !== 'VERIFIED') {
-          const isGstKnown = (await registry.lookUp(gstNumber)) !== undefined;
-          found = textErrors(form.texts, isGstKnown);
+          const { state, error } = await registry.lookUp(gstNumber);
+          found = textErrors(form.texts, state === 'VERIFIED');
           setErrors(found);
-          const { isVerifyingGstError: reason } = appStore().getState().misc;
-          if (reason && reason !== NO_SUCH_COMPANY) complaint = reason;
+          if (error && error !== INVALID_GST) complaint = error;
         }
         if (Object.keys(found).length > 0) {
           complain(complaint);

@@ -63,7 +63,7 @@ export const companyValues = (info: AppUserInfo): CompanyValues => ({
 const MESSAGES: CompanyValues = {
   gstNumber: 'Invalid GST. Please update GST number',
   companyType: 'Invalid Company Type',
-  companyName: 'Invalid name',
+  companyName: 'Enter a company name',
   yearOfEstablishment: 'Invalid Year of Establishment',
   turnover: 'Invalid Turnover',
   businessTypes: 'Invalid Business Types',

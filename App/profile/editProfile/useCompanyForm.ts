@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -26,12 +28,29 @@ export const useCompanyForm = (onClose: () => void) => {
   const { account, isIndianUser } = useSelector(({ login }: AppState) => login);
   const info = account?.appUserInfoDto ?? NO_INFO;
   const shown = companyFields(isIndianUser);
-  const fields = useFields<CompanyValues>(companyValues(info), {
+  const stored = companyValues(info);
+  const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
     draft: `company of ${account?.accountId}`,
   });
   const registry = useGstLookup(info.gstInfo);
+
+  /** What stood in the form when the number was typed. All of a draft is the user's own. */
+  const before = useRef(companyValues(NO_INFO));
+  const complete = (now: CompanyValues, found: GstBasic): CompanyValues => {
+    const { statesList } = getState().preferences;
+    const state = statesList.find(({ displayName }) => displayName === found.state)?.name;
+    return withRegistration(before.current, now, found, state);
+  };
+
+  const save = async (typed: CompanyValues): Promise<unknown> => {
+    const isFilledIn = registry.stateOf(typed.gstNumber) === 'VERIFIED';
+    const found = await registry.confirm(typed.gstNumber, stored.gstNumber);
+    const values = found && !isFilledIn ? complete(typed, found) : typed;
+    const payload = companyPayload(info, values, isIndianUser, found);
+    return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+  };
 
   const complain = () => dispatch(SnackBarActions.show('Please Enter Details'));
   return {
@@ -41,23 +60,14 @@ export const useCompanyForm = (onClose: () => void) => {
     fields,
     registry,
     typeGst: async (gstNumber: string): Promise<void> => {
-      const before = fields.values;
+      before.current = fields.values;
       fields.change({ gstNumber });
-      const found = await registry.lookUp(gstNumber);
-      if (!found) return;
-      const { statesList } = getState().preferences;
-      const state = statesList.find(({ displayName }) => displayName === found.state)?.name;
-      fields.change((now) =>
-        now.gstNumber === gstNumber ? withRegistration(before, now, found, state) : now,
-      );
+      const { found } = await registry.lookUp(gstNumber);
+      if (found) fields.change((now) => (now.gstNumber === gstNumber ? complete(now, found) : now));
     },
     submit: (): void => {
       Keyboard.dismiss();
-      const isSent = fields.submit((values) => {
-        const payload = companyPayload(info, values, isIndianUser, registry.found);
-        return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
-      }, onClose);
-      if (!isSent) complain();
+      if (!fields.submit(save, onClose)) complain();
     },
     leave: (): void => {
       Keyboard.dismiss();

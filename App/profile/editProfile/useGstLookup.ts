@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import type { GstState } from '../../core/Enums';
 import type { GstBasic } from '../../core/gstTask';
 import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { SUPERSEDED } from '../../core/store/watchers';
 import { INVALID_GST } from './companyFields';
@@ -16,51 +17,67 @@ interface Lookup {
   readonly error?: string;
 }
 
-type Outcome = Promise<GstBasic | undefined>;
-
 /** Why a look-up fails whose number nobody has; any other reason says nothing about the number. */
-export const NO_SUCH_COMPANY = 'GST does not look valid';
+const NO_SUCH_COMPANY = 'GST does not look valid';
 
 /** Looks a GST number up as soon as it is complete. An outcome belongs to the number alone. */
 export const useGstLookup = (known?: GstBasic) => {
+  const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const [lookup, setLookup] = useState<Lookup>(() =>
     known?.gstNumber
       ? { gst: known.gstNumber, state: 'VERIFIED', found: known }
       : { gst: '', state: 'IDLE' },
   );
-  const running = useRef<{ readonly gst: string; readonly outcome: Outcome }>(undefined);
+  const running = useRef<{ readonly gst: string; readonly outcome: Promise<Lookup> }>(undefined);
 
-  const ask = async (gst: string): Outcome => {
+  const ask = async (gst: string): Promise<Lookup> => {
+    const end = (outcome: Lookup): Lookup => {
+      setLookup(outcome);
+      return outcome;
+    };
     setLookup({ gst, state: 'VERIFYING' });
     try {
       await asyncDispatch(MiscActions.verifyGst(gst));
-      const found = getState().misc.gstDetail.gstBasic ?? {};
-      setLookup({ gst, state: 'VERIFIED', found });
-      return found;
+      return end({ gst, state: 'VERIFIED', found: getState().misc.gstDetail.gstBasic ?? {} });
     } catch (reason) {
       // The number typed last has a look-up of its own.
-      if (reason === SUPERSEDED) return undefined;
+      if (reason === SUPERSEDED) return { gst, state: 'IDLE' };
       const error = typeof reason === 'string' && reason !== NO_SUCH_COMPANY ? reason : INVALID_GST;
-      setLookup({ gst, state: 'UNVERIFIED', error });
-      return undefined;
+      return end({ gst, state: 'UNVERIFIED', error });
     }
   };
 
+  const stateOf = (gst: string): GstState => (gst && lookup.gst === gst ? lookup.state : 'IDLE');
+  /** Answers what the registry found, or why it didn't; neither while the number isn't complete. */
+  const lookUp = async (gst: string): Promise<Lookup> => {
+    if (!GST_REGEX.test(gst)) return { gst, state: 'IDLE' };
+    // Who asks again meanwhile waits for the same answer.
+    if (running.current?.gst === gst) return running.current.outcome;
+    const started = { gst, outcome: ask(gst) };
+    running.current = started;
+    const outcome = await started.outcome;
+    if (running.current === started) running.current = undefined;
+    return outcome;
+  };
+
   return {
-    stateOf: (gst: string): GstState => (gst && lookup.gst === gst ? lookup.state : 'IDLE'),
+    stateOf,
     errorOf: (gst: string): string | undefined => (lookup.gst === gst ? lookup.error : undefined),
     found: lookup.found,
-    /** Answers what the registry knows; nothing while the number isn't complete, or is wrong. */
-    lookUp: async (gst: string): Outcome => {
-      if (!GST_REGEX.test(gst)) return undefined;
-      // Who asks again meanwhile waits for the same answer.
-      if (running.current?.gst === gst) return running.current.outcome;
-      const started = { gst, outcome: ask(gst) };
-      running.current = started;
-      const found = await started.outcome;
-      if (running.current === started) running.current = undefined;
-      return found;
+    lookUp,
+    /**
+     * Waits with a form that is sent until the registry knows its number, and refuses any other.
+     * Only the number that the account has already may stay as it is, verified or not.
+     */
+    confirm: async (gst: string, stored = ''): Promise<GstBasic | undefined> => {
+      const state = stateOf(gst);
+      if (state === 'VERIFIED') return lookup.found;
+      if (!gst || (state === 'IDLE' && gst === stored)) return undefined;
+      const { found, error = INVALID_GST } = await lookUp(gst);
+      if (found) return found;
+      dispatch(SnackBarActions.showErrorShort(error));
+      return Promise.reject();
     },
   };
 };

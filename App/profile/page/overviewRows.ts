@@ -60,9 +60,13 @@ export const overviewRows = (
   { businessTypes, states, countries }: NameTables,
   thisYear: number,
 ): readonly ProfileRow[] => {
-  const { gstNumber } = info.gstInfo ?? {};
+  const verified = info.gstInfo?.gstNumber;
   const registration: readonly ProfileRow[] = [
-    { label: 'GST Number', value: gstNumber || '-', badge: gstNumber && 'Verified' },
+    {
+      label: 'GST Number',
+      value: verified || info.gstNumber || '-',
+      badge: verified && 'Verified',
+    },
     { label: 'Company Type', value: info.companyType || '-' },
   ];
   return [

@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GstState } from '../../core/Enums';
+import { GST_NUMBER_LENGTH } from '../../core/gstTask';
+import { MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
 import { Fonts } from '../../Themes/Fonts';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
@@ -23,11 +25,15 @@ interface Props extends TextFieldProps, Omit<LabelSettings, 'help'> {
   readonly gstState: GstState;
 }
 
-export const GstTextBox = ({ gstState, ...field }: Props) => (
+/** Takes a number without the blanks that come along when it is pasted. */
+export const GstTextBox = ({ gstState, onChange, ...field }: Props) => (
   <JoinedTextBox
     autoCapitalize="characters"
     autoCorrect={false}
     {...field}
+    onChange={(text) =>
+      onChange(text.replace(MULTIPLE_SPACE_REGEX, '').slice(0, GST_NUMBER_LENGTH))
+    }
     tail={TAILS[gstState]}
   />
 );
