@@ -11,9 +11,9 @@ test('a new user at home registers after a refusal, and is still signed in after
   await person.signInWithCode('Mobile Number', '9811122233');
   await field('Email').fill('asha@example.com');
   await button('Submit').click();
-  await page.getByText('Invalid name').waitFor();
+  await page.getByText('Enter a company name').waitFor();
   await field('Company Name').fill('Kulkarni Roads');
-  await page.getByText('Invalid name').waitFor({ state: 'detached' });
+  await page.getByText('Enter a company name').waitFor({ state: 'detached' });
 
   await control({ path: UPDATE, times: 1, status: 400, message: 'This email id is in use.' });
   await control({ path: UPDATE, delayMs: 1000 });

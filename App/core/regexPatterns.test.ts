@@ -8,28 +8,27 @@ const WHOLE_TEXT: {
   readonly [Name in keyof typeof patterns]?: { accepts: string[]; refuses: string[] };
 } = {
   USER_NAME_REGEX: {
-    accepts: ['Asha', 'A.B. Rao', 'M.. K'],
-    refuses: ['', ' Asha', 'Asha  Rao', 'Asha ', '.Rao', 'Rao2', 'Anne-Marie'],
+    accepts: ['Asha', 'A.B. Rao', 'M.. K', 'José Durand', 'Anne-Marie', "O'Neil", 'आशा कुलकर्णी'],
+    refuses: ['', ' Asha', 'Asha  Rao', 'Asha ', '.Rao', 'Rao2', '-Rao'],
   },
   EMAIL_REGEX_LENGTH: { accepts: ['a@b.c'], refuses: ['a@b.', 'a'.repeat(326), 'a@b\n.in'] },
   EMAIL_REGEX: {
-    accepts: ['a@b.in', 'first.last-x_1@mail.example.com', 'a@shop.com.in', 'a@b-c.in'],
-    refuses: [
-      'a@b.info',
-      'a@b.c',
-      'a..b@c.in',
-      'a.-b@c.in',
-      '.a@c.in',
-      'a@c',
-      'a@-c.in',
-      'a@b@c.in',
+    accepts: [
+      'a@b.in',
+      'first.last-x_1@mail.example.com',
+      'a@shop.com.in',
+      'a@b-c.in',
+      'a+tenders@b.info',
+      'a@b.technology',
+      "o'neil@xn--p1ai.xn--p1ai",
     ],
+    refuses: ['a@b.c', 'a@b.1', 'a..b@c.in', '.a@c.in', 'a@c', 'a@-c.in', 'a@b@c.in'],
   },
   COMPANY_NAME_REGEX: {
-    accepts: ['A;B & Co.', "3M (India), O'Neil/Sons-2"],
+    accepts: ['A;B & Co.', "3M (India), O'Neil/Sons-2", 'Société Électrique'],
     refuses: ['', ' A', '&Co', 'A+B'],
   },
-  ATLEAST_ONE_ALPHABET_REGEX: { accepts: ['12a'], refuses: ['', '12', 'é'] },
+  ATLEAST_ONE_ALPHABET_REGEX: { accepts: ['12a', 'é'], refuses: ['', '12'] },
   MOBILE_NUMBER: { accepts: ['9876543210'], refuses: ['5876543210', '987654321', '98765432101'] },
   GST_REGEX: {
     accepts: ['27AAPFU0939F1ZV', '01aapfu0939f1zv'],

@@ -15,13 +15,13 @@ export const MULTIPLE_SPACE_REGEX = /\s+/g;
  */
 export const HTML_REGEX = /<(?<=(?:^|>)[^<>]*<)[^>]*>/g;
 
-/** Words of letters and dots, each beginning with a letter, with single blanks between them. */
-export const USER_NAME_REGEX = /^[a-zA-Z][a-zA-Z.]*(?: [a-zA-Z][a-zA-Z.]*)*$/;
+/** Words that begin with a letter, with single blanks between them. Many scripts need marks, too. */
+export const USER_NAME_REGEX = /^\p{L}[\p{L}\p{M}.'’-]*(?: \p{L}[\p{L}\p{M}.'’-]*)*$/u;
 export const EMAIL_REGEX_LENGTH = /^.{5,325}$/;
-/** The domain ends in a label of two or three characters. */
-export const EMAIL_REGEX = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,3}$/;
-export const COMPANY_NAME_REGEX = /^[a-zA-Z0-9][a-zA-Z0-9\s.,/&;\-()']*$/;
-export const ATLEAST_ONE_ALPHABET_REGEX = /[a-zA-Z]/;
+export const EMAIL_REGEX =
+  /^[\w+&'=~-]+(?:\.[\w+&'=~-]+)*@(?:\w+(?:-+\w+)*\.)+(?:[a-z]{2,}|xn--[a-z\d-]+)$/i;
+export const COMPANY_NAME_REGEX = /^[\p{L}\d][\p{L}\p{M}\d\s.,/&;\-()'’]*$/u;
+export const ATLEAST_ONE_ALPHABET_REGEX = /\p{L}/u;
 export const MOBILE_NUMBER = /^[6-9][0-9]{9}$/;
 /** State code, five letters, four digits, a letter, a digit, "Z" and a check character. */
 export const GST_REGEX =

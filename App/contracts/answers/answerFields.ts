@@ -64,7 +64,7 @@ const isChosen: Refinement = (text) => text !== '';
 type Rule = readonly [rule: Refinement, error: string];
 
 const contactRules = (countryCode?: string): { readonly [Name in AnswerField]?: Rule } => ({
-  contactName: [refinements.name, 'Invalid name'],
+  contactName: [refinements.name, 'Enter a name'],
   contactNumber: [
     refinements.globalMobile(countryCode),
     'Invalid Mobile number must be valid 10 digit number',
@@ -73,7 +73,7 @@ const contactRules = (countryCode?: string): { readonly [Name in AnswerField]?: 
 });
 
 const INTEREST_RULES: { readonly [Name in AnswerField]?: Rule } = {
-  contactName: [refinements.name, 'Invalid name'],
+  contactName: [refinements.name, 'Enter a name'],
   contactNumber: [refinements.mobile, 'Invalid Mobile number'],
   contactEmail: [refinements.email, 'Invalid email id.'],
   gstNumber: [refinements.gst, 'Invalid GST. Please update GST number'],

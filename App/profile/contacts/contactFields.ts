@@ -46,7 +46,7 @@ export const contactFields = (
 };
 
 const MESSAGES: Omit<ContactValues, 'designation'> = {
-  name: 'Invalid name',
+  name: 'Enter a name',
   mobile: 'Invalid Mobile number',
   email: 'Invalid email id.',
 };

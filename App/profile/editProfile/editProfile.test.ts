@@ -23,7 +23,7 @@ test.each<[string, Partial<CompanyValues>, readonly string[]]>([
   ['without what it had', { companyName: '', businessTypes: '' }, ['companyName', 'businessTypes']],
   ['without an optional number', { gstNumber: '' }, []],
   ['with half a number', { gstNumber: '27AB' }, ['gstNumber']],
-  ['with a short name', { companyName: 'Abcd' }, ['companyName']],
+  ['with a number for a name', { companyName: '1234' }, ['companyName']],
 ])('an overview %s', (_, changed, wrong) => {
   const problems = companyProblems(INFO, AT_HOME)({ ...VALUES, ...changed });
   expect(Object.keys(problems)).toEqual(wrong);

@@ -21,8 +21,8 @@ export const registrationFields = (
 };
 
 const MESSAGES: Registration = {
-  companyName: 'Invalid name',
-  name: 'Invalid name',
+  companyName: 'Enter a company name',
+  name: 'Enter a name',
   email: 'Invalid email id',
 };
 

@@ -28,7 +28,7 @@ test.each<[string, boolean, AppUserInfo, string, string[], string[]]>([
 
 test('an address is optional, a question is not', () => {
   const shown = queryFields(true, PERSON);
-  const values = queryValues({ ...PERSON, email: 'meera@', companyName: 'Work' });
+  const values = queryValues({ ...PERSON, email: 'meera@', companyName: '-' });
   expect(queryProblems(shown, '+91')(values)).toEqual({
     email: 'Invalid email id.',
     company: 'Company must be valid.',

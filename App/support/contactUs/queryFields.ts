@@ -32,7 +32,7 @@ export const queryProblems =
   (shown: readonly QueryField[], countryCode: string) =>
   (values: QueryValues): Problems<QueryValues> => {
     const rules: { readonly [Name in QueryField]?: readonly [Refinement, string] } = {
-      name: [refinements.name, 'Invalid name'],
+      name: [refinements.name, 'Enter a name'],
       phoneNumber: [refinements.globalMobile(countryCode), 'Invalid Mobile number'],
       email: [optional(refinements.email), 'Invalid email id.'],
       company: [refinements.companyName, 'Company must be valid.'],

@@ -39,7 +39,6 @@ export const refinements = {
   name: (text: string): boolean =>
     text.length <= 40 && USER_NAME_REGEX.test(withSingleSpaces(text)),
   companyName: (text: string): boolean =>
-    text.length > 4 &&
     text.length <= 80 &&
     ATLEAST_ONE_ALPHABET_REGEX.test(text) &&
     COMPANY_NAME_REGEX.test(withSingleSpaces(text)),
