@@ -29,7 +29,8 @@ const QUESTION: readonly (keyof TendersState)[] = [
   'error',
 ];
 
-const withQuestionOf = (before: TendersState, now: TendersState): TendersState => {
+/** The home screen with the list of an earlier state, as far as that is still known. */
+export const withQuestionOf = (before: TendersState, now: TendersState): TendersState => {
   const withField = (state: TendersState, key: keyof TendersState): TendersState => ({
     ...state,
     [key]: before[key],

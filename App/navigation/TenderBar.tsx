@@ -1,9 +1,16 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { leaveContracts } from '../links/leaveContracts';
 import { onItemPress } from '../lists/switchList';
-import { isGlobalMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import {
+  isAnyContractMode,
+  isGlobalMode,
+  TENDER_ENTITY,
+  type TenderMode,
+} from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
+import { IconButton } from '../ui/buttons/IconButton';
 import { useTabStrip } from '../ui/tabs/useTabStrip';
 import { Text } from '../ui/text/Text';
 import { modeTabs } from './homeTabs';
@@ -20,32 +27,45 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
   const labels = TENDER_ENTITY(isIndianUser || !isGlobalMode(tenderMode));
 
   return (
-    <ScrollView
-      {...strip}
-      bounces={false}
-      contentContainerStyle={styles.tabs}
-      ref={ref}
-      style={[columns.list, styles.bar]}
-    >
-      {modeTabs(tenderMode, isIndianUser).map((mode) => {
-        const isSelected = mode === tenderMode;
-        return (
-          <Pressable
-            {...tab(mode)}
-            aria-selected={isSelected}
-            key={mode}
-            onPress={() => onItemPress(mode)}
-            role="tab"
-            style={styles.tab}
-          >
-            <Text style={isSelected ? styles.current : styles.label}>
-              {labels[mode].displayName}
-            </Text>
-            <View style={[styles.indicator, isSelected && styles.shown]} />
-          </Pressable>
-        );
-      })}
-    </ScrollView>
+    <View style={[columns.list, styles.bar]}>
+      {isAnyContractMode(tenderMode) && (
+        <View style={styles.back}>
+          <IconButton
+            fill={Colors.white}
+            label="Go back"
+            name="BackArrow"
+            onPress={leaveContracts}
+            size={20}
+          />
+        </View>
+      )}
+      <ScrollView
+        {...strip}
+        bounces={false}
+        contentContainerStyle={styles.tabs}
+        ref={ref}
+        style={styles.strip}
+      >
+        {modeTabs(tenderMode, isIndianUser).map((mode) => {
+          const isSelected = mode === tenderMode;
+          return (
+            <Pressable
+              {...tab(mode)}
+              aria-selected={isSelected}
+              key={mode}
+              onPress={() => onItemPress(mode)}
+              role="tab"
+              style={styles.tab}
+            >
+              <Text style={isSelected ? styles.current : styles.label}>
+                {labels[mode].displayName}
+              </Text>
+              <View style={[styles.indicator, isSelected && styles.shown]} />
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 };
 
@@ -54,7 +74,9 @@ export const MODE_BAR_HEIGHT = 48;
 const label = { ...Fonts.make({ weight: 'Medium', size: 14 }), lineHeight: 20 };
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, height: MODE_BAR_HEIGHT },
+  bar: { flexDirection: 'row', height: MODE_BAR_HEIGHT },
+  strip: { flex: 1 },
+  back: { justifyContent: 'center', paddingLeft: 12 },
   tabs: { paddingHorizontal: 4 },
   tab: { justifyContent: 'flex-end', alignItems: 'center', gap: 6, paddingHorizontal: 12 },
   label: { ...label, color: 'rgba(255, 255, 255, 0.8)' },

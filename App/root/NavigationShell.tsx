@@ -1,16 +1,23 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AppState } from '../core/store/AppState';
+import { leaveContracts, noteListsBeforeContracts } from '../links/leaveContracts';
 import { returnToRecord } from '../links/wayBack';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
 import { AppNavigation } from './AppNavigation';
 
-/** At home the key leads back to the record that the list came from, else it is the system's. */
+/** At home the key leads back to what the list took the place of, else it is the system's. */
 const goBack = (): boolean =>
-  (navigationContainer.getRootState()?.index ?? 0) > 0 ? rootNavigation.goBack() : returnToRecord();
+  (navigationContainer.getRootState()?.index ?? 0) > 0
+    ? rootNavigation.goBack()
+    : returnToRecord() || leaveContracts();
 
 /** The root navigator, and what the back key does in it. */
 export const NavigationShell = () => {
+  const store = useStore<AppState>();
+  useEffect(() => noteListsBeforeContracts(store), [store]);
   useEffect(() => (isIos() ? undefined : onBackKey(goBack)), []);
   return <AppNavigation />;
 };

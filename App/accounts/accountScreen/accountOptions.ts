@@ -1,3 +1,4 @@
+import { leaveForList } from '../../lists/tendersBy/leaveForList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
 import {
@@ -51,6 +52,23 @@ export const accountOptions = (isLoggedIn: boolean): readonly (readonly AccountO
       text: 'Notification Settings',
       icon: 'NotificationSettings',
       action: openWithAccount(() => rootNavigation.navigate('NotificationSettings')),
+    },
+    {
+      text: 'Preferences',
+      icon: 'SetKeywords',
+      action: openWithAccount(() => rootNavigation.navigate('Preferences')),
+    },
+  ],
+  [
+    {
+      text: 'Contracts',
+      icon: 'ContractDocumentTypes',
+      action: () => leaveForList('CONTRACTS', {}),
+    },
+    {
+      text: 'My Contracts',
+      icon: 'DocIcon',
+      action: openWithAccount(() => leaveForList('MANAGE_CONTRACTS', {})),
     },
   ],
   [
