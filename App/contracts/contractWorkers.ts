@@ -81,11 +81,10 @@ export function* fetchDocumentConfig(api: ContractEndpoints, action: Awaited) {
   });
 }
 
-/** A search that finds nothing leaves the categories of the one before. */
 export function* searchKeyword(api: ContractEndpoints, action: ActionOf<'fetchCategories'>) {
   yield* handleRequest(action, {
     ask: () => api.searchKeywordCategory(action),
-    read: (page) => (page?.content?.length ? page.content : undefined),
+    read: (page) => page?.content,
     succeeded: ContractActions.fetchCategoriesSuccess,
     failed: ContractActions.fetchCategoriesFailure,
     ...SAID_AT_THE_FOOT,

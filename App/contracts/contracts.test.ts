@@ -36,7 +36,7 @@ const ERROR = 'Some error occured';
 test.each<[string, { readonly type: string }, string, ApiResponse, string | undefined]>([
   ['labour', ContractActions.fetchLabourSkills(), LABOUR, refusal(500, OFFLINE), OFFLINE],
   ['half of labour', ContractActions.fetchLabourSkills(), LABOUR, success({ first: ['a'] }), ERROR],
-  ['no match', ContractActions.fetchCategories('x'), SEARCH, success({ content: [] }), ERROR],
+  ['no search', ContractActions.fetchCategories('x'), SEARCH, refusal(500, OFFLINE), OFFLINE],
   ['no offer', ContractActions.fetchPopularCategories(), POPULAR, success({}), ERROR],
   ['offline', ContractActions.fetchPopularCategories(), POPULAR, refusal(0, OFFLINE), undefined],
 ])('%s: a failure keeps what was there and is told', async (_, action, path, bad, message) => {

@@ -24,11 +24,13 @@ import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
 
 type Params = RootParams['SelectCategory'];
 
-/** What everybody offers, until somebody searches. */
+/** What everybody offers, until somebody searches; then what their text finds. */
 const useCategories = () => {
   const dispatch = useDispatch();
   const [text, setText] = useState('');
-  const { later } = useLater();
+  /** What the search in the store is about. */
+  const [asked, setAsked] = useState('');
+  const { later, cancel } = useLater();
   const state = useSelector(({ contract }: AppState) => contract);
   const fetchPopular = useCallback(
     () => dispatch(ContractActions.fetchPopularCategories()),
@@ -37,18 +39,33 @@ const useCategories = () => {
   useEffect(() => {
     fetchPopular();
   }, [fetchPopular]);
+  const search = useCallback(
+    (wanted: string) => {
+      setAsked(wanted);
+      dispatch(ContractActions.fetchCategories(wanted));
+    },
+    [dispatch],
+  );
   const listed = text ? state.categories : state.popularCategories;
-  const isLoading = state.fetchingPopularCategories || state.isFetchingCategories;
-  const isMissing = !text && listed.length === 0 && state.fetchingPopularCategoriesError !== null;
+  const isLoading = text
+    ? text !== asked || state.isFetchingCategories
+    : state.fetchingPopularCategories;
+  const isMissing = text
+    ? state.isFetchingCategoriesError !== null
+    : listed.length === 0 && state.fetchingPopularCategoriesError !== null;
   return {
     text,
     type: (typed: string) => {
       setText(typed);
-      later(() => dispatch(ContractActions.fetchCategories(typed)));
+      if (typed) later(() => search(typed));
+      else cancel();
     },
-    choices: useMemo(() => listed.flatMap(({ name }) => (name ? [{ name }] : [])), [listed]),
+    choices: useMemo(
+      () => (isMissing ? [] : listed.flatMap(({ name }) => (name ? [{ name }] : []))),
+      [isMissing, listed],
+    ),
     state: isLoading ? 'loading' : isMissing ? 'failed' : 'complete',
-    fetchPopular,
+    retry: useCallback(() => (text ? search(text) : fetchPopular()), [text, search, fetchPopular]),
   } as const;
 };
 
@@ -101,7 +118,7 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
         choices={categories.choices}
         chosen={ticked}
         onPress={press}
-        onRetry={categories.fetchPopular}
+        onRetry={categories.retry}
         renderRow={row}
         state={categories.state}
       />
