@@ -85,6 +85,10 @@ test('a contract is published in three steps, and found by everybody', async () 
     'Looking for  5 Cement materials  at ₹ 350 per unit at location Pune for a contract of ' +
       'categories Electrical, Civil Works',
   );
+  await button('Go back').click();
+  await category('Electrical').click();
+  await foot('Continue').click();
+  await page.getByText(/contract of categories Civil Works$/).waitFor();
   await description.click();
   await page.keyboard.press('Control+End');
   await page.keyboard.type(' <b>at once</b>');
@@ -147,6 +151,26 @@ test('a contract is published in three steps, and found by everybody', async () 
     .first()
     .waitFor();
 }, 120_000);
+
+test('the lists of contracts are opened from the account, and lead back to the list before them', async () => {
+  await open('/karnataka-tenders/active');
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true });
+  const place = page.getByText('Karnataka', { exact: true }).first();
+  await place.waitFor();
+  for (const [row, mode] of [
+    ['Contracts', 'Contracts'],
+    ['My Contracts', 'Manage Contracts'],
+  ] as const) {
+    await button('Account').click();
+    await button(row).click();
+    await tab(mode).waitFor();
+  }
+  await page.goBack();
+  await tab('Contracts').waitFor();
+  await button('Go back').click();
+  await tab('Indian Tenders').waitFor();
+  await place.waitFor();
+}, 60_000);
 
 test('who goes back while a contract is being created, and begins anew, has one draft', async () => {
   await open('/account/add-contract');

@@ -49,7 +49,12 @@ export type RootParams = {
     readonly onLoadUrl?: (url: string) => void;
   };
   WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };
-  AddContract: { readonly page?: string; readonly contractId?: string };
+  AddContract: {
+    readonly page?: string;
+    readonly contractId?: string;
+    /** Those that the contract had until the step before. */
+    readonly formerCategories?: readonly string[];
+  };
   ReportError: {
     readonly item: ListRecord;
     readonly tenderMode: TenderMode;

@@ -114,7 +114,7 @@ export const AddContract = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContract'>>();
   useWizardTitle(params);
   const { page, place, show } = useSections<DetailSection>();
-  const state = useDetailForm(params?.page, show);
+  const state = useDetailForm(params, show);
   const { form, errors, isBusy, typeAmount } = state;
   const amountError = errors.fields.contractAmount;
   return (

@@ -18,7 +18,7 @@ import {
   removeDocument,
   removeType,
 } from './documentsForm';
-import { describeWork, editorHeight } from './workDescription';
+import { describeWork, editorHeight, withCategories } from './workDescription';
 
 const picked = (name: string) => ({ name, size: 1, content: new Blob([name]) });
 const add = (form: DocumentsForm, type: string, name: string): DocumentsForm =>
@@ -103,6 +103,15 @@ test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, strin
   ['services', [{}], '', 'Looking for  services   for a contract of categories Civil Works'],
 ])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
   expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(text);
+});
+
+test('a description follows the categories until somebody writes on', () => {
+  const written = (about: string, more = '') =>
+    `<p>Looking for&nbsp; labourers for a contract of categories ${about}${more}</p><p><br></p>`;
+  const follow = (html: string) => withCategories(html, ['Nuts & Bolts'], ['Roads', 'Dams']);
+  expect(follow(written('Nuts &amp; Bolts'))).toBe(written('Roads, Dams'));
+  for (const own of ['', written('Nuts &amp; Bolts', ' at once'), written('Nuts')])
+    expect(follow(own)).toBe(own);
 });
 
 test('a form follows its contract, whatever that lacks', () => {

@@ -6,6 +6,7 @@ import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import type { RootParams } from '../../navigation/routes';
 import { getSectorNames } from '../../search/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
@@ -34,7 +35,7 @@ import { createKeptForms } from './keptForms';
 import { stageForm } from './stageForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
-import { describeWork } from './workDescription';
+import { describeWork, withCategories } from './workDescription';
 
 const useKeptForm = createKeptForms<DetailForm>();
 
@@ -42,7 +43,7 @@ export const MISSING_FIELDS = 'Please fill in all the required fields';
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
 export const useDetailForm = (
-  page: string | undefined,
+  { page, formerCategories = [] }: RootParams['AddContract'] = {},
   onRefused: (section: DetailSection) => void,
 ) => {
   const dispatch = useDispatch();
@@ -50,7 +51,18 @@ export const useDetailForm = (
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const [contract] = useState(() => contractInHand(info));
   const contractId = contract?.contractId;
-  const { form, setForm, forget } = useKeptForm(contractId, () => getContractPayload(contract));
+  const { form, setForm, forget } = useKeptForm(
+    contractId,
+    () => getContractPayload(contract),
+    (opened) => {
+      const workDescription = withCategories(
+        opened.workDescription,
+        formerCategories,
+        getSectorNames(contract),
+      );
+      return workDescription === opened.workDescription ? opened : { ...opened, workDescription };
+    },
+  );
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, submit } = useSubmit({ stays: true });
   const editor = useRef<RichTextHandle>(null);

@@ -37,6 +37,7 @@ export const useSelectCategory = (page?: string) => {
     const send = async () => {
       if (!editedId.current) contract.current ??= await unseenDraft.get();
       const contractId = contract.current?.contractId;
+      const formerCategories = getSectorNames(contract.current);
       const saving = asyncDispatch(
         contractId
           ? ContractActions.updateContract(
@@ -58,7 +59,11 @@ export const useSelectCategory = (page?: string) => {
       });
       // Who went back meanwhile stays there.
       if (isFocused())
-        rootNavigation.navigate('AddContract', { page, contractId: editedId.current });
+        rootNavigation.navigate('AddContract', {
+          page,
+          contractId: editedId.current,
+          formerCategories,
+        });
     };
     whenSignedIn(() => void submit(send));
   };

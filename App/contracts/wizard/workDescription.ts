@@ -1,6 +1,8 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
 import { numDifferentiation } from '../../search/filters/numDifferentiation';
+import { getSafeTextFromHtml } from '../../search/records/recordHelpers';
 import type { ContractRequirement } from '../../search/records/recordParts';
+import { escaped } from '../../ui/text/markupOf';
 import type { RequirementKey } from '../contractRequirements';
 
 export const rupeeText = (amount: string | number): string =>
@@ -32,6 +34,9 @@ interface Work {
   readonly rawLocation: string;
 }
 
+const naming = (sectors: readonly string[]): string =>
+  `for a contract of categories ${sectors.join(', ')}`;
+
 /** Describes the work from what the form says about it. */
 export const describeWork = (
   { kind, contractRequirements, rawLocation }: Work,
@@ -39,7 +44,23 @@ export const describeWork = (
 ): string => {
   const needs = contractRequirements.map((row) => ` ${PARTS[kind](row).join(' ')}`).join(', ');
   const place = named('at location ', rawLocation);
-  return `Looking for ${needs} ${place} for a contract of categories ${sectors.join(', ')}`;
+  return `Looking for ${needs} ${place} ${naming(sectors)}`;
+};
+
+/**
+ * The description after the categories have changed: its end, which names them, follows unless
+ * somebody has edited it or gone on writing.
+ */
+export const withCategories = (
+  html: string,
+  before: readonly string[],
+  now: readonly string[],
+): string => {
+  const named = escaped(naming(before));
+  const place = html.lastIndexOf(named);
+  const rest = html.slice(place + named.length);
+  const isEnd = place >= 0 && getSafeTextFromHtml(rest).replaceAll('&nbsp;', ' ').trim() === '';
+  return isEnd ? html.slice(0, place) + escaped(naming(now)) + rest : html;
 };
 
 const LEAST_HEIGHT = 250;

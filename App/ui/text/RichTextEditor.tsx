@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import RichTextPage from '../../platform/views/richTextPage';
 import { cleanMarkup } from './cleanMarkup';
+import { markupOf } from './markupOf';
 
 export interface RichTextHandle {
   /** Writes a text in place of what stands there. */
@@ -20,18 +21,6 @@ interface Props {
   readonly height: number;
   readonly ref?: Ref<RichTextHandle>;
 }
-
-const SIGNS = new Map([
-  ['&', '&amp;'],
-  ['<', '&lt;'],
-  ['>', '&gt;'],
-]);
-
-/** Of several blanks markup shows one, unless the others are of the kind that stays. */
-const markupOf = (text: string): string =>
-  `<p>${text
-    .replace(/[&<>]/g, (sign) => SIGNS.get(sign) ?? sign)
-    .replace(/(?<= ) /g, '\u00a0')}</p>`;
 
 /** A field for formatted text. */
 export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props) => {
