@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
@@ -9,6 +10,7 @@ import { SCREEN_NAMES } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
+import { reportError } from '../platform/services/crashReporting';
 import type { ListRecord } from '../search/records/listRecords';
 import { getEffectiveId } from '../search/records/recordHelpers';
 import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
@@ -32,6 +34,7 @@ interface Visit {
 const recordVisit = (
   { getState, dispatch }: ReturnType<typeof useStore<AppState>>,
   { tender, tenderMode, index }: Visit,
+  isOnScreen: () => boolean,
 ): void => {
   const id = getEffectiveId(tender);
   if (!id) return;
@@ -40,7 +43,7 @@ const recordVisit = (
   if (getIsLoggedIn(getState())) {
     dispatch(LoginActions.markTenderAsViewed(id, isResultsMode(tenderMode)));
   }
-  if (viewed >= RATED_AFTER) void showRateDialog('TENDER_VIEWED');
+  if (viewed >= RATED_AFTER) showRateDialog('TENDER_VIEWED', isOnScreen).catch(reportError);
   void recordEvent(EVENT_TYPES.TENDER_VIEWED, {
     ...getTenderInfo(tender, tenderMode),
     Position: index + 1,
@@ -50,6 +53,7 @@ const recordVisit = (
 /** Keeps the books of a record's page: that it was read, by whom, and that it is on the screen. */
 export const useVisit = (visit: Visit): void => {
   const store = useStore<AppState>();
+  const { isFocused } = useNavigation();
   // Before anything is drawn: the count decides how much a signed-out visitor reads.
   useLayoutEffect(() => {
     store.dispatch(LoginActions.incrementDetailPageCountUnregistered());
@@ -64,7 +68,7 @@ export const useVisit = (visit: Visit): void => {
       dispatch(MiscActions.setShowWhatsappAnimation(true));
     }
     const cancel = afterInteractions(() => {
-      recordVisit(store, visit);
+      recordVisit(store, visit, isFocused);
       dispatch(MiscActions.setCurrentScreen(screen));
     });
     return () => {

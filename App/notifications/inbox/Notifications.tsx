@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -30,11 +31,12 @@ const navigateFromNotification = (item: NotificationItem): void => {
 
 const Inbox = () => {
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const { items, view, downloading, refresh, fetchNext } = useInbox();
 
   useEffect(() => {
-    showRateDialog('DAILY_NOTIFICATIONS_CLICKED').catch(reportError);
-  }, []);
+    showRateDialog('DAILY_NOTIFICATIONS_CLICKED', isFocused).catch(reportError);
+  }, [isFocused]);
 
   const download = useCallback(
     ({ meta, dateCreated }: NotificationItem, index: number) => {

@@ -10,17 +10,28 @@ import { showRateDialog } from './ratings';
 const RATED = 1_767_205_800_000;
 
 test.each([
-  ['just outside the pause', 7_614_001, false, true, true],
-  ['at its end', 7_614_000, false, true, false],
-  ['after the prompt was closed', 7_614_001, true, true, false],
-  ['without a connection', 7_614_001, false, false, false],
-])('the rating prompt %s', async (_when, since, wasClosed, isOnline, isShown) => {
+  ['just outside the pause', true, {}],
+  ['at the end of the pause', false, { since: 7_614_000 }],
+  ['after the prompt was closed', false, { wasClosed: true }],
+  ['without a connection', false, { isOnline: false }],
+  ['over another screen', false, { isOnScreen: false }],
+  ['where it is switched off', false, { offFeatures: ['RATE_US_FEATURE'] }],
+])('the rating prompt %s', async (_when, isShown, conditions) => {
+  const { since, wasClosed, isOnline, isOnScreen, offFeatures } = {
+    since: 7_614_001,
+    wasClosed: false,
+    isOnline: true,
+    isOnScreen: true,
+    offFeatures: [],
+    ...conditions,
+  };
   jest.spyOn(network, 'isConnected').mockResolvedValue(isOnline);
   const store = createStore(rootReducer);
   processSlots.store = store;
   store.dispatch(LoginActions.setAccount({ appUserInfoDto: { lastRatingDate: RATED } }));
   store.dispatch(LoginActions.setIsFirstTimeRatingShown(wasClosed));
-  await showRateDialog('TENDER_VIEWED', RATED + since);
+  store.dispatch(LoginActions.fetchPrefsSuccess({ offFeatures }));
+  await showRateDialog('TENDER_VIEWED', () => isOnScreen, RATED + since);
   expect(store.getState().rating.ratePopupVisible).toBe(isShown);
 });
 

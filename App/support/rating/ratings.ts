@@ -1,26 +1,45 @@
-import { ratingValid } from '../../accounts/loginSlice';
+import { isFetchingPrefsSelector, preference, ratingValid } from '../../accounts/loginSlice';
+import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
+import { navigationContainer } from '../../navigation/rootNavigation';
 import { requestReview } from '../../platform/device/inAppReview';
 import { isConnected } from '../../platform/device/network';
 import { reportError } from '../../platform/services/crashReporting';
+import { isScreenCovered } from '../../platform/views/screenCover';
 import { goToAppStore } from '../storePage';
 import { updateRateDialogShown } from './ratingRecord';
 import RatingActions from './ratingSlice';
 
+/** The server can spare a user the question; while it hasn't said so yet, nobody is asked. */
+const isSwitchedOff = (state: AppState): boolean =>
+  isFetchingPrefsSelector(state) ||
+  preference(state).offFeatures?.includes('RATE_US_FEATURE') === true;
+
 /** Not soon after the last rating, and never again after the prompt was closed without one. */
 export const canShowRateDialog = async (now = Date.now()): Promise<boolean> => {
   const state = appStore().getState();
-  return ratingValid(state, now) && !state.login.firstTimeRating;
+  return ratingValid(state, now) && !state.login.firstTimeRating && !isSwitchedOff(state);
 };
 
 /**
  * Shows the rating prompt if it may; `source` says what made the app ask. Who is offline sees little
- * of the service, and could not send an answer.
+ * of the service, and could not send an answer. Who has gone on from the screen that asks, or opened
+ * something over it, is left alone.
  */
-export const showRateDialog = async (source: string, now = Date.now()): Promise<void> => {
-  if ((await canShowRateDialog(now)) && (await isConnected())) {
-    appStore().dispatch(RatingActions.setRatePopupVisibility(true, source));
-  }
+export const showRateDialog = async (
+  source: string,
+  isOnScreen: () => boolean,
+  now = Date.now(),
+): Promise<void> => {
+  if (!(await canShowRateDialog(now)) || !(await isConnected())) return;
+  if (!isOnScreen() || isScreenCovered()) return;
+  const { dispatch } = appStore();
+  dispatch(RatingActions.setRatePopupVisibility(true, source));
+  // Its code may take a while to load; whatever is open by then is not to be covered.
+  const stop = navigationContainer.addListener('state', () => {
+    stop();
+    dispatch(RatingActions.setRatePopupVisibility(false));
+  });
 };
 
 const askInApp = async (): Promise<boolean> => {
