@@ -2,11 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import LoginActions from '../accounts/loginSlice';
 import MiscActions, { reducer as misc } from '../core/MiscSlice';
 import { FilePreviewOverlay } from '../documents/FilePreviewOverlay';
 import { buildSetting } from '../platform/device/buildSettings';
 import { showAlert } from '../platform/views/alert';
 import { showSnackbar } from '../platform/views/snackbar';
+import { ProfileModal } from '../profile/details/ProfileModal';
+import { rootReducer } from '../root/store';
 import { Colors } from '../Themes/Colors';
 import { Button } from '../ui/buttons/Button';
 import { ActionModal } from '../ui/sheets/ActionModal';
@@ -112,12 +115,26 @@ const Cards = () => {
   );
 };
 
+const account = createStore(rootReducer);
+account.dispatch(LoginActions.setAccount({ mobile: '9800000001', appUserInfoDto: {} }));
+
+const ProfileToComplete = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Provider store={account}>
+      <Button isOutlined onPress={() => setIsOpen(true)} text="Profile to complete" />
+      {isOpen && <ProfileModal callback={() => setIsOpen(false)} showProfileModal />}
+    </Provider>
+  );
+};
+
 export const OverlaysPage = () => (
   <Provider store={store}>
     {Object.entries(SHEETS).map(([name, props]) => (
       <Sheet {...props} key={name} name={name} />
     ))}
     <Cards />
+    <ProfileToComplete />
     <Button
       isOutlined
       onPress={() =>

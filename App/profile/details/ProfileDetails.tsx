@@ -20,6 +20,7 @@ import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Shake } from '../../ui/Shake';
 import { Modal } from '../../ui/sheets/Modal';
+import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
@@ -32,6 +33,8 @@ interface Props {
   readonly mode: DetailsMode;
   readonly title?: string;
   readonly onLeave: () => void;
+  /** For a form that may be closed without saving: takes the place of the way back. */
+  readonly onClose?: () => void;
 }
 
 const EmailHint = () => (
@@ -44,7 +47,13 @@ const EmailHint = () => (
 );
 
 /** The personal part of the profile. */
-export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLeave }: Props) => {
+export const ProfileDetails = ({
+  account,
+  mode,
+  title = 'Profile Details',
+  onLeave,
+  onClose,
+}: Props) => {
   const dispatch = useDispatch();
   const info = account.appUserInfoDto;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
@@ -94,12 +103,17 @@ export const ProfileDetails = ({ account, mode, title = 'Profile Details', onLea
       applyAppGradient={false}
       backdropColor={Colors.clear}
       height="100%"
+      isSafeArea={onClose !== undefined}
       label={title}
-      onBackButtonPress={leave}
+      onBackButtonPress={onClose ?? leave}
       visible
     >
       <View style={styles.screen}>
-        <HeaderBar onBack={leave} title={title} />
+        {onClose ? (
+          <SheetHeader onClose={onClose} title={title} />
+        ) : (
+          <HeaderBar onBack={leave} title={title} />
+        )}
         <ScreenView
           floatingFoooter={
             <Shake refusals={refusals}>

@@ -28,7 +28,7 @@ export const SheetHeader = ({ title, onBack, onClose, action }: Props) => (
         <Icon fill={Colors.darkSlateBlue} name="BackArrowNew" width={18} />
       </Pressable>
     )}
-    <Text numberOfLines={1} role="heading" style={styles.title}>
+    <Text numberOfLines={2} role="heading" style={styles.title}>
       {title}
     </Text>
     {action && (
@@ -57,7 +57,12 @@ const styles = StyleSheet.create({
   },
   indented: { paddingLeft: 16 },
   button: { width: 52, height: 56, alignItems: 'center', justifyContent: 'center' },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), flex: 1, color: Colors.darkSlateBlue },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 18 }),
+    flex: 1,
+    lineHeight: 24,
+    color: Colors.darkSlateBlue,
+  },
   action: { paddingHorizontal: 16 },
   actionText: { fontSize: 14 },
 });
