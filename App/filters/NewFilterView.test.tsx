@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import type { ApiResponse } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { launch, refusal, success } from '../root/launchForTest';
+import { preFetchedFilters } from '../search/filters/filterEntries';
 import TendersActions from '../search/slice/tendersSlice';
 import { NewFilterView } from './NewFilterView';
 
@@ -16,6 +18,9 @@ jest.setTimeout(30_000);
 
 const LIST = '/api/tender/v2';
 const VALUES = '/api/filter/tender-listing/data';
+const FILTERS = '/api/filter/v3/tender-listing';
+
+let answerFilters: (reply: ApiResponse) => void;
 
 interface Question {
   readonly filter?: { readonly [key: string]: readonly string[] };
@@ -31,6 +36,10 @@ const open = async () => {
       const { filter, sort }: Question = body ?? {};
       return success({ tenderData: { content: [], totalElements: 12 }, filter, sort });
     },
+    [FILTERS]: () =>
+      new Promise((resolve) => {
+        answerFilters = resolve;
+      }),
     [VALUES]: success({ content: [{ name: 'Goa' }, { name: 'Kerala' }], totalPages: 1 }),
   });
   render(
@@ -63,6 +72,19 @@ const open = async () => {
     asked: () => lists().slice(before),
   };
 };
+
+test('without filters the server is asked for them, and what was chosen by then stays', async () => {
+  const sheet = await open();
+  await sheet.dispatch(TendersActions.setStateExplicitly({ filters: {} }, true));
+  await sheet.show();
+  await sheet.press('State');
+  await sheet.tick('Goa');
+  answerFilters(success(preFetchedFilters('ALL_TENDERS').slice(0, 2)));
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([
+    expect.objectContaining({ filter: { LOCATION_STRING: ['Goa'] } }),
+  ]);
+});
 
 test('the list follows a changed choice once, and one that was taken back not at all', async () => {
   const sheet = await open();

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
+import { isEmptyRecord } from '../core/textMap';
 import { fetchIfUnanswered } from '../lists/listFetching';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
@@ -29,9 +30,12 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
     if (!isOpen || !tenderMode) return;
     wasReset.current = false;
     isLeaving.current = false;
+    const isEmpty = isEmptyRecord(getState().tenders.filters);
+    // The app's own filters stand in until the server's come.
     dispatch(TendersActions.warmFilters());
+    if (isEmpty) dispatch(TendersActions.fetchFilters(tenderMode));
     dispatch(TendersActions.takeFilterSnapshot());
-  }, [isOpen, tenderMode, dispatch]);
+  }, [isOpen, tenderMode, dispatch, getState]);
 
   const apply = (mode: string) => {
     const { filters, tenderMode: current } = getState().tenders;

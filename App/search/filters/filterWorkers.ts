@@ -3,24 +3,25 @@ import { apiCall } from '../../core/api/apiCall';
 import type { AppState } from '../../core/store/AppState';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
-import { chosenPlacesSelector, tenderModeSelector } from '../slice/tendersSelectors';
+import { chosenPlacesSelector, getFilters, tenderModeSelector } from '../slice/tendersSelectors';
 import type { TenderMode } from '../tenderModes';
 import type { FilterKey } from './filterTypes';
 
 /** Asks only for the text at which somebody stops typing. */
 const ASK_AFTER_MS = 100;
 
-/** The mode was changed meanwhile, so the answer is no longer wanted; that is no error to show. */
+/** The user has gone on meanwhile, so the answer is no longer wanted; that is no error to show. */
 const NOT_WANTED = '';
 
-/** Fetches the filters that the server offers in a mode. */
+/** Fetches the filters that the server offers in a mode. What was chosen in those before it stays. */
 export function* fetchFilters(
   api: SearchEndpoints,
   { tenderMode }: { readonly tenderMode?: TenderMode },
 ) {
   const mode = tenderMode ?? (yield* select(tenderModeSelector));
+  const filters = yield* select(getFilters);
   const { ok, data } = yield* apiCall(api.getFilters, mode);
-  if ((yield* select(tenderModeSelector)) !== mode) {
+  if ((yield* select(tenderModeSelector)) !== mode || (yield* select(getFilters)) !== filters) {
     yield* put(tendersActions.fetchFiltersFailure(NOT_WANTED));
     return;
   }
