@@ -67,6 +67,23 @@ test('a company is filled in from its GST number, through a late look-up and a l
     await restarted.getByText(text).last().waitFor();
 });
 
+test('a GST number is saved once the registry knows it, with the company that a late look-up finds', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signIn('9800000002');
+  await openProfile();
+  await button('Update').click();
+  await control({ path: '/fetch/gstDetails/', delayMs: 300 });
+  await field('Company GST').fill(' 27ABCFE1234F1Z0 ');
+  await button('Submit').click();
+  await page.getByText('Invalid GST. Please update GST number').first().waitFor();
+  await field('Company GST').fill('27ABCFE1234F1Z5');
+  await button('Submit').click();
+  await page.getByText('Profile completed!').last().waitFor();
+  for (const text of ['27ABCFE1234F1Z5', 'Verified', 'Partnership', 'Maharashtra'])
+    await page.getByText(text, { exact: true }).first().waitFor();
+});
+
 test('a contact and an offering are removed, after a refusal; what did not load is asked for again', async () => {
   person = await openForPerson();
   const { page, button, control } = person;
