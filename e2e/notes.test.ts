@@ -83,3 +83,24 @@ test('notes that a lost session refused are there again after the next sign-in',
   await page.getByText('Notes Saved').waitFor();
   await page.getByText('Ask Ravi').waitFor();
 });
+
+test('notes typed right after the sign-in stay when the account arrives', async () => {
+  const page = await app.restart('/tender/detail/100000001');
+  const { button, field } = controls(page);
+  await page.getByRole('tab', { name: 'Notes' }).click();
+  const account = '/api/v1/login/account/roledetail';
+  await app.control({ path: account, delayMs: 8000, times: 1 });
+  await button('Sign In').last().click();
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').fill(app.code());
+  const arrived = page.waitForResponse((reply) => reply.url().includes(account));
+  await button('Submit OTP').click();
+  // The server knows of the session that the tests begin with.
+  await button('Ok').click();
+  await field('Partners').fill('Ask Ravi');
+  await arrived;
+  await button('Save Notes').click();
+  await page.getByText('Notes Saved').waitFor();
+  await page.getByText('Ask Ravi').waitFor();
+});

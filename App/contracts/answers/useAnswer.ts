@@ -6,7 +6,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import TendersActions from '../../search/slice/tendersSlice';
 import type { ContractForm } from '../../search/slice/tendersState';
-import { forgetDrafts } from '../../ui/form/drafts';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { recordSent } from './answerEvents';
 import {
@@ -29,7 +29,10 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
   const info = account?.appUserInfoDto ?? NO_INFO;
   const fields = useFields<AnswerValues>(answerValues(info), {
     problemsOf: answerProblems(info, isInterest),
-    draft: `${isInterest ? 'interest in' : 'call about'} ${item.contractId} of ${account?.accountId}`,
+    draft: draftName(
+      `${isInterest ? 'interest in' : 'call about'} ${item.contractId}`,
+      account?.accountId,
+    ),
   });
   const values = completed(info, fields.values);
   const { gstNumber } = values;

@@ -52,8 +52,7 @@ export const EvaluationNotes = ({ access, ...box }: BoxProps) => {
       title={TITLE}
     >
       {access === 'full' ? (
-        // Each account has notes of its own.
-        <OwnNotes {...box} accountId={writer} fields={fields} key={writer} />
+        <OwnNotes {...box} accountId={writer} fields={fields} />
       ) : (
         <Invitation fields={fields} />
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -9,7 +9,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { isEmptyRecord, withValue } from '../../core/textMap';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Button } from '../../ui/buttons/Button';
-import { draftOf, keepDraft } from '../../ui/form/drafts';
+import { draftName, useDraft } from '../../ui/form/drafts';
 import type { CardHandle } from '../../ui/sheets/CardModal';
 import { useLater } from '../../ui/useLater';
 import type { BoxProps } from '../frame/boxProps';
@@ -34,13 +34,11 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
   const isNoted = !isBlankNote(stored);
   /** Whether the user has opened or closed the form; until then it depends on the notes. */
   const [isOpen, setOpen] = useState<boolean>();
-  const draft = `notes on ${tenderId} of ${accountId}`;
   /**
    * What was typed since. The record may change meanwhile, and the page may go, also with the
    * session: it is there again until it is saved or cancelled.
    */
-  const [edits, setEdits] = useState(() => draftOf(draft) ?? NO_NOTE);
-  useEffect(() => keepDraft(draft, edits), [draft, edits]);
+  const [edits, setEdits] = useDraft(draftName(`notes on ${tenderId}`, accountId));
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);

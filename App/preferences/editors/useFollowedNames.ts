@@ -13,7 +13,7 @@ import {
   joinChanges,
   withChange,
 } from '../../ui/choices/tickRules';
-import { draftOf, keepDraft } from '../../ui/form/drafts';
+import { draftName, draftOf, keepDraft } from '../../ui/form/drafts';
 import { useReadableState } from '../../ui/form/useReadableState';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
@@ -38,9 +38,9 @@ const kept = (text = ''): readonly string[] => splitValues(text).filter(Boolean)
 /** The change, which is there again after a new sign-in if the session ended in the middle of it. */
 const useChange = (field: string) => {
   const { getState } = useStore<AppState>();
-  const [draft] = useState(() => `${field} of ${accountId(getState().login)}`);
+  const [draft] = useState(() => draftName(field, accountId(getState().login)));
   const state = useReadableState((): ChoiceChange => {
-    const { add, remove } = draftOf(draft) ?? {};
+    const { add, remove } = draftOf(draft);
     return { add: kept(add), remove: kept(remove) };
   });
   const change = state.value;

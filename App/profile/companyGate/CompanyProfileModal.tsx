@@ -7,6 +7,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Button } from '../../ui/buttons/Button';
 import { FormCard } from '../../ui/FormCard';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { draftName } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { type Problems, useFields } from '../../ui/form/useFields';
 import { Text } from '../../ui/text/Text';
@@ -31,7 +32,7 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   const form = useFields<Company>(
     { companyName: '', gstNumber: '' },
     // What was typed is there again when the card is closed and opened.
-    { problemsOf, subjects: SUBJECTS, draft: `needed company of ${accountId}` },
+    { problemsOf, subjects: SUBJECTS, draft: draftName('needed company', accountId) },
   );
   const submit = () => {
     Keyboard.dismiss();

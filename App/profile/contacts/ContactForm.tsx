@@ -11,6 +11,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
@@ -67,7 +68,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
-    draft: `contact ${companyLeadId ?? mode} of ${account?.accountId}`,
+    draft: draftName(`contact ${companyLeadId ?? mode}`, account?.accountId),
   });
   const save = async (values: ContactValues): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);

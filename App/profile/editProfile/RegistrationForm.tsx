@@ -9,6 +9,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { LogoBand } from '../../ui/LogoBand';
@@ -73,7 +74,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     {
       problemsOf: registrationProblems(shown, name),
       subjects: SUBJECTS,
-      draft: `registration of ${account?.accountId}`,
+      draft: draftName('registration', account?.accountId),
     },
   );
 

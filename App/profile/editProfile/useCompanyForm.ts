@@ -6,6 +6,7 @@ import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import ProfileActions from '../profileSlice';
 import {
@@ -32,7 +33,7 @@ export const useCompanyForm = (onClose: () => void) => {
   const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
-    draft: `company of ${account?.accountId}`,
+    draft: draftName('company', account?.accountId),
   });
   const registry = useGstLookup(info.gstInfo);
 

@@ -14,7 +14,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { forgetDrafts } from '../../ui/form/drafts';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import ContactUsActions from './contactUsSlice';
@@ -47,7 +47,7 @@ export const BannerForm = () => {
   const shown = queryFields(isIndianUser, info);
   const form = useFields<QueryValues>(queryValues(info), {
     problemsOf: queryProblems(shown, countryCode),
-    draft: account?.accountId && `question of ${account.accountId}`,
+    draft: draftName('question', account?.accountId),
   });
   const leave = useLeave(LEAVE_AFTER_MS);
 

@@ -14,7 +14,7 @@ import { getEffectiveId } from '../../search/records/recordHelpers';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { DateField } from '../../ui/form/DateField';
-import { forgetDrafts } from '../../ui/form/drafts';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
 import { MaterialTextField } from '../../ui/form/MaterialTextField';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
@@ -39,7 +39,7 @@ const ErrorForm = () => {
   const [shown] = useState(() => shownValues(item, tenderMode, Date.now()));
   const form = useFields<ErrorValues>(shown, {
     problemsOf: errorProblems,
-    draft: `errors of ${getEffectiveId(item)} for ${accountId}`,
+    draft: draftName(`errors in ${getEffectiveId(item)}`, accountId),
   });
   const authorities = useNameSearch('authority', AFTER_LAST_KEY_MS);
   const leave = useLeave(0, onSuccessCb);

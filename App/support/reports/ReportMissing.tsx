@@ -17,7 +17,7 @@ import {
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
-import { forgetDrafts } from '../../ui/form/drafts';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
 import { MaterialTextField } from '../../ui/form/MaterialTextField';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
@@ -54,7 +54,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
   const accountId = useSelector(getAccountId);
   const form = useFields<MissingValues>(NOTHING_TYPED, {
     problemsOf: missingProblems(tenderMode),
-    draft: `missing from ${tenderMode} for ${accountId}`,
+    draft: draftName(`missing from ${tenderMode}`, accountId),
   });
   const authorities = useNameSearch('authority', 0);
   const countries = useNameSearch('country', 0);

@@ -11,7 +11,7 @@ import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { forgetDrafts } from '../../ui/form/drafts';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
@@ -37,7 +37,7 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
   const accountId = useSelector(getAccountId);
   const form = useFields<Comment>(
     { comments: '' },
-    { problemsOf, draft: `documents of ${entityId} for ${accountId}` },
+    { problemsOf, draft: draftName(`documents missing from ${entityId}`, accountId) },
   );
   const report = () =>
     form.submit(async ({ comments: comment }) => {

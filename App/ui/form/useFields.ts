@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { draftOf, keepDraft } from './drafts';
+import { useMemo, useState } from 'react';
+import { useDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
 import { useSubmit } from './useSubmit';
 
@@ -27,17 +27,13 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   start: Values,
-  { problemsOf, subjects, draft: draftName }: Rules<Values>,
+  { problemsOf, subjects, draft }: Rules<Values>,
 ) => {
-  // The account may be gone by the time that its form leaves the screen.
-  const [draft] = useState(draftName);
-  const [values, setValues] = useState<Values>(() => ({ ...start, ...(draft && draftOf(draft)) }));
-  const opened = useRef(values);
+  const [opened] = useState(start);
+  const [typed, setTyped] = useDraft(draft);
+  const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   const [isTested, setIsTested] = useState(false);
   const { isBusy, error: refusal, setError, submit } = useSubmit();
-  useEffect(() => {
-    if (draft && values !== opened.current) keepDraft(draft, values);
-  }, [draft, values]);
   const problems: Problems<Values> = isTested ? problemsOf(values) : {};
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
@@ -45,7 +41,10 @@ export const useFields = <Values extends Texts<Values>>(
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
     setError(undefined);
-    setValues((now) => ({ ...now, ...(typeof changed === 'function' ? changed(now) : changed) }));
+    setTyped((now) => ({
+      ...now,
+      ...(typeof changed === 'function' ? changed({ ...opened, ...now }) : changed),
+    }));
   };
   const test = (): boolean => {
     setIsTested(true);
