@@ -48,6 +48,22 @@ const upload = async (name: string) => {
 
 afterEach(() => app.close());
 
+test('a contract that was begun without an answer is gone on with, not begun again', async () => {
+  await open('/account/add-contract');
+  await foot('Continue').click();
+  await category('Civil Works').click();
+  const before = (await ownContracts()).length;
+  await app.control({ path: 'contract/create', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
+  await foot('Continue').click();
+  await page.getByText('Some error').first().waitFor();
+  await category('Electrical').click();
+  await foot('Continue').click();
+  await heading('Provide Contract Details').waitFor();
+  const [latest, ...others] = await ownContracts();
+  expect(others).toHaveLength(before);
+  expect(latest?.sectorNames).toHaveLength(2);
+});
+
 test('a contract is published in three steps, and found by everybody', async () => {
   await open('/account/add-contract');
   await foot('Continue').click();

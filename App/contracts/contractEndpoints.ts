@@ -16,10 +16,11 @@ import {
 const responders = recordOf({ content: listOf(contractResponder) });
 
 export const contractEndpoints = (client: ApiClient) => ({
-  getContractDetail: (contractId: string) =>
+  /** With `fresh` past every cache. */
+  getContractDetail: (contractId: string, fresh = false) =>
     shapedReply(
       recordOf({ contract: contractDetail(contractId) }),
-      client.get(address`/api/v1/contract/meta/${contractId}`),
+      client.get(address`/api/v1/contract/meta/${contractId}`, undefined, { fresh }),
     ),
 
   createContract: (body: object) =>

@@ -1,6 +1,6 @@
 import { untilSignOut } from '../accounts/untilSignOut';
 import { on, type Watcher } from '../core/store/watchers';
-import type { ContractEndpoints } from './contractEndpoints';
+import type { DraftApi } from './beginContract';
 import { ContractTypes } from './contractSlice';
 import {
   createContract,
@@ -16,7 +16,7 @@ import {
 } from './contractWorkers';
 
 /** What fills the steps of publishing a contract, and saves each of them. */
-export const contractWatchers = (api: ContractEndpoints): readonly Watcher[] => [
+export const contractWatchers = (api: DraftApi): readonly Watcher[] => [
   untilSignOut([
     on(ContractTypes.FETCH_POPULAR_CATEGORIES, 'every', (action) =>
       fetchPopularCategories(api, action),

@@ -8,6 +8,7 @@ import { fetchFirstPage } from '../lists/listFetching';
 import type { ContractDetail } from '../search/records/detailRecords';
 import TendersActions from '../search/slice/tendersSlice';
 import { isManageContractMode } from '../search/tenderModes';
+import { beginContract, type DraftApi } from './beginContract';
 import type { ContractEndpoints } from './contractEndpoints';
 import ContractActions from './contractSlice';
 
@@ -92,9 +93,9 @@ export function* searchKeyword(api: ContractEndpoints, action: ActionOf<'fetchCa
 }
 
 /** Whoever awaits a save goes on with the contract as the server has it then. */
-export function* createContract(api: ContractEndpoints, action: ActionOf<'createContract'>) {
+export function* createContract(api: DraftApi, action: ActionOf<'createContract'>) {
   yield* handleRequest(action, {
-    ask: () => api.createContract(action.payload ?? {}),
+    ask: beginContract(api, action.payload),
     read: whole,
     succeeded: ContractActions.createContractSuccess,
     failed: ContractActions.createContractFailure,

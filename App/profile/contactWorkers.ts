@@ -2,13 +2,14 @@ import { select } from 'typed-redux-saga';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
+import { createOnce, ifHeld } from '../core/api/madeOnce';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import { systemName } from '../platform/device/deviceInfo';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions, { type CompanyLeadMode } from './profileSlice';
-import type { CompanyLead } from './profileTypes';
+import type { CompanyContacts, CompanyLead } from './profileTypes';
 
 /** A failure leaves the contacts known so far. */
 export function* getCompanyLead(api: ProfileEndpoints, action: Awaited) {
@@ -32,6 +33,23 @@ const recordChange = (lead: CompanyLead, mode: CompanyLeadMode): void => {
   });
 };
 
+const FIELDS = ['name', 'mobile', 'email', 'designation'] as const;
+
+const once = createOnce<CompanyContacts>();
+
+const addContact = (api: ProfileEndpoints, lead: CompanyLead) =>
+  once(JSON.stringify(lead), {
+    ask: () => api.saveCompanyLead(lead),
+    find: () =>
+      ifHeld(api.getCompanyLead(), (answer) =>
+        Boolean(
+          answer?.companyLeadDtoList?.some((known) =>
+            FIELDS.every((field) => (known[field] ?? '') === (lead[field] ?? '')),
+          ),
+        ),
+      ),
+  });
+
 /** Adds, changes or removes a contact. The server answers with those that there are then. */
 export function* saveCompanyLead(
   api: ProfileEndpoints,
@@ -39,9 +57,10 @@ export function* saveCompanyLead(
 ) {
   const { companyLead: lead, mode } = action;
   const isRemoval = mode === 'DELETE_SECONDARY';
+  const save = mode === 'ADD' ? addContact(api, lead) : () => api.saveCompanyLead(lead);
   const known = yield* select(({ profile }: AppState) => profile.companyLeadDtoList);
   const { value: contacts } = yield* handleRequest(action, {
-    ask: () => (isRemoval ? api.deleteCompanyLead(lead) : api.saveCompanyLead(lead)),
+    ask: () => (isRemoval ? api.deleteCompanyLead(lead) : save()),
     read: (answer) => answer?.companyLeadDtoList ?? [],
     succeeded: (answered) => {
       if (answered.length) return ProfileActions.setCompanyLead(answered);

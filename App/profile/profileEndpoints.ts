@@ -4,10 +4,10 @@ import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { country } from '../core/country';
 import { gstTask } from '../core/gstTask';
-import { listOf, recordOf, text } from '../core/shapes';
+import { listOf, text } from '../core/shapes';
 import {
   type CompanyLead,
-  companyLead,
+  companyContacts,
   namedChoice,
   type ProfileUpdatePayload,
   type UserOffering,
@@ -18,7 +18,6 @@ import {
 const FRESH = { fresh: true };
 const BACKGROUND = { background: true };
 
-const contacts = recordOf({ companyLeadDtoList: listOf(companyLead) });
 const offerings = listOf(userOffering);
 
 export const profileEndpoints = (client: ApiClient) => ({
@@ -45,14 +44,14 @@ export const profileEndpoints = (client: ApiClient) => ({
     client.post<unknown>('/api/v1/user/send/verification/link', body),
 
   saveCompanyLead: (lead: CompanyLead) =>
-    shapedReply(contacts, client.post('api/v1/companyLead/save', lead)),
+    shapedReply(companyContacts, client.post('api/v1/companyLead/save', lead)),
 
   getCompanyLead: () =>
-    shapedReply(contacts, client.get('api/v1/companyLead/get', undefined, FRESH)),
+    shapedReply(companyContacts, client.get('api/v1/companyLead/get', undefined, FRESH)),
 
   deleteCompanyLead: ({ companyLeadId = '' }: CompanyLead) =>
     shapedReply(
-      contacts,
+      companyContacts,
       client.get(
         address`/api/v1/companyLead/delete?companyLeadId=${companyLeadId}`,
         undefined,

@@ -5,9 +5,11 @@ import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import type { ContractDetail } from '../../search/records/detailRecords';
 import { getSectorNames } from '../../search/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
+import { isSameChoice } from '../beginContract';
 import { savedContract } from '../contractRecords';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
@@ -16,6 +18,21 @@ import { stageForm } from './stageForm';
 import { unseenDraft } from './unseenDraft';
 import { whenSignedIn } from './whenSignedIn';
 import { recordCreation } from './wizardEvents';
+
+const saveCategories = async (
+  sectors: readonly string[],
+  contractId?: string,
+): Promise<ContractDetail | undefined> => {
+  const formStage = FORM_STAGES.RELEVANT_CATEGORIES;
+  const request = contractId
+    ? ContractActions.updateContract(stageForm({ contractId, sectors, formStage }))
+    : ContractActions.createContract({ sectors });
+  const saved = savedContract(await asyncDispatch(request));
+  // An earlier attempt, whose answer was lost, may have begun it with other ones.
+  return contractId || !saved || isSameChoice(getSectorNames(saved), sectors)
+    ? saved
+    : saveCategories(sectors, saved.contractId);
+};
 
 /** The categories of a contract: those it has when it is edited, none yet for a new one. */
 export const useSelectCategory = (page?: string) => {
@@ -36,19 +53,8 @@ export const useSelectCategory = (page?: string) => {
     if (chosen.length === 0) return;
     const send = async () => {
       if (!editedId.current) contract.current ??= await unseenDraft.get();
-      const contractId = contract.current?.contractId;
       const formerCategories = getSectorNames(contract.current);
-      const saving = asyncDispatch(
-        contractId
-          ? ContractActions.updateContract(
-              stageForm({
-                contractId,
-                sectors: chosen,
-                formStage: FORM_STAGES.RELEVANT_CATEGORIES,
-              }),
-            )
-          : ContractActions.createContract({ sectors: chosen }),
-      ).then(savedContract);
+      const saving = saveCategories(chosen, contract.current?.contractId);
       if (!editedId.current) unseenDraft.expect(saving);
       contract.current = await saving;
       // Who edits a contract meanwhile has seen the draft in the list.

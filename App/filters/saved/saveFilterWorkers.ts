@@ -2,10 +2,12 @@ import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
 import { untilSignOut } from '../../accounts/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
+import { createOnce, ifHeld } from '../../core/api/madeOnce';
 import type { ApiResponse } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
 import { on, type Watcher } from '../../core/store/watchers';
+import { ownValue } from '../../core/textMap';
 import type { SavedFilters } from '../../search/filters/savedFilter';
 import type { SearchEndpoints } from '../../search/searchEndpoints';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';
@@ -63,20 +65,42 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   });
 }
 
+const once = createOnce<SavedFilters>();
+
+/** A filter can't be deleted or renamed again under a name that it no longer has. */
+const leaveName = (
+  api: SearchEndpoints,
+  tenderMode: TenderMode,
+  [name, newName]: readonly [string, string?],
+  ask: () => Promise<ApiResponse<SavedFilters>>,
+) =>
+  once(JSON.stringify([tenderMode, name, newName]), {
+    ask,
+    find: () =>
+      ifHeld(api.getSavedFilters(tenderMode, true), (all) => {
+        const isThere = (wanted: string) => ownValue(all?.savedFilters, wanted) !== undefined;
+        return !isThere(name) && (newName === undefined || isThere(newName));
+      }),
+  })();
+
 /** What fetches and changes the saved filters of whoever is signed in. */
 export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
-  const save = (action: ActionOf<'saveFilter'>) =>
-    api.saveFilter(
-      action.tenderMode,
-      action.filterName,
-      action.filterData,
-      action.isResultChecked,
-      action.newFilter,
-    );
+  const save = (action: ActionOf<'saveFilter'>) => {
+    const { tenderMode, filterName, filterData, isResultChecked, newFilter } = action;
+    const ask = () =>
+      api.saveFilter(tenderMode, filterName, filterData, isResultChecked, newFilter);
+    return newFilter && newFilter !== filterName
+      ? leaveName(api, tenderMode, [filterName, newFilter], ask)
+      : ask();
+  };
   const rename = ({ tenderMode, editedFilter, newFilter }: ActionOf<'editSavedFilter'>) =>
-    api.editSavedFilter(tenderMode, editedFilter, newFilter);
+    leaveName(api, tenderMode, [editedFilter, newFilter], () =>
+      api.editSavedFilter(tenderMode, editedFilter, newFilter),
+    );
   const remove = ({ tenderMode, editedFilter }: ActionOf<'deleteSavedFilter'>) =>
-    api.deleteSavedFilter(tenderMode, editedFilter);
+    leaveName(api, tenderMode, [editedFilter], () =>
+      api.deleteSavedFilter(tenderMode, editedFilter),
+    );
   const reset = ({ tenderMode, editedFilter }: ActionOf<'resetSavedFilter'>) =>
     api.resetSavedFilter(tenderMode, editedFilter);
   const { SAVE_FILTER, EDIT_SAVED_FILTER, DELETE_SAVED_FILTER, RESET_SAVED_FILTER } =

@@ -19,8 +19,9 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
       client.get(address`/api/filter/v3/tender-listing?tenderEntity=${apiKeyOf(mode)}`),
     ),
 
-  getSavedFilters: (mode: TenderMode) =>
-    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
+  /** With `fresh` past every cache. */
+  getSavedFilters: (mode: TenderMode, fresh = false) =>
+    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`, undefined, { fresh })),
 
   getDefaultFilter: (mode: TenderMode) =>
     shapedReply(

@@ -1,8 +1,21 @@
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { consent, handleRequest } from '../../core/api/handleRequest';
+import { createOnce, ifHeld } from '../../core/api/madeOnce';
 import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
+
+const once = createOnce<unknown>();
+
+/** Only an interest can be looked up again; who has called is told to the owner alone. */
+const showInterest = (api: ContractEndpoints, contact: ContractContact) =>
+  once(contact.contractId, {
+    ask: () => api.submitContractInterest(contact),
+    find: () =>
+      ifHeld(api.getContractDetail(contact.contractId, true), (answer) =>
+        Boolean(answer?.contract?.interested),
+      ),
+  });
 
 /** Sends a form to the owner of a contract. The form itself says why that failed. */
 export function* submitContact(
@@ -11,8 +24,7 @@ export function* submitContact(
 ) {
   const { contact } = action;
   yield* handleRequest(action, {
-    ask: () =>
-      contact.isInterest ? api.submitContractInterest(contact) : api.submitContact(contact),
+    ask: contact.isInterest ? showInterest(api, contact) : () => api.submitContact(contact),
     read: consent,
     succeeded: () => tendersActions.setInterestChanged(true),
     failed: () => tendersActions.submitContactFailure(contact),

@@ -1,0 +1,51 @@
+import { createOnce } from '../core/api/madeOnce';
+import type { ApiResponse } from '../core/api/reply';
+import type { ContractDetail } from '../search/records/detailRecords';
+import type { ListRecord } from '../search/records/listRecords';
+import { getSectors } from '../search/records/recordHelpers';
+import type { SearchEndpoints } from '../search/searchEndpoints';
+import type { ContractEndpoints } from './contractEndpoints';
+
+export type DraftApi = ContractEndpoints & Pick<SearchEndpoints, 'getTenders'>;
+
+/** More than anybody has. */
+const ALL = 200;
+
+export const isSameChoice = (one: readonly string[], other: readonly string[]): boolean =>
+  one.length === other.length && one.every((name) => other.includes(name));
+
+/** A contract of which nothing but its categories has been saved. */
+const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
+  row.workflowStatus === 'DRAFT' && !row.workDescription && isSameChoice(getSectors(row), sectors);
+
+const withPayload = <Payload>(
+  { data, ...reply }: ApiResponse,
+  payload?: Payload,
+): ApiResponse<Payload> => ({ ...reply, data: data && { ...data, data: payload } });
+
+const findDraft = async (
+  api: DraftApi,
+  sectors: readonly string[],
+): Promise<ApiResponse<ContractDetail> | undefined> => {
+  const own = await api.getTenders({ tenderMode: 'MANAGE_CONTRACTS', size: ALL });
+  if (!own.ok) return withPayload(own);
+  const draft = own.data?.data?.tenderData?.content?.find((row) => isBegun(row, sectors));
+  if (!draft?.contractId) return undefined;
+  const reply = await api.getContractDetail(draft.contractId, true);
+  return withPayload(reply, reply.data?.data?.contract);
+};
+
+const once = createOnce<ContractDetail>();
+
+/**
+ * Begins a contract with its categories. One that was begun without an answer is gone on with, even
+ * if its author has chosen others since: whoever awaits it compares them.
+ */
+export const beginContract = (
+  api: DraftApi,
+  { sectors }: { readonly sectors: readonly string[] } = { sectors: [] },
+) =>
+  once('contract', {
+    ask: () => api.createContract({ sectors }),
+    find: () => findDraft(api, sectors),
+  });
