@@ -5,13 +5,11 @@ import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
 import { fetchIfUnanswered } from '../lists/listFetching';
+import { closedLayersGone } from '../platform/views/layers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { takeTyped, useTypedFields } from '../ui/form/typedFields';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
-
-/** The sheet has gone by then. */
-const APPLIED_AFTER_MS = 300;
 
 /**
  * What a sheet does with the filters. They are edited in place; the list follows when the sheet
@@ -61,7 +59,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       close();
       // What the sheet opened with may have failed to reach the list.
       const follow = isSameChoice(filterSnapshot, filters) ? fetchIfUnanswered : apply;
-      setTimeout(follow, APPLIED_AFTER_MS, mode);
+      void closedLayersGone().then(() => follow(mode));
     },
     resetAll: () => {
       wasReset.current = true;

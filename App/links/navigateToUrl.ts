@@ -1,6 +1,7 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { openList } from '../lists/openList';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
+import { makeRoom } from '../platform/views/layers';
 import { tellIfInvalid } from '../search/filters/tellIfInvalid';
 import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';
@@ -24,12 +25,14 @@ interface Link {
 }
 
 /**
- * Opens a link as screens of the app. What the user was doing stays below them; a list, though, is
+ * Opens a link as screens of the app. The screens that were open stay below them; a list, though, is
  * part of the home screen. One that needs an account opens after the sign-in.
  */
 export const navigateToUrlIfExist = ({ url, fromCapturingKeyword = false }: Link): void => {
   const target = getStackForUrl(url);
-  if (!target) return;
+  // Nothing gets past the demand to update.
+  if (!target || rootNavigation.isOnTop('AppUpdate')) return;
+  makeRoom();
   const open = (): void =>
     'list' in target
       ? showList(target.list, fromCapturingKeyword)

@@ -38,6 +38,7 @@ test('an address is taken only once it reads as one', () => {
 test('the address to verify is that of the account unless another is given', () => {
   open({ modalTitle: 'VERIFY_EMAIL', userEmail: '' });
   expect(screen.getByLabelText('Email id').props.value).toBe('me@account.co');
+  screen.unmount();
   const { onResend } = open({ modalTitle: 'VERIFIED_EMAIL', userEmail: 'new@a.co' });
   screen.getByText(/sent to your email id new@a\.co\./);
   fireEvent.press(screen.getByRole('button', { name: 'Resend' }));

@@ -18,7 +18,7 @@ const nothing = (): void => {};
 /** The side menu, which comes in from the left over the home screen. */
 export const HomeDrawer = ({ isOpen, onClose }: Props) => {
   const width = Math.min(WIDTH * useWindowDimensions().width, columnWidths.menu);
-  const { progress, isMounted } = useAppearance(isOpen, {
+  const { progress, isMounted, steps } = useAppearance(isOpen, {
     inMs: MOVE_MS,
     outMs: MOVE_MS,
     onShown: nothing,
@@ -27,7 +27,7 @@ export const HomeDrawer = ({ isOpen, onClose }: Props) => {
   if (!isMounted) return null;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
   return (
-    <ModalLayer label="Menu" onBackKey={onClose}>
+    <ModalLayer label="Menu" onBackKey={onClose} steps={steps}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
         <Pressable
           accessible={false}

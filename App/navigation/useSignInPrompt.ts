@@ -3,7 +3,7 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/store/processSlots';
-import { isScreenCovered } from '../platform/views/screenCover';
+import { isCovered } from '../platform/views/layers';
 import { rootNavigation } from './rootNavigation';
 
 const PROMPT_AFTER_MS = 5000;
@@ -13,9 +13,7 @@ const isNewVersion = (): boolean => processSlots.localVersion !== processSlots.r
 
 /** The top of a list is on the screen, and nothing else. */
 const isHomeInView = (): boolean =>
-  rootNavigation.isOnTop('Home') &&
-  !isScreenCovered() &&
-  appStore().getState().misc.headerVisibility;
+  rootNavigation.isOnTop('Home') && !isCovered() && appStore().getState().misc.headerVisibility;
 
 /**
  * Asks a signed-out user once in a launch to sign in, but not at the first one. It waits until the

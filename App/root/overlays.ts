@@ -17,7 +17,7 @@ export interface Overlay {
   readonly close?: () => { readonly type: string };
 }
 
-/** The dialogs and sheets that any screen may call up; a later one lies above an earlier one. */
+/** The dialogs and sheets that any screen may call up; they come one after the other. */
 export const overlays: { readonly [name: string]: Overlay } = {
   AppUpdateDialog: {
     when: ({ appUpdate }) => appUpdate.pendingUpdate.type === 'SOFT',

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { hasAnimationThread, isMotionReduced } from '../platform/device/motion';
+import type { LayerSteps } from '../platform/views/modalLayer';
 
 interface Options {
   readonly inMs: number;
@@ -14,34 +15,41 @@ interface Appearance {
   readonly progress: Animated.Value;
   readonly isMounted: boolean;
   readonly isMoving: boolean;
+  /** For the layer that is moved. */
+  readonly steps: LayerSteps;
 }
 
-/** Keeps something mounted until it has left the screen. */
+/** It waits for its turn, is up, has moved out of sight and is taken down, or isn't there. */
+type Stage = 'waiting' | 'up' | 'away' | 'gone';
+
+/** Moves a layer in and out, and keeps it mounted until it has left the screen. */
 export const useAppearance = (
   isVisible: boolean,
   { inMs, outMs, onShown, onHidden }: Options,
 ): Appearance => {
   const [progress] = useState(() => new Animated.Value(0));
-  const [isMounted, setIsMounted] = useState(isVisible);
+  const [stage, setStage] = useState<Stage>('gone');
   const [isAtRest, setIsAtRest] = useState(false);
   const wasMounted = useRef(false);
-  if (isVisible && !isMounted) setIsMounted(true);
+  if (isVisible && stage === 'gone') setStage('waiting');
+  if (!isVisible && stage === 'waiting') setStage('gone');
 
   const arrive = useEffectEvent(() => {
     setIsAtRest(isVisible);
     if (isVisible) onShown();
-    else setIsMounted(false);
+    else setStage('away');
   });
   const leave = useEffectEvent(onHidden);
 
   useEffect(() => {
-    if (!isMounted) {
+    if (stage === 'gone') {
       // What the owner does next must not meet the leaving layer.
       if (wasMounted.current) leave();
       wasMounted.current = false;
       return;
     }
     wasMounted.current = true;
+    if (stage !== 'up') return;
     const animation = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: isMotionReduced() ? 0 : isVisible ? inMs : outMs,
@@ -52,7 +60,17 @@ export const useAppearance = (
       if (finished) arrive();
     });
     return () => animation.stop();
-  }, [isMounted, isVisible, inMs, outMs, progress]);
+  }, [stage, isVisible, inMs, outMs, progress]);
 
-  return { progress, isMounted, isMoving: !isVisible || !isAtRest };
+  return {
+    progress,
+    isMounted: stage !== 'gone',
+    isMoving: !isVisible || !isAtRest,
+    steps: {
+      isLeaving: !isVisible,
+      isAway: stage === 'away',
+      onUp: () => setStage('up'),
+      onGone: () => setStage('gone'),
+    },
+  };
 };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
@@ -63,15 +63,12 @@ export const ContractForms = () => {
   const [shown, setShown] = useState(form);
   // The sheet keeps its contract while it leaves the screen.
   if (form && form !== shown) setShown(form);
-  const isSent = useRef(false);
   const close = () => {
     Keyboard.dismiss();
     dispatch(TendersActions.closeContractForm());
   };
-  /** A phone shows one dialog after the other. */
   const thank = () => {
-    if (!isSent.current) return;
-    isSent.current = false;
+    close();
     dispatch(
       MiscActions.openStatusModal({
         title: `${shown?.isInterest ? 'Interest' : 'Contact'} Form Submitted`,
@@ -88,7 +85,6 @@ export const ContractForms = () => {
       isSafeArea
       label={shown?.isInterest ? 'Submit Interest' : 'Contact'}
       onBackButtonPress={close}
-      onModalHide={thank}
       visible={form !== undefined}
     >
       <View style={styles.sheet}>
@@ -97,10 +93,7 @@ export const ContractForms = () => {
             form={shown}
             key={`${shown.isInterest} ${shown.item.contractId}`}
             onClose={close}
-            onSent={() => {
-              isSent.current = true;
-              close();
-            }}
+            onSent={thank}
           />
         )}
       </View>

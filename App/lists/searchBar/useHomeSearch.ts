@@ -7,6 +7,7 @@ import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { onBackKey } from '../../platform/input/backKey';
+import { onMakeRoom } from '../../platform/views/layers';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { isGlobalTendersMode } from '../../search/tenderModes';
 import { afterKeyboard } from './afterKeyboard';
@@ -127,6 +128,7 @@ export const useHomeSearch = () => {
   useFocusEffect(useCallback(() => close, [close]));
   useFreshStart(setSearchItem);
   useRoom(isOpen);
+  useEffect(() => (isOpen ? onMakeRoom(close) : undefined), [isOpen, close]);
   useEffect(() => {
     if (!isOpen) return;
     return onBackKey(() => {

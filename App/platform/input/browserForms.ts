@@ -23,7 +23,7 @@ export type BrowserForms = [
   Form<typeof import('../services/linkOpener'), typeof import('../services/linkOpener.web')>,
   Form<typeof import('./listPace'), typeof import('./listPace.web')>,
   Form<typeof import('../services/mailComposer'), typeof import('../services/mailComposer.web')>,
-  Form<typeof import('../views/modalLayer'), typeof import('../views/modalLayer.web')>,
+  Form<typeof import('../views/modalWindow'), typeof import('../views/modalWindow.web')>,
   Form<typeof import('../device/motion'), typeof import('../device/motion.web')>,
   Form<typeof import('../device/network'), typeof import('../device/network.web')>,
   Form<

@@ -1,4 +1,5 @@
 import { composeAsync, isAvailableAsync } from 'expo-mail-composer';
+import { openSystemDialog } from '../views/layers';
 import { openLink } from './linkOpener';
 import { type Mail, mailLink } from './mailLink';
 
@@ -16,12 +17,14 @@ export const composeMail = async (mail: Mail): Promise<boolean> => {
     );
   }
   const { to, cc, bcc, subject, body } = mail;
-  await composeAsync({
-    recipients: list(to),
-    ccRecipients: list(cc),
-    bccRecipients: list(bcc),
-    subject,
-    body,
-  });
+  await openSystemDialog(() =>
+    composeAsync({
+      recipients: list(to),
+      ccRecipients: list(cc),
+      bccRecipients: list(bcc),
+      subject,
+      body,
+    }),
+  );
   return true;
 };

@@ -1,4 +1,5 @@
 import RNShare, { Social } from 'react-native-share';
+import { openSystemDialog } from '../views/layers';
 
 export interface SharedText {
   readonly title: string;
@@ -19,7 +20,9 @@ const SOCIAL = {
 
 /** Opens the share sheet. False when the user closed it without sharing. */
 export const openShareSheet = async (text: SharedText): Promise<boolean> => {
-  const { dismissedAction } = await RNShare.open({ ...text, failOnCancel: false });
+  const { dismissedAction } = await openSystemDialog(() =>
+    RNShare.open({ ...text, failOnCancel: false }),
+  );
   return !dismissedAction;
 };
 
@@ -33,5 +36,5 @@ export const isPackageInstalled = async (packageName: string): Promise<boolean> 
 
 /** Opens the share sheet for a file on the phone. */
 export const shareFile = async (path: string, type: string): Promise<void> => {
-  await RNShare.open({ url: `file://${path}`, type, failOnCancel: false });
+  await openSystemDialog(() => RNShare.open({ url: `file://${path}`, type, failOnCancel: false }));
 };

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
+import { openSystemDialog } from '../views/layers';
 
 export interface PickedDocument {
   readonly name: string;
@@ -13,7 +14,7 @@ export interface PickedDocument {
 export const pickDocument = async (
   types: readonly string[],
 ): Promise<PickedDocument | undefined> => {
-  const { assets } = await getDocumentAsync({ type: [...types] });
+  const { assets } = await openSystemDialog(() => getDocumentAsync({ type: [...types] }));
   const [asset] = assets ?? [];
   if (!asset) return undefined;
   const { name, mimeType: type } = asset;

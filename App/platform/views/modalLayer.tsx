@@ -1,28 +1,116 @@
-import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
-import { useScreenCover } from './screenCover';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import {
+  askForTurn,
+  isCovered,
+  isUp,
+  type Layer,
+  leave,
+  onMakeRoom,
+  setLeaving,
+  subscribeToLayers,
+} from './layers';
+import { ModalWindow } from './modalWindow';
 
-export interface ModalLayerProps {
+/** What passes between a layer and an owner that moves it in and out. */
+export interface LayerSteps {
+  readonly isLeaving: boolean;
+  /** It has moved out of sight, and only has to be taken down. */
+  readonly isAway: boolean;
+  /** Its turn has come. */
+  readonly onUp: () => void;
+  /** The phone has taken it down. */
+  readonly onGone: () => void;
+}
+
+interface Props {
   /** What a screen reader says when the layer opens. */
   readonly label?: string;
   readonly onBackKey: () => void;
+  /** Without them the layer comes and goes at once. */
+  readonly steps?: LayerSteps;
   readonly children: ReactNode;
 }
 
-/** Lies over everything else for as long as it is mounted, and takes the focus and the back key. */
-export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
-  useScreenCover();
+const nothing = (): void => {};
+const STILL: LayerSteps = { isLeaving: false, isAway: false, onUp: nothing, onGone: nothing };
+
+const LayerBelow = createContext<Layer | undefined>(undefined);
+
+/** A screen under another one is out of the phone's window, and nothing from it would come up. */
+const useIsScreenInView = (): boolean => {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const stops = (['focus', 'blur'] as const).map((event) =>
+        navigation?.addListener(event, listener),
+      );
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+};
+
+/**
+ * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
+ * waits until what lay there before has gone, and for its screen to be the one in view.
+ */
+export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props) => {
+  const { isLeaving, isAway, onUp, onGone } = steps;
+  const below = useContext(LayerBelow);
+  const [layer] = useState<Layer>(() => ({ below, isLeaving: false }));
+  const isShown = useSyncExternalStore(subscribeToLayers, () => isUp(layer));
+  const isUnderOther = useSyncExternalStore(subscribeToLayers, () => isCovered(layer));
+  const isPlaceInView = useIsScreenInView() || below !== undefined;
+  const isTakenDown = useRef(false);
+
+  useLayoutEffect(
+    () => (isPlaceInView && !isShown ? askForTurn(layer) : undefined),
+    [isPlaceInView, isShown, layer],
+  );
+  useLayoutEffect(
+    () => () => {
+      if (isUp(layer)) leave(layer, isTakenDown.current);
+    },
+    [layer],
+  );
+  useLayoutEffect(() => setLeaving(layer, isLeaving), [isLeaving, layer]);
+
+  const rise = useEffectEvent(onUp);
+  useEffect(() => {
+    isTakenDown.current = false;
+    if (isShown && !isAway) rise();
+  }, [isShown, isAway]);
+  const close = useEffectEvent(onBackKey);
+  useEffect(() => (isShown ? onMakeRoom(() => close()) : undefined), [isShown]);
+
+  if (!isShown) return null;
   return (
-    <Modal
-      accessibilityLabel={label}
-      animationType="none"
-      hardwareAccelerated
-      navigationBarTranslucent
-      onRequestClose={onBackKey}
-      statusBarTranslucent
-      transparent
+    <ModalWindow
+      // iOS would take down what lies on it in its place.
+      isOpen={!isAway || isUnderOther}
+      label={label}
+      onBackKey={onBackKey}
+      onGone={() => {
+        isTakenDown.current = true;
+        onGone();
+      }}
     >
-      {children}
-    </Modal>
+      <LayerBelow value={layer}>{isAway ? null : children}</LayerBelow>
+    </ModalWindow>
   );
 };

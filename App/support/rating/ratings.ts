@@ -5,7 +5,7 @@ import { navigationContainer } from '../../navigation/rootNavigation';
 import { requestReview } from '../../platform/device/inAppReview';
 import { isConnected } from '../../platform/device/network';
 import { reportError } from '../../platform/services/crashReporting';
-import { isScreenCovered } from '../../platform/views/screenCover';
+import { isCovered } from '../../platform/views/layers';
 import { goToAppStore } from '../storePage';
 import { updateRateDialogShown } from './ratingRecord';
 import RatingActions from './ratingSlice';
@@ -32,7 +32,7 @@ export const showRateDialog = async (
   now = Date.now(),
 ): Promise<void> => {
   if (!(await canShowRateDialog(now)) || !(await isConnected())) return;
-  if (!isOnScreen() || isScreenCovered()) return;
+  if (!isOnScreen() || isCovered()) return;
   const { dispatch } = appStore();
   dispatch(RatingActions.setRatePopupVisibility(true, source));
   // Its code may take a while to load; whatever is open by then is not to be covered.

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAccountId } from '../../accounts/sessionSelectors';
@@ -75,12 +75,9 @@ export const ReportMissingModal = () => {
   const [shown, setShown] = useState(incomplete);
   // The sheet keeps its record while it leaves the screen.
   if (incomplete && incomplete !== shown) setShown(incomplete);
-  const isSent = useRef(false);
   const close = () => dispatch(ReportMissingActions.describeMissingDocument());
-  /** A phone shows one dialog after the other. */
   const thank = () => {
-    if (!isSent.current) return;
-    isSent.current = false;
+    close();
     dispatch(
       MiscActions.openStatusModal({
         title: 'Thank you!',
@@ -97,19 +94,9 @@ export const ReportMissingModal = () => {
       label={TITLE}
       onBackButtonPress={close}
       onBackdropPress={close}
-      onModalHide={thank}
       visible={incomplete !== undefined}
     >
-      {shown && (
-        <CommentForm
-          {...shown}
-          onClose={close}
-          onSent={() => {
-            isSent.current = true;
-            close();
-          }}
-        />
-      )}
+      {shown && <CommentForm {...shown} onClose={close} onSent={thank} />}
     </Modal>
   );
 };

@@ -9,6 +9,7 @@ import { appStore } from '../../core/store/processSlots';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { openLeadForm } from '../../lists/banners/leadBanners';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { closedLayersGone } from '../../platform/views/layers';
 import { getPreferredTendersUrl, getTenderListUrl } from '../../search/addresses/webListAddresses';
 import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
 import { FIXED_VALUES_FILTERS } from '../../search/filters/fixedValues';
@@ -18,12 +19,7 @@ import { openWhatsappOfSupport } from '../openSupportChat';
 import type { MenuLink } from './menuEntries';
 import { showFullList } from './showFullList';
 
-/** The menu has left the screen by then. */
-const ACT_AFTER_MS = 300;
-
-const onceClosed = (step: () => void): void => {
-  setTimeout(step, ACT_AFTER_MS);
-};
+const onceClosed = (step: () => void): void => void closedLayersGone().then(step);
 
 const recordClick = (menuItem: string, subMenuItem = '-'): void => {
   void recordEvent('HEADER_MENU_CLICKED', {

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalLayer } from '../../platform/views/modalLayer';
+import { type LayerSteps, ModalLayer } from '../../platform/views/modalLayer';
 import { SnackbarHost } from '../../platform/views/snackbar';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
@@ -52,10 +52,12 @@ const nothing = (): void => {};
 
 interface SheetProps extends ModalProps {
   readonly progress: Animated.Value;
+  readonly steps: LayerSteps;
 }
 
 const Sheet = ({
   progress,
+  steps,
   label,
   height = 250,
   width = Metrics.screenWidth,
@@ -83,7 +85,7 @@ const Sheet = ({
     height === '100%' || (typeof height === 'number' && height > screen.height - top);
 
   return (
-    <ModalLayer label={label} onBackKey={onBackButtonPress}>
+    <ModalLayer label={label} onBackKey={onBackButtonPress} steps={steps}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -135,14 +137,14 @@ export const Modal = ({
   ...sheet
 }: ModalProps) => {
   const isAnimated = sheet.animationType !== 'none';
-  const { progress, isMounted, isMoving } = useAppearance(visible, {
+  const { isMounted, isMoving, ...appearance } = useAppearance(visible, {
     inMs: isAnimated ? animationInTiming : 0,
     outMs: isAnimated ? animationOutTiming : 0,
     onShown: onModalShow,
     onHidden: onModalHide,
   });
   return isMounted ? (
-    <Sheet {...sheet} progress={progress}>
+    <Sheet {...sheet} {...appearance}>
       {hideModalContentWhileAnimating && isMoving ? null : children}
     </Sheet>
   ) : null;

@@ -1,7 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack, onBackKey as listenToBackKey } from '../input/backKey.web';
-import type { ModalLayerProps } from './modalLayer';
-import { useScreenCover } from './screenCover';
+import type { ModalWindowProps } from './modalWindow';
 
 const LAYER: CSSProperties = {
   display: 'flex',
@@ -26,11 +25,15 @@ const RULES = 'dialog{overflow:hidden;overflow:clip}dialog::backdrop{background:
 const focused = (): Element | null => globalThis.document?.activeElement ?? null;
 
 /** The browser's own dialog makes everything behind it inert. */
-export const ModalLayer = ({ label, onBackKey, children }: ModalLayerProps) => {
+export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: ModalWindowProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
   const [opener] = useState(focused);
   const onPress = useEffectEvent(onBackKey);
-  useScreenCover();
+  const gone = useEffectEvent(onGone);
+  // Its owner takes it out of the page then.
+  useEffect(() => {
+    if (!isOpen) gone();
+  }, [isOpen]);
 
   useEffect(() => {
     const layer = dialog.current;
