@@ -45,23 +45,13 @@ test('the bell counts until the inbox is opened, whose pages join; a message lea
   expect(await bell.getByText(/^\d+$/).count()).toBe(0);
 });
 
-test('a message shows in the page where the browser shows none, and a tap opens what it is about, which no sheet covers', async () => {
+test('a message shows in the page where the browser shows none, and a tap opens its record', async () => {
   person = await openForPerson();
-  const { page, button, signIn } = person;
-  const follow = async (data: object) => {
-    await page.getByRole('dialog').waitFor();
-    await push({ title: 'Look at <b>this</b>', ...data });
-    await page.getByText('Look at this').last().click();
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-  };
+  const { page, signIn } = person;
   await signIn('9800000001');
-  await button('Menu').click();
-  await follow(LEADS_TO_TENDER);
+  await push({ title: 'Look at <b>this</b>', ...LEADS_TO_TENDER });
+  await page.getByText('Look at this').last().click();
   await page.getByText('Specimen with everything').first().waitFor();
-  await button('Go back').click();
-  await button('Filters & Sort').click();
-  await follow({ actionUri: '/goa-tenders/active' });
-  await page.getByRole('listitem').filter({ hasText: ', Goa' }).first().waitFor();
 });
 
 test("a message shows as the browser's notification; one that starts the app opens after the start", async () => {

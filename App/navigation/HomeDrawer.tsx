@@ -1,5 +1,6 @@
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { ModalLayer } from '../platform/views/modalLayer';
+import { SnackbarHost } from '../platform/views/snackbar';
 import { SideMenu } from '../support/sideMenu/SideMenu';
 import { Colors } from '../Themes/Colors';
 import { columnWidths } from '../Themes/columns';
@@ -43,6 +44,7 @@ export const HomeDrawer = ({ isOpen, onClose }: Props) => {
       >
         <SideMenu onClose={onClose} />
       </Animated.View>
+      <SnackbarHost />
     </ModalLayer>
   );
 };
