@@ -5,7 +5,10 @@ import { useFootInset } from './footInset';
 import { KeyboardRoom } from './KeyboardRoom';
 import { Modal } from './sheets/Modal';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.useFakeTimers();
 
 const phone = {
