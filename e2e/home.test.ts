@@ -101,7 +101,7 @@ test('a list that still glides when it has left the screen moves nothing there',
   await tab('Tender Results').click();
   await page.getByText('Contract Amount').first().waitFor();
   await page.waitForTimeout(500);
-  expect(await page.getByRole('button', { name: 'Menu' }).isVisible()).toBe(true);
+  expect(await tab('Followed').isVisible()).toBe(true);
 });
 
 test('a list that was opened without a connection comes with the connection', async () => {

@@ -57,7 +57,7 @@ const openSaved = async () => {
   await button(/^Saved Filters/).click();
 };
 
-const total = () => page.getByText(/- active tenders/).textContent();
+const total = () => page.getByText(/active tenders/).textContent();
 
 /** Creates a filter of that name from what the list shows. */
 const create = async (name: string) => {

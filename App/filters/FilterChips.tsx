@@ -31,57 +31,55 @@ export const FilterChips = ({ groups, onSave }: Props) => {
   const { shown, hidden, showMore } = useGrowingList(chips, STEPS);
   return (
     <View style={styles.bar}>
-      <View style={[columns.list, styles.line]}>
-        <ScrollView
-          contentContainerStyle={styles.chips}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.scroller}
+      <ScrollView
+        contentContainerStyle={styles.chips}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={columns.list}
+      >
+        <Pressable
+          onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+          role="button"
+          style={styles.action}
         >
-          <Pressable
-            onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
-            role="button"
-            style={styles.reset}
-          >
-            <Text style={styles.resetText}>Reset All</Text>
-            {count > 0 && (
-              <View style={styles.badge}>
-                <Text style={styles.count}>{count}</Text>
-              </View>
-            )}
-          </Pressable>
-          {shown.map(({ name, label, dataType, text, value }) => (
-            <Chip
-              annotation={label}
-              containerStyle={styles.chip}
-              key={`${name} ${value}`}
-              onCross={() =>
-                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-              }
-              text={text}
-              textStyle={styles.text}
-            />
-          ))}
-          {hidden > 0 && (
-            <Pressable onPress={showMore} role="button" style={styles.reset}>
-              <Text style={styles.resetText}>{`${hidden} More`}</Text>
-            </Pressable>
+          <Text style={styles.actionText}>Reset All</Text>
+          {count > 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{count}</Text>
+            </View>
           )}
-        </ScrollView>
+        </Pressable>
         {onSave && (
-          <Pressable onPress={onSave} role="button" style={styles.save}>
-            <Text style={styles.saveText}>Save Filter</Text>
+          <Pressable onPress={onSave} role="button" style={styles.action}>
+            <Text style={styles.actionText}>Save Filter</Text>
           </Pressable>
         )}
-      </View>
+        {shown.map(({ name, label, dataType, text, value }) => (
+          <Chip
+            annotation={label}
+            containerStyle={styles.chip}
+            key={`${name} ${value}`}
+            onCross={() =>
+              dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+            }
+            text={text}
+            textStyle={styles.text}
+          />
+        ))}
+        {hidden > 0 && (
+          <Pressable onPress={showMore} role="button" style={styles.action}>
+            <Text style={styles.actionText}>{`${hidden} More`}</Text>
+          </Pressable>
+        )}
+      </ScrollView>
     </View>
   );
 };
 
-export const CHIPS_BAR_HEIGHT = 64;
+export const CHIPS_BAR_HEIGHT = 52;
 
 const CHIP = {
-  height: 46,
+  height: 42,
   borderWidth: 1,
   borderColor: Colors.formBorderColorGrey,
   borderRadius: 8,
@@ -89,40 +87,25 @@ const CHIP = {
 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   bar: {
     height: CHIPS_BAR_HEIGHT,
     backgroundColor: Colors.white,
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorder,
   },
-  // As high as the bar, for the count that stands out of its chip.
-  scroller: { height: '100%' },
   chips: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   chip: { ...CHIP, maxWidth: 260, marginRight: 0 },
   text: { color: Colors.textBlack },
-  reset: { ...CHIP, justifyContent: 'center', paddingHorizontal: 12 },
-  resetText: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.accentBlue },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 42, paddingHorizontal: 4 },
+  actionText: { ...Fonts.make({ weight: 'Medium', size: 13 }), color: Colors.accentBlue },
   badge: {
-    position: 'absolute',
-    top: -7,
-    right: -5,
-    minWidth: 17,
-    height: 17,
+    minWidth: 18,
+    height: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 3,
+    paddingHorizontal: 4,
     borderRadius: 9,
     backgroundColor: '#E11D48',
   },
-  count: { ...Fonts.make({ weight: 'SemiBold', size: 10 }), color: Colors.white },
-  save: {
-    justifyContent: 'center',
-    height: 46,
-    paddingHorizontal: 12,
-    borderTopLeftRadius: 8,
-    borderBottomLeftRadius: 8,
-    backgroundColor: Colors.accentBlue,
-  },
-  saveText: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.white },
+  count: { ...Fonts.make({ weight: 'SemiBold', size: 11 }), color: Colors.white },
 });

@@ -7,6 +7,7 @@ import { getAccountId, getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { isIndianTendersMode } from '../search/tenderModes';
+import { columnWidths } from '../Themes/columns';
 import { FOOT_BAR_HEIGHT } from '../ui/FootBar';
 import { SHEET_HEADER_HEIGHT } from '../ui/sheets/SheetHeader';
 import { TenderListCues } from '../ui/sheets/TenderListCues';
@@ -17,11 +18,17 @@ const areDue = (state: AppState): boolean =>
   isIndianTendersMode(state.tenders.tenderMode) &&
   getAccountId(state) !== state.login.moreFilterCueViewer;
 
+/** How many of the filters that the first tip names stand at the top of the list. */
+const NAMED_ROWS = 6;
+
+/** What the tip takes below them. */
+const BUBBLE_ROOM = 180;
+
 /** Explains the filters to an account that sees them for the first time. */
 export const FilterCues = () => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
-  const { height } = useWindowDimensions();
+  const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const [isShown, setIsShown] = useState(false);
   useEffect(
@@ -35,14 +42,22 @@ export const FilterCues = () => {
     dispatch(LoginActions.setCopilotStatusFilter(getAccountId(getState()) ?? ''));
     setIsShown(false);
   };
+  const width = Math.min(window.width, columnWidths.list);
+  const left = (window.width - width) / 2;
+  const rowsTop = top + SHEET_HEADER_HEIGHT;
+  const roomForRows = window.height - rowsTop - bottom - BUBBLE_ROOM;
+  const rows = Math.max(1, Math.min(NAMED_ROWS, Math.floor(roomForRows / FILTER_ROW_HEIGHT)));
   return (
     <TenderListCues
       firstStepMessage="Use filters like Keyword, Category, Authority, State, City, Tender Amount, EMD to find tenders relevant for your business."
-      firstStepTopOffest={top + SHEET_HEADER_HEIGHT}
-      firstStepWidth={2 * FILTER_ROW_HEIGHT}
+      firstStepTopOffest={rowsTop}
+      firstStepWidth={rows * FILTER_ROW_HEIGHT}
+      firstStepX={left + 50}
       secondStepMessage="You can go back to Listing page by Clicking Here."
-      secondStepOffest={height - bottom - FOOT_BAR_HEIGHT}
+      secondStepOffest={window.height - bottom - FOOT_BAR_HEIGHT}
       secondStepWidth={FOOT_BAR_HEIGHT}
+      // The way back is the second of the two buttons there.
+      secondStepX={left + 0.75 * width}
       setCues={end}
     />
   );

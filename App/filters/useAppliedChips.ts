@@ -5,7 +5,7 @@ import { afterInteractions } from '../platform/input/afterInteractions';
 import { getAppliedFilters, tenderModeSelector } from '../search/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
 
-/** The chips of the list on screen. Their numbers go to whatever else shows them. */
+/** The chips of the list on screen. Their number goes to whatever else shows them. */
 export const useAppliedChips = (): readonly AppliedChips[] => {
   const dispatch = useDispatch();
   const filters = useSelector(getAppliedFilters);
@@ -13,7 +13,7 @@ export const useAppliedChips = (): readonly AppliedChips[] => {
   const groups = useMemo(() => appliedChips(filters, tenderMode), [filters, tenderMode]);
   useEffect(() => {
     const count = groups.reduce((sum, { chips }) => sum + chips.length, 0);
-    return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count, groups.length)));
+    return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count)));
   }, [dispatch, groups]);
   return groups;
 };

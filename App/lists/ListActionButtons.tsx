@@ -32,7 +32,7 @@ const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
 
 const FiltersAction = () => {
   const dispatch = useDispatch();
-  const count = useSelector(({ misc }: AppState) => misc.appliedFiltersTypeCount);
+  const count = useSelector(({ misc }: AppState) => misc.appliedFiltersCount);
   return (
     <BarButton
       icon="SortFilterWhite"

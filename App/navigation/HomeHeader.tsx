@@ -6,16 +6,15 @@ import { listingScreen } from '../analytics/screenNames';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { SearchOverlay } from '../lists/searchBar/SearchOverlay';
 import { setIconBadge } from '../platform/services/push';
 import { Colors } from '../Themes/Colors';
-import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { IconButton } from '../ui/buttons/IconButton';
 import { Picture } from '../ui/Picture';
+import { TopRow } from '../ui/TopRow';
 import { Text } from '../ui/text/Text';
 import { rootNavigation } from './rootNavigation';
-
-export const HEADER_HEIGHT = 50;
 
 const unseen = ({ notifications }: AppState): number => notifications.unseenCounts;
 
@@ -65,29 +64,36 @@ const signIn = (): void => {
 };
 
 const SignInButton = () => (
-  <Pressable hitSlop={8} onPress={signIn} role="button" style={styles.signInBtn}>
+  <Pressable onPress={signIn} role="button" style={styles.signIn}>
     <Text style={styles.signInText}>Sign In</Text>
   </Pressable>
 );
 
-/** The top of the home screen: the way to the side menu and to the account. */
-export const HomeHeader = ({ onMenu }: { readonly onMenu: () => void }) => (
-  <View role="banner" style={[columns.list, styles.header]}>
+interface Props {
+  /** Without it the logo stands in the place of the search. */
+  readonly hasSearch: boolean;
+  readonly onMenu: () => void;
+}
+
+/** The top of the home screen: the ways to the side menu and the account, and between them the search. */
+export const HomeHeader = ({ hasSearch, onMenu }: Props) => {
+  const menu = (
     <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
-    <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
-    {useSelector(getIsLoggedIn) ? <AccountButtons /> : <SignInButton />}
-  </View>
-);
+  );
+  const account = useSelector(getIsLoggedIn) ? <AccountButtons /> : <SignInButton />;
+  return hasSearch ? (
+    <SearchOverlay after={account} before={menu} />
+  ) : (
+    <TopRow>
+      {menu}
+      <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
+      {account}
+    </TopRow>
+  );
+};
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 22,
-    height: HEADER_HEIGHT,
-    paddingHorizontal: 16,
-  },
-  logo: { marginLeft: -8, marginRight: 'auto' },
+  logo: { marginRight: 'auto' },
   badge: {
     position: 'absolute',
     top: -7,
@@ -101,10 +107,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#ff3a09',
   },
   badgeText: { ...Fonts.make({ weight: 'SemiBold', size: 9 }), color: Colors.white },
-  signInBtn: {
-    paddingHorizontal: 22,
-    paddingVertical: 6,
-    borderRadius: 6,
+  signIn: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 20,
     backgroundColor: Colors.white,
   },
   signInText: { ...Fonts.make({ weight: 'Bold', size: 12 }), color: Colors.secondaryBlue },

@@ -63,7 +63,7 @@ export const TabHolder = () => {
   const current = { tenderMode, kind };
   const lists = useVisitedLists(current);
   const chips = useAppliedChips();
-  const topInset = barsHeight(tenderMode, chips.length > 0);
+  const topInset = barsHeight(chips.length > 0);
 
   useEffect(fetchIfDue, []);
   useModeOfCountry(isIndianUser);

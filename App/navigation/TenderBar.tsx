@@ -69,7 +69,7 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
   );
 };
 
-export const MODE_BAR_HEIGHT = 48;
+export const MODE_BAR_HEIGHT = 44;
 
 const label = { ...Fonts.make({ weight: 'Medium', size: 14 }), lineHeight: 20 };
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
@@ -30,11 +30,13 @@ const YearTab = () => {
   const year = String(archivedYear);
   const years = getYearList(new Date().getFullYear(), archivedYear);
   return (
-    <View style={[styles.tab, styles.selected]}>
-      <Text aria-hidden numberOfLines={1} style={styles.current}>
-        {years.find(({ value }) => value === year)?.label}
-      </Text>
-      <Icon fill={Colors.white} height={6} name="DownArrow" width={10} />
+    <View style={styles.tab}>
+      <View style={[styles.pill, styles.selected]}>
+        <Text aria-hidden numberOfLines={2} style={[styles.current, styles.year]}>
+          {years.find(({ value }) => value === year)?.label}
+        </Text>
+        <Icon fill={Colors.white} height={6} name="DownArrow" width={10} />
+      </View>
       <ChoiceMenu
         choices={years}
         label="Archive of"
@@ -47,33 +49,38 @@ const YearTab = () => {
   );
 };
 
+/** Narrower windows have no room for the count's words beside the kinds, but below its number. */
+const ONE_LINE_FROM = 440;
+
 /** How many records the list has, once that is known. */
 const Count = ({ tenderMode, kind }: Props) => {
   const total = useSelector((state: AppState) => tendersTotalItemSelector(state, kind));
   const view = useSelector((state: AppState) =>
     countView(listStatus(state, { tenderMode, tenderType: kind })),
   );
+  const isNarrow = useWindowDimensions().width < ONE_LINE_FROM;
   return (
     <Text
       aria-live="polite"
-      numberOfLines={1}
-      style={[columns.list, styles.count, view === 'leaving' && leavingStyle]}
+      numberOfLines={2}
+      style={[styles.count, view === 'leaving' && leavingStyle]}
     >
       {view !== 'none' && (
         <>
-          <Text style={styles.total}>{format(total)}</Text> - {kind} tenders
+          <Text style={styles.total}>{format(total)}</Text>
+          {isNarrow ? '\n' : ' - '}
+          {kind} tenders
         </>
       )}
     </Text>
   );
 };
 
-/** What the list holds, and the kinds of list of this mode. */
-export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
-  return (
-    <View style={styles.bar}>
-      <Count kind={kind} tenderMode={tenderMode} />
-      <View role="tablist" style={[columns.list, styles.tabs]}>
+/** The kinds of list of this mode, and what the one on screen holds. */
+export const TenderTypeBar = ({ tenderMode, kind }: Props) => (
+  <View style={styles.bar}>
+    <View style={[columns.list, styles.line]}>
+      <View role="tablist" style={styles.tabs}>
         {homeKinds(tenderMode).map((tab) => {
           const isSelected = tab === kind;
           if (isSelected && tab === 'archived') return <YearTab key={tab} />;
@@ -83,49 +90,64 @@ export const TenderTypeBar = ({ tenderMode, kind }: Props) => {
               key={tab}
               onPress={() => showKind(tab)}
               role="tab"
-              style={[styles.tab, isSelected && styles.selected]}
+              style={styles.tab}
             >
-              <Text style={isSelected ? styles.current : styles.label}>
-                {getTabTitle(tenderMode, tab)}
-              </Text>
+              <View style={[styles.pill, isSelected && styles.selected]}>
+                <Text style={isSelected ? styles.current : styles.label}>
+                  {getTabTitle(tenderMode, tab)}
+                </Text>
+              </View>
             </Pressable>
           );
         })}
       </View>
+      <Count kind={kind} tenderMode={tenderMode} />
     </View>
-  );
-};
+  </View>
+);
 
-export const KIND_BAR_HEIGHT = 80;
+export const KIND_BAR_HEIGHT = 46;
+
+const PILL_HEIGHT = 34;
+
+const label = { size: 13 } as const;
 
 const styles = StyleSheet.create({
   bar: {
     height: KIND_BAR_HEIGHT,
-    gap: 6,
-    paddingTop: 10,
     backgroundColor: Colors.white,
     boxShadow: '0 1px 3px rgba(16, 24, 40, 0.08)',
   },
-  count: {
-    ...Fonts.make({ size: 12 }),
-    height: 16,
-    lineHeight: 16,
-    paddingHorizontal: 12,
-    color: Colors.subText,
-  },
-  total: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.textBlack },
-  tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
-  tab: {
+  line: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minWidth: 88,
-    height: 36,
-    paddingHorizontal: 14,
-    borderRadius: 18,
+    justifyContent: 'space-between',
+    gap: 4,
+    height: '100%',
+    paddingHorizontal: 12,
+  },
+  count: {
+    ...Fonts.make({ size: 12 }),
+    flexShrink: 1,
+    lineHeight: 16,
+    color: Colors.subText,
+    textAlign: 'right',
+  },
+  total: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.textBlack },
+  tabs: { flexDirection: 'row' },
+  // A finger finds it at any height of the bar.
+  tab: { justifyContent: 'center', height: KIND_BAR_HEIGHT },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: PILL_HEIGHT,
+    paddingHorizontal: 10,
+    borderRadius: PILL_HEIGHT / 2,
   },
   selected: { backgroundColor: '#3b82f6' },
-  label: { ...Fonts.make({ weight: 'Regular', size: 14 }), color: Colors.subText },
-  current: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.white },
+  label: { ...Fonts.make({ weight: 'Regular', ...label }), color: Colors.subText },
+  current: { ...Fonts.make({ weight: 'SemiBold', ...label }), color: Colors.white },
+  // "2022 and before" takes two lines.
+  year: { maxWidth: 60, fontSize: 12, lineHeight: 15 },
 });

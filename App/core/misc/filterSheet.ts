@@ -5,14 +5,12 @@ export interface FilterSheetState {
   readonly filtersModalOpen: boolean;
   readonly filtersModalMode?: string;
   readonly appliedFiltersCount: number;
-  readonly appliedFiltersTypeCount: number;
 }
 
 export const INITIAL_STATE: FilterSheetState = {
   filtersModalOpen: false,
   filtersModalMode: 'Filters & Sort',
   appliedFiltersCount: 0,
-  appliedFiltersTypeCount: 0,
 };
 
 export const { creators, types } = createActions('misc', {
@@ -20,17 +18,14 @@ export const { creators, types } = createActions('misc', {
     filtersModalOpen,
     filtersModalMode,
   }),
-  setFiltersCount: (appliedFiltersCount: number, appliedFiltersTypeCount: number) => ({
-    appliedFiltersCount,
-    appliedFiltersTypeCount,
-  }),
+  setFiltersCount: (appliedFiltersCount: number) => ({ appliedFiltersCount }),
 });
 
 export const reducer = createReducer<FilterSheetState, ActionsOf<typeof creators>>(
   INITIAL_STATE,
   {
     SET_FILTERS_MODAL_OPEN: storeFields('filtersModalOpen', 'filtersModalMode'),
-    SET_FILTERS_COUNT: storeFields('appliedFiltersCount', 'appliedFiltersTypeCount'),
+    SET_FILTERS_COUNT: storeFields('appliedFiltersCount'),
   },
   { onSignOut: 'keep' },
 );

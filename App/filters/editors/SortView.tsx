@@ -32,11 +32,7 @@ export const SortView = ({ name, filter, tenderMode }: EditorProps) => {
             style={styles.row}
           >
             <Text style={[styles.title, isSelected && styles.selected]}>{option.title}</Text>
-            <Icon
-              fill={isSelected ? Colors.accentBlue : Colors.colorBorderDark}
-              name="Check"
-              width={20}
-            />
+            {isSelected && <Icon fill={Colors.accentBlue} name="Check" width={20} />}
           </Pressable>
         );
       })}

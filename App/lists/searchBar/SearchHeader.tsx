@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../../ui/Icon';
 import { appliedSearch } from './appliedSearch';
 
@@ -100,7 +99,7 @@ export const SearchHeader = ({
   );
 };
 
-const HEIGHT = 42;
+const HEIGHT = 40;
 
 const styles = StyleSheet.create({
   field: {
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(16, 24, 40, 0.16)',
   },
   button: {
-    width: Metrics.touchTarget,
+    width: HEIGHT,
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

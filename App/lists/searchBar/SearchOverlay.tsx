@@ -1,17 +1,24 @@
-import { useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { columns } from '../../Themes/columns';
-import { BarGround } from '../../ui/BarGround';
+import { Colors } from '../../Themes/Colors';
+import { IconButton } from '../../ui/buttons/IconButton';
+import { TOP_ROW_HEIGHT, TopRow } from '../../ui/TopRow';
 import { SearchHeader } from './SearchHeader';
 import { rowId } from './SearchList';
 import { SearchPanel } from './SearchPanel';
 import { useHomeSearch } from './useHomeSearch';
 
+interface Props {
+  /** What stands beside the field. An open search takes its room, too. */
+  readonly before: ReactNode;
+  readonly after: ReactNode;
+}
+
 /**
- * The search box at the top of the home screen. It stands first in a column that fills the screen,
- * and lies over the rest of that column while it is open.
+ * The row at the top of the home screen with the search box. It stands first in a column that fills
+ * the screen, and lies over the rest of that column while it is open.
  */
-export const SearchOverlay = () => {
+export const SearchOverlay = ({ before, after }: Props) => {
   const {
     input,
     isOpen,
@@ -29,8 +36,19 @@ export const SearchOverlay = () => {
   const listId = useId();
   return (
     <>
-      <BarGround style={styles.band}>
-        <View style={[columns.list, styles.field]}>
+      <TopRow>
+        {isOpen ? (
+          <IconButton
+            fill={Colors.white}
+            label="Close search"
+            name="BackArrow"
+            onPress={close}
+            size={24}
+          />
+        ) : (
+          before
+        )}
+        <View style={styles.field}>
           <SearchHeader
             activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
             input={input}
@@ -43,7 +61,8 @@ export const SearchOverlay = () => {
             sought={sought}
           />
         </View>
-      </BarGround>
+        {!isOpen && after}
+      </TopRow>
       {isOpen && (
         <View style={styles.over}>
           <SearchPanel
@@ -60,14 +79,11 @@ export const SearchOverlay = () => {
   );
 };
 
-export const SEARCH_BAND_HEIGHT = 52;
-
 const styles = StyleSheet.create({
-  band: { height: SEARCH_BAND_HEIGHT, justifyContent: 'center' },
-  field: { paddingHorizontal: 12 },
+  field: { flex: 1 },
   over: {
     position: 'absolute',
-    top: SEARCH_BAND_HEIGHT,
+    top: TOP_ROW_HEIGHT,
     left: 0,
     right: 0,
     bottom: 0,

@@ -5,6 +5,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { type Spot, usePlaceBeside } from '../sheets/anchor';
 import { Text } from '../text/Text';
+import { ARROW_HEIGHT, BubbleArrow } from './BubbleArrow';
 
 interface Props {
   readonly text: string;
@@ -15,15 +16,23 @@ interface Props {
 }
 
 /** A few words beside what they explain; a tap anywhere takes them away. */
-export const Bubble = ({ text, spot, distance, onClose }: Props) => (
-  <ModalLayer label={text} onBackKey={onClose}>
-    <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.backdrop}>
-      <View style={[styles.bubble, usePlaceBeside(spot, { width: 250, distance })]}>
-        <Text style={styles.text}>{text}</Text>
-      </View>
-    </Pressable>
-  </ModalLayer>
-);
+export const Bubble = ({ text, spot, distance, onClose }: Props) => {
+  const place = usePlaceBeside(spot, { width: 250, distance: distance + ARROW_HEIGHT });
+  return (
+    <ModalLayer label={text} onBackKey={onClose}>
+      <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.backdrop}>
+        <View style={[styles.bubble, place]}>
+          <BubbleArrow
+            color={Colors.textBlack}
+            side={'top' in place ? 'top' : 'bottom'}
+            x={spot.x - place.left}
+          />
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      </Pressable>
+    </ModalLayer>
+  );
+};
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalLayer } from '../../platform/views/modalLayer';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { ARROW_HEIGHT, BubbleArrow } from '../buttons/BubbleArrow';
 import { TextLink } from '../buttons/TextLink';
 import { Text } from '../text/Text';
 
@@ -13,6 +14,9 @@ interface Props {
   readonly firstStepWidth?: number;
   readonly secondStepOffest?: number;
   readonly secondStepWidth?: number;
+  /** What each bubble points at in its band, in points from the left. */
+  readonly firstStepX?: number;
+  readonly secondStepX?: number;
   readonly firstStepMessage?: string;
   readonly secondStepMessage?: string;
   /** Called with false when the user has seen enough. */
@@ -22,21 +26,31 @@ interface Props {
 interface BubbleProps {
   readonly step: number;
   readonly width: number;
+  readonly x: number;
+  /** The side that the band lies on. */
+  readonly side: 'top' | 'bottom';
   readonly message: string;
   readonly children: ReactNode;
 }
 
-const Bubble = ({ step, width, message, children }: BubbleProps) => (
-  <View aria-live="polite" style={[styles.bubble, { width }]}>
-    <Text style={styles.message}>{message}</Text>
-    <View style={styles.choices}>
-      <View style={styles.badge}>
-        <Text style={styles.badgeText}>{step}</Text>
+const MARGIN = 20;
+
+const Bubble = ({ step, width, x, side, message, children }: BubbleProps) => {
+  const farthest = useWindowDimensions().width - width - MARGIN;
+  const left = Math.max(MARGIN, Math.min(x - width / 2, farthest));
+  return (
+    <View aria-live="polite" style={[styles.bubble, { width, marginLeft: left }]}>
+      <BubbleArrow color={Colors.white} side={side} x={x - left} />
+      <Text style={styles.message}>{message}</Text>
+      <View style={styles.choices}>
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{step}</Text>
+        </View>
+        {children}
       </View>
-      {children}
     </View>
-  </View>
-);
+  );
+};
 
 /** Two coach marks. Each dims the screen but for the band that it explains. */
 export const TenderListCues = ({
@@ -44,6 +58,8 @@ export const TenderListCues = ({
   firstStepWidth = 10,
   secondStepOffest = 0,
   secondStepWidth = 10,
+  firstStepX = 50,
+  secondStepX = 50,
   firstStepMessage = '',
   secondStepMessage = '',
   setCues,
@@ -55,11 +71,10 @@ export const TenderListCues = ({
       {isSecond ? (
         <>
           <View style={[styles.dimmed, styles.above, { height: secondStepOffest }]}>
-            <Bubble message={secondStepMessage} step={2} width={250}>
+            <Bubble message={secondStepMessage} side="bottom" step={2} width={250} x={secondStepX}>
               <TextLink onPress={() => setIsSecond(false)} style={styles.choice} text="Previous" />
               <TextLink onPress={end} style={styles.choice} text="Finish" />
             </Bubble>
-            <View style={[styles.arrow, styles.down]} />
           </View>
           <View style={{ height: secondStepWidth }} />
           <View style={[styles.dimmed, styles.rest]} />
@@ -69,8 +84,7 @@ export const TenderListCues = ({
           <View style={[styles.dimmed, { height: firstStepTopOffest }]} />
           <View style={{ height: firstStepWidth }} />
           <View style={[styles.dimmed, styles.rest]}>
-            <View style={[styles.arrow, styles.up]} />
-            <Bubble message={firstStepMessage} step={1} width={300}>
+            <Bubble message={firstStepMessage} side="top" step={1} width={300} x={firstStepX}>
               <TextLink onPress={end} style={styles.choice} text="Skip" />
               <TextLink onPress={() => setIsSecond(true)} style={styles.choice} text="Next" />
             </Bubble>
@@ -81,25 +95,12 @@ export const TenderListCues = ({
   );
 };
 
-const ARROW = 10;
-
 const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(52, 52, 52, 0.6)' },
   rest: { flex: 1 },
   above: { justifyContent: 'flex-end' },
-  arrow: {
-    width: 0,
-    height: 0,
-    marginLeft: 40,
-    borderLeftWidth: ARROW,
-    borderRightWidth: ARROW,
-    borderLeftColor: Colors.clear,
-    borderRightColor: Colors.clear,
-  },
-  up: { marginTop: 20, borderBottomWidth: ARROW, borderBottomColor: Colors.white },
-  down: { marginBottom: 4, borderTopWidth: ARROW, borderTopColor: Colors.white },
   bubble: {
-    marginHorizontal: 20,
+    marginVertical: ARROW_HEIGHT + 3,
     padding: Metrics.doubleBasePadding,
     paddingBottom: Metrics.basePadding,
     borderRadius: 5,
