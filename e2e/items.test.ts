@@ -25,14 +25,14 @@ test('a tender that is followed on its own page is still followed after a restar
     .first();
   const text = (await card.getByRole('link').textContent()) ?? '';
   await card.getByRole('link').click();
-  await button('Follow').last().click();
-  await button('Unfollow').waitFor();
+  await button('Follow Tender').click();
+  await button('Unfollow Tender').waitFor();
 
   await app.restart();
   const same = cards().filter({ hasText: text });
   await same.getByRole('button', { name: 'Followed', exact: true }).waitFor();
   await same.getByRole('link').click();
-  await button('Unfollow').waitFor();
+  await button('Unfollow Tender').waitFor();
 });
 
 test('what is shared of a tender', async () => {

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import { answerContract } from '../contracts/answers/answerContract';
 import { useContractAnswers } from '../contracts/answers/contractAnswers';
+import { DownloadRing } from '../documents/DownloadRing';
 import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
@@ -10,10 +11,10 @@ import { ActionFoot } from '../ui/ActionFoot';
 import { BarButton } from '../ui/buttons/BarButton';
 
 const DownloadAll = ({ item, index, ...place }: ItemPlace) => {
-  const { phase, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
+  const { phase, file, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
   if (phase === 'none') return null;
   return phase === 'running' ? (
-    <BarButton icon="Cross" onPress={press} text="Stop" />
+    <BarButton onPress={press} progress={<DownloadRing file={file} />} text="Stop" />
   ) : (
     <BarButton
       icon="DownloadIcon"
@@ -32,7 +33,7 @@ const Follow = (place: ItemPlace) => {
   return (
     <BarButton
       icon={isFollowed ? 'Heart3' : 'Heart4'}
-      isFilled
+      isFilled={!isFollowed}
       onPress={toggle}
       text={isFollowed ? 'Unfollow Tender' : 'Follow Tender'}
     />

@@ -50,7 +50,7 @@ export const DetailBody = ({
   notice,
   isLoading,
 }: Props) => {
-  const { head, sections, hasExclusiveTabs, hasFloatingBar } = DETAIL_PAGES[tenderMode];
+  const { head, sections, hasExclusiveTabs, hasFloatingBar = false } = DETAIL_PAGES[tenderMode];
   const { workflowStatus } = record;
   const tabs = useMemo(
     () => tabsOf(DETAIL_PAGES[tenderMode], workflowStatus),
@@ -77,7 +77,8 @@ export const DetailBody = ({
     const timer = setTimeout(page.showNotes, LAID_OUT_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
-  const box = { record, isComplete, tenderMode, tenderIndex, access: useAccess(), page };
+  const access = useAccess();
+  const box = { record, isComplete, tenderMode, tenderIndex, access, hasFloatingBar, page };
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     follow(nativeEvent);
@@ -97,7 +98,6 @@ export const DetailBody = ({
       >
         <View onLayout={layout.head} style={styles.head}>
           {notice}
-          <LongBanner tenderMode={tenderMode} />
           <Boxes {...box} boxes={head} />
         </View>
         <DetailsTabs
@@ -116,7 +116,7 @@ export const DetailBody = ({
               </View>
             ),
         )}
-        {isLoading && <LoadingBoxes />}
+        {isLoading ? <LoadingBoxes /> : <LongBanner tenderMode={tenderMode} />}
         <View style={[styles.end, { marginBottom: useFootInset() }]} />
       </FormScroll>
       <WhatsappFloater isAway={isScrolling || isEndUnder} />

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ContractOverview } from '../contracts/page/ContractOverview';
 import { CalledUsers, InterestedUsers } from '../contracts/page/ContractResponders';
-import { WORKFLOW_STATUS } from '../core/Constants';
+import { WORKFLOW_STATUS } from '../core/workflowStatus';
 import { ReminderBar } from '../notifications/reminders/ReminderBar';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
@@ -16,7 +16,7 @@ import { DocumentsBox } from './boxes/DocumentsBox';
 import { RelatedTenders } from './boxes/RelatedTenders';
 import { ResultStages, TenderResultStages } from './boxes/ResultStages';
 import { TenderResult } from './boxes/TenderResult';
-import { AocDescription, Description, EvaluationCriteria, Summary } from './boxes/textBoxes';
+import { Description, EvaluationCriteria } from './boxes/textBoxes';
 import { TenderContacts } from './contacts/TenderContacts';
 import { Corrigendum } from './corrigenda/Corrigendum';
 import type { BoxProps } from './frame/boxProps';
@@ -58,10 +58,15 @@ const TENDER_HEAD: readonly BoxEntry[] = [
 /** How the overview of every tender begins. */
 const TENDER_OVERVIEW: readonly BoxEntry[] = [
   { Box: Costs, isEarly: true },
-  { Box: SubmitInterestBanner, isEarly: true },
-  { Box: Summary, isEarly: true },
   { Box: Description, isEarly: true },
   { Box: Corrigendum },
+];
+
+/** They come after all that the record itself says. */
+const ADVERTS: readonly BoxEntry[] = [
+  { Box: SubmitInterestBanner },
+  { Box: TopPromoBanner },
+  { Box: BottomPromoBanner },
 ];
 
 const INDIAN_TENDER: DetailPage = {
@@ -70,13 +75,13 @@ const INDIAN_TENDER: DetailPage = {
   sections: [
     {
       tab: 'Overview',
-      boxes: [...TENDER_OVERVIEW, { Box: TenderContacts }, { Box: TopPromoBanner }],
+      boxes: [...TENDER_OVERVIEW, { Box: TenderContacts }],
     },
     DOCUMENTS,
     { tab: 'BOQ', boxes: [{ Box: BOQBox }] },
     { tab: 'Notes', boxes: [{ Box: EvaluationNotes }] },
     { tab: 'Result', boxes: [{ Box: TenderResult }, { Box: TenderResultStages }] },
-    { boxes: [{ Box: RelatedTenders }, { Box: BottomPromoBanner }, { Box: Disclaimer }] },
+    { boxes: [{ Box: RelatedTenders }, ...ADVERTS, { Box: Disclaimer }] },
   ],
 };
 
@@ -86,15 +91,10 @@ const GLOBAL_TENDER: DetailPage = {
   sections: [
     {
       tab: 'Overview',
-      boxes: [
-        ...TENDER_OVERVIEW,
-        { Box: EvaluationCriteria },
-        { Box: TenderContacts },
-        { Box: TopPromoBanner },
-      ],
+      boxes: [...TENDER_OVERVIEW, { Box: EvaluationCriteria }, { Box: TenderContacts }],
     },
     DOCUMENTS,
-    { boxes: [{ Box: BottomPromoBanner }, { Box: Disclaimer }] },
+    { boxes: [...ADVERTS, { Box: Disclaimer }] },
   ],
 };
 
@@ -103,17 +103,11 @@ const RESULT: DetailPage = {
   sections: [
     {
       tab: 'Overview',
-      boxes: [
-        { Box: ResultStages },
-        { Box: SubmitInterestBanner },
-        { Box: AocDescription },
-        { Box: TenderContacts },
-        { Box: TopPromoBanner },
-      ],
+      boxes: [{ Box: ResultStages }, { Box: TenderContacts }],
     },
     { tab: 'AOC Documents', boxes: [{ Box: DocumentsBox }] },
     { tab: 'Bidders', boxes: [{ Box: BidderDetailsBox }] },
-    { boxes: [{ Box: BottomPromoBanner }, { Box: Disclaimer }] },
+    { boxes: [...ADVERTS, { Box: Disclaimer }] },
   ],
 };
 

@@ -24,6 +24,8 @@ interface Props {
   readonly tenderMode: TenderMode;
   /** The record's place in its list, from 0. */
   readonly tenderIndex?: number;
+  /** A page that offers the archive elsewhere leaves it out here. */
+  readonly hasDownloadAll: boolean;
   /** Takes the report of a document that isn't there; a page that can't leaves it out. */
   readonly onReportMissing?: () => void;
 }
@@ -45,6 +47,7 @@ export const Documents = ({
   title = 'Documents',
   tenderMode,
   tenderIndex = -1,
+  hasDownloadAll,
   onReportMissing,
 }: Props) => {
   const { shown, hidden, isDrawing, showMore } = useGrowingList(docs);
@@ -54,7 +57,10 @@ export const Documents = ({
     screenName: TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL,
   };
   return (
-    <TitledCard aside={<DownloadAllButton {...place} item={tenderSummary} />} title={title}>
+    <TitledCard
+      aside={hasDownloadAll && <DownloadAllButton {...place} item={tenderSummary} />}
+      title={title}
+    >
       <View role="list">
         {shown.map((document) => (
           <DocumentRow

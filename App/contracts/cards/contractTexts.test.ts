@@ -47,7 +47,7 @@ test('a contract that is over, and that nobody has opened', () => {
   expect([chips, counts]).toEqual([undefined, []]);
   expect(facts.map(read)).toEqual([
     'Opening Date: -',
-    'Closing Date: 09 May 2026 (alarming)',
+    'Closing Date: 09 May 2026',
     'Contract Amount: NA',
   ]);
 });

@@ -52,7 +52,7 @@ const placeOf = (record: ListRecord, tenderMode: TenderMode): string => {
 
 const commonTexts = (record: ListRecord, tenderMode: TenderMode, today: number) => {
   const chips = contractChips(record);
-  const tone: FactTone = isExpired(record, today) ? 'alarming' : 'open';
+  const tone = isExpired(record, today) ? undefined : 'open';
   const date = (title: string, value?: number): Fact => ({
     title,
     value: getDateString(value),

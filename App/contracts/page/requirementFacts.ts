@@ -9,13 +9,23 @@ interface Columns {
 }
 const COLUMNS: TextMap<Columns> = CONTRACTS_CLASSIFICATION;
 
+/** A brand says little without its material, and a quantity without its unit. */
+const completed = (entry: ContractRequirement): ContractRequirement => {
+  const { name, brand, quantity, unit } = entry;
+  return {
+    ...entry,
+    brand: name && brand ? `${name} (${brand})` : name || brand,
+    quantity: quantity && unit ? `${quantity} ${unit}` : quantity,
+  };
+};
+
 /** What a contract needs, entry by entry; which columns that has follows from its kind. */
 export const requirementFacts = ({
   contractClassification = '',
   contractRequirements = [],
 }: ListRecord) => {
   const { formLabels = [], formValues = [] } = ownValue(COLUMNS, contractClassification) ?? {};
-  return contractRequirements.map((entry) =>
+  return contractRequirements.map(completed).map((entry) =>
     formLabels.map((title, place) => {
       const field = formValues[place];
       return { title, value: field && entry[field] };

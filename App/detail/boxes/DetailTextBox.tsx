@@ -3,8 +3,6 @@ import { DetailBox } from '../frame/DetailBox';
 import { FoldedText } from '../frame/FoldedText';
 import { HideDetailField } from '../frame/HideDetailField';
 
-const FOLDED_LENGTH = 190;
-
 interface Props {
   readonly title: string;
   readonly text?: string;
@@ -22,7 +20,6 @@ export const DetailTextBox = ({ title, text, translatedText, access, isTeaser = 
     <DetailBox title={title}>
       <FoldedText
         isTeaser={isTeaser && access === 'signedOut'}
-        length={FOLDED_LENGTH}
         text={text}
         translatedText={translatedText}
       />

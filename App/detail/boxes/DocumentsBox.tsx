@@ -9,7 +9,13 @@ import type { BoxProps } from '../frame/boxProps';
 import { HideDetailField } from '../frame/HideDetailField';
 
 /** The documents of a tender or contract; those of a result are about the award of its contract. */
-export const DocumentsBox = ({ record, tenderMode, tenderIndex, access }: BoxProps) => {
+export const DocumentsBox = ({
+  record,
+  tenderMode,
+  tenderIndex,
+  access,
+  hasFloatingBar,
+}: BoxProps) => {
   if (access === 'walled') return <HideDetailField title="Documents" />;
   const isResult = isResultsMode(tenderMode);
   const page = isResult ? SCREEN_NAMES.TENDER_RESULT_DETAIL : SCREEN_NAMES.TENDER_DETAIL;
@@ -23,6 +29,7 @@ export const DocumentsBox = ({ record, tenderMode, tenderIndex, access }: BoxPro
   return (
     <Documents
       docs={record.documents}
+      hasDownloadAll={!hasFloatingBar}
       // What has no id can't be named in a report.
       onReportMissing={getFollowId(record, tenderMode) ? report : undefined}
       tenderIndex={tenderIndex}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import { isEmptyRecord, ownValue } from '../../core/textMap';
+import { WORKFLOW_STATUS } from '../../core/workflowStatus';
 import type { ListRecord } from '../../search/records/listRecords';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Colors } from '../../Themes/Colors';

@@ -1,15 +1,6 @@
 import type { BoxProps } from '../frame/boxProps';
 import { DetailTextBox } from './DetailTextBox';
 
-export const Summary = ({ record, access }: BoxProps) => (
-  <DetailTextBox
-    access={access}
-    text={record.tenderDescription}
-    title="Summary"
-    translatedText={record.translatedTenderDescription}
-  />
-);
-
 /** Many sources repeat the summary as the description. */
 const isSummaryAgain = ({
   tenderDescription,
@@ -34,14 +25,4 @@ export const Description = ({ record, access }: BoxProps) =>
 /** Open to everybody. */
 export const EvaluationCriteria = ({ record }: BoxProps) => (
   <DetailTextBox access="full" text={record.evaluationCriteria} title="Evaluation Criteria" />
-);
-
-export const AocDescription = ({ record, access }: BoxProps) => (
-  <DetailTextBox
-    access={access}
-    isTeaser
-    text={record.aocDescription}
-    title="AOC Description"
-    translatedText={record.translatedAocDescription}
-  />
 );

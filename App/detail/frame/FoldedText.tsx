@@ -7,17 +7,19 @@ import { Text } from '../../ui/text/Text';
 import { BoxLink } from './BoxLink';
 import { foldTexts } from './foldText';
 
+const LENGTH = 190;
+
 interface Props {
   readonly text?: string;
   readonly translatedText?: string;
   /** How many characters are read before the rest is asked for. */
-  readonly length: number;
+  readonly length?: number;
   /** The rest can't be asked for. */
   readonly isTeaser?: boolean;
 }
 
 /** A text that may be long, folded until the user asks for all of it. */
-export const FoldedText = ({ text, translatedText, length, isTeaser = false }: Props) => {
+export const FoldedText = ({ text, translatedText, length = LENGTH, isTeaser = false }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const { paragraphs, isFolded } = foldTexts(
     { text, translatedText },

@@ -27,5 +27,7 @@ export interface BoxProps {
   /** The record's place in its list, from 0. */
   readonly tenderIndex: number;
   readonly access: Access;
+  /** The bar at the foot of the page offers the main actions; no box repeats them. */
+  readonly hasFloatingBar: boolean;
   readonly page: PageActions;
 }

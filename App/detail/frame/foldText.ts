@@ -11,7 +11,7 @@ interface FoldedTexts {
   readonly isFolded: boolean;
 }
 
-const fold = (text: string, length: number): string =>
+export const fold = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length).trim()}…` : text;
 
 /** The text and its translation, each cut to a length that is quickly read. */

@@ -13,10 +13,13 @@ import type { BoxProps } from '../frame/boxProps';
 import { type DetailFact, Facts } from '../frame/Facts';
 import { UpdateDot } from '../frame/UpdateDot';
 import { detailScreen } from '../useVisit';
+import { isToldByTitle, titleOf } from './headTexts';
 import { mailedPage } from './mailedPage';
 import { Places } from './Places';
 
-const Actions = ({ page, ...place }: ItemPlace & Pick<BoxProps, 'page'>) => {
+type ActionsProps = ItemPlace & Pick<BoxProps, 'page' | 'hasFloatingBar'>;
+
+const Actions = ({ page, ...place }: ActionsProps) => {
   const { ask, modal } = useEmailModal(() => mailedPage(place.item.tenderId ?? ''));
   return (
     <>
@@ -35,7 +38,8 @@ export const placeOf = ({ record, tenderMode, tenderIndex }: BoxProps): ItemPlac
 });
 
 interface Props extends BoxProps {
-  readonly title: string;
+  /** What the work is. */
+  readonly subject: ReactNode;
   readonly chips: Chips;
   readonly factsAt: (now: number) => readonly DetailFact[];
   /** At the right end of the title. */
@@ -47,7 +51,15 @@ interface Props extends BoxProps {
 }
 
 /** The card that tells at the head of a page what the record is about. */
-export const HeadCard = ({ title, chips, factsAt, menu, children, foot: Foot, ...box }: Props) => {
+export const HeadCard = ({
+  subject,
+  chips,
+  factsAt,
+  menu,
+  children,
+  foot: Foot,
+  ...box
+}: Props) => {
   const { record, access } = box;
   const place = placeOf(box);
   // Days pass while a page is open, but nobody reads one for that long.
@@ -57,17 +69,22 @@ export const HeadCard = ({ title, chips, factsAt, menu, children, foot: Foot, ..
       <View style={styles.titleLine}>
         {record.updatedFields?.length ? <UpdateDot /> : null}
         <Text aria-level={2} role="heading" selectable style={styles.title}>
-          {title}
+          {titleOf(record)}
         </Text>
         {menu}
       </View>
+      {!isToldByTitle(record) && subject}
       {(chips.type || chips.names.length > 0) && <ChipLine {...chips} />}
       <Places {...box} />
       {children}
       <Facts facts={factsAt(now)} />
       {access !== 'walled' && (
         <View style={styles.actions}>
-          {Foot ? <Foot {...place} /> : <Actions {...place} page={box.page} />}
+          {Foot ? (
+            <Foot {...place} />
+          ) : (
+            <Actions {...place} hasFloatingBar={box.hasFloatingBar} page={box.page} />
+          )}
         </View>
       )}
     </View>

@@ -1,6 +1,12 @@
 import type { ListRecord } from '../../search/records/listRecords';
 import type { TenderMode } from '../../search/tenderModes';
-import { popularityOf, resultHeadFacts, tenderHeadFacts } from './headTexts';
+import {
+  isToldByTitle,
+  popularityOf,
+  resultHeadFacts,
+  tenderHeadFacts,
+  titleOf,
+} from './headTexts';
 
 const DAY = 86_400_000;
 const NOW = Date.UTC(2026, 5, 15, 6);
@@ -14,10 +20,10 @@ test.each<Case>([
     'closes soon',
     { bidDeadline: NOW + 6 * DAY },
     'ALL_TENDERS',
-    'Opening Date',
+    'Closing Date',
     { tone: 'urgent' },
   ],
-  ['has closed', { bidDeadline: NOW - DAY }, 'ALL_TENDERS', 'Closing Date', { tone: 'urgent' }],
+  ['has closed', { bidDeadline: NOW - DAY }, 'ALL_TENDERS', 'Closing Date', { tone: 'plain' }],
   [
     'was called off',
     { bidDeadLine: NOW + 30 * DAY, workflowStatus: 'CANCELLED' },
@@ -96,4 +102,18 @@ test.each([
   [{ viewCount: 0 }, []],
 ])('%j is read as %j', (record, expected) => {
   expect(popularityOf(record).map(({ value, label }) => `${value} ${label}`)).toEqual(expected);
+});
+
+test.each<[string, ListRecord, string, boolean]>([
+  ['an authority', { purchaserName: 'Railway', tenderDescription: 'Pumps' }, 'Railway', false],
+  ['a title alone', { aocDescription: '<p>Pumps</p>' }, 'Pumps', true],
+  ['a long title', { workDescription: 'x'.repeat(101) }, `${'x'.repeat(100)}…`, false],
+  [
+    'a translated title',
+    { tenderDescription: 'Bombas', translatedTenderDescription: 'Pumps' },
+    'Bombas',
+    false,
+  ],
+])('the title of a record with %s', (_, record, title, isAll) => {
+  expect([titleOf(record), isToldByTitle(record)]).toEqual([title, isAll]);
 });

@@ -1,13 +1,15 @@
-import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { Count } from '../../lists/rows/CountsLine';
 import { ESTIMATED_AMOUNT, usdOf, visitCounts } from '../../lists/rows/cardTexts';
 import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
+import { lineOfText } from '../../search/records/lineOfText';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,
   getDateString,
+  getPurchaserName,
   getUpdatedFiledsMap,
+  isCancelled,
   isExpired,
   isExpiringInDays,
 } from '../../search/records/recordHelpers';
@@ -19,6 +21,22 @@ import {
 import { amountFact } from '../frame/amountFact';
 import type { PageActions } from '../frame/boxProps';
 import type { DetailFact } from '../frame/Facts';
+import { fold } from '../frame/foldText';
+
+const TITLE_LENGTH = 100;
+
+const subjectOf = (record: ListRecord): string =>
+  lineOfText(record.tenderDescription ?? record.aocDescription ?? record.workDescription ?? '');
+
+/** A record without an authority is known by what it says. */
+export const titleOf = (record: ListRecord): string =>
+  getPurchaserName(record) || record.contractorName || fold(subjectOf(record), TITLE_LENGTH);
+
+/** The title already is all that the record says of its subject. */
+export const isToldByTitle = (record: ListRecord): boolean =>
+  titleOf(record) === subjectOf(record) &&
+  !record.translatedTenderDescription &&
+  !record.translatedAocDescription;
 
 const SOON_DAYS = 7;
 const ESTIMATED_DATE = 'This is an estimated opening date, exact date may vary.';
@@ -34,8 +52,9 @@ interface HeadContext {
 /** A missing date is shown as every missing value. */
 const dateOf = (date?: number): string => getDateString(date, '');
 
+/** What is over is no cause for alarm. */
 const toneOf = (record: ListRecord, now: number): DetailFact['tone'] =>
-  isExpired(record, now) || isExpiringInDays(record, SOON_DAYS, now) ? 'urgent' : 'open';
+  isExpired(record, now) || isCancelled(record) ? 'plain' : 'open';
 
 const exactAmount = (amount: number | undefined, tenderMode: TenderMode, currency?: string) =>
   getAmountString(amount, tenderMode, currency, true);
@@ -73,7 +92,8 @@ export const tenderHeadFacts = (
   { tenderMode, page, now }: HeadContext,
 ): readonly DetailFact[] => {
   const updated = getUpdatedFiledsMap(record);
-  const isCancelled = record.workflowStatus === WORKFLOW_STATUS.CANCELLED;
+  const isOff = isCancelled(record);
+  const isSoon = isExpiringInDays(record, SOON_DAYS, now);
   const tone = toneOf(record, now);
   return [
     {
@@ -84,8 +104,8 @@ export const tenderHeadFacts = (
     },
     {
       title: 'Closing Date',
-      value: isCancelled ? 'Cancelled' : dateOf(getClosingDate(record)),
-      tone: isCancelled ? 'urgent' : tone,
+      value: isOff ? 'Cancelled' : dateOf(getClosingDate(record)),
+      tone: isOff || isSoon ? 'urgent' : tone,
       isUpdated: Object.hasOwn(updated, 'bidDeadline'),
       estimate: record.estimatedBidDeadlineDatePresent ? ESTIMATED_DATE : undefined,
     },
@@ -146,7 +166,7 @@ export const contractHeadFacts = (
   record: ListRecord,
   { tenderMode, page, now }: HeadContext,
 ): readonly DetailFact[] => {
-  const tone = isExpired(record, now) ? 'urgent' : 'open';
+  const tone = toneOf(record, now);
   const { contractAmount: worth } = record;
   const amount = worth ? exactAmount(worth, tenderMode, getCurrency(record)) : undefined;
   return [

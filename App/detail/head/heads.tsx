@@ -1,27 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { ContractFoot } from '../../contracts/cards/ContractFoot';
+import { ContractPageFoot } from '../../contracts/cards/ContractFoot';
 import { ContractMarks } from '../../contracts/cards/ContractMarks';
 import { contractChips, contractCounts } from '../../contracts/cards/contractTexts';
 import { OwnContractCard } from '../../contracts/cards/RowManageContract';
+import { WorkDescription } from '../../contracts/page/WorkDescription';
 import { CountsLine } from '../../lists/rows/CountsLine';
 import { pageChipsOf } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
 import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
-import { lineOfText } from '../../search/records/lineOfText';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getPurchaserName } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { HeadCard, placeOf } from './HeadCard';
 import { contractHeadFacts, popularityOf, resultHeadFacts, tenderHeadFacts } from './headTexts';
-
-/** A record without an authority is known by what it says. */
-const titleOf = (record: ListRecord): string =>
-  getPurchaserName(record) ||
-  record.contractorName ||
-  lineOfText(record.tenderDescription ?? record.aocDescription ?? record.workDescription ?? '');
+import { Subject } from './Subject';
 
 export const TenderHead = (box: BoxProps) => (
   <HeadCard
@@ -29,7 +22,14 @@ export const TenderHead = (box: BoxProps) => (
     chips={pageChipsOf(box.record)}
     factsAt={(now) => tenderHeadFacts(box.record, { ...box, now })}
     menu={<RowOverflowActions {...box} />}
-    title={titleOf(box.record)}
+    subject={
+      <Subject
+        access={box.access}
+        text={box.record.tenderDescription}
+        title="Summary"
+        translatedText={box.record.translatedTenderDescription}
+      />
+    }
   >
     <CountsLine counts={popularityOf(box.record)} />
   </HeadCard>
@@ -42,7 +42,15 @@ export const ResultHead = (box: BoxProps) => {
       {...box}
       chips={pageChipsOf(record)}
       factsAt={(now) => resultHeadFacts(record, { ...box, now })}
-      title={titleOf(record)}
+      subject={
+        <Subject
+          access={box.access}
+          isTeaser
+          text={record.aocDescription}
+          title="AOC Description"
+          translatedText={record.translatedAocDescription}
+        />
+      }
     >
       {record.aocDetailsAvailable !== undefined && (
         <Text style={styles.text}>
@@ -64,9 +72,9 @@ export const ContractHead = (box: BoxProps) => {
       {...box}
       chips={contractChips(record)}
       factsAt={(now) => contractHeadFacts(record, { ...box, now })}
-      foot={ContractFoot}
+      foot={ContractPageFoot}
       menu={<ContractMarks {...placeOf(box)} />}
-      title={titleOf(record)}
+      subject={record.workDescription && <WorkDescription html={record.workDescription} />}
     >
       <CountsLine counts={contractCounts(record, 'Downloaded')} />
       {news && <Text style={styles.text}>{news.text}</Text>}

@@ -14,7 +14,21 @@ import { BarDownload } from './BarDownload';
 import { emailItem, follow, type ItemPlace } from './itemActions';
 import { useIsFollowed } from './useIsFollowed';
 
+const FollowAction = (place: ItemPlace) => {
+  const isFollowed = useIsFollowed(place.item, place.tenderMode);
+  return (
+    <BarAction
+      color={isFollowed ? Colors.secondaryBlue : undefined}
+      icon={isFollowed ? 'Heart2' : 'Heart3'}
+      onPress={() => follow(place, !isFollowed)}
+      title={isFollowed ? 'Unfollow' : 'Follow'}
+    />
+  );
+};
+
 interface Props extends ItemPlace {
+  /** The bar at the foot of the page follows and downloads. */
+  readonly hasFloatingBar: boolean;
   /** Opens the notes; a page without any leaves it out. */
   readonly notesAction?: (item: ListRecord) => void;
   /** Asks for an e-mail address, or for its verification, in `EmailModal`. */
@@ -22,9 +36,8 @@ interface Props extends ItemPlace {
 }
 
 /** What can be done with the tender or result on a page of its own. */
-export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
+export const ActionBar = ({ hasFloatingBar, notesAction, onEmailTender, ...place }: Props) => {
   const { item, tenderMode } = place;
-  const isFollowed = useIsFollowed(item, tenderMode);
   const mailId = (isResultsMode(tenderMode) ? item.bidAwardId : item.tenderId) ?? '';
   const isEmailing = useSelector(
     ({ tenders }: AppState) => ownValue(tenders.isEmailingTender, mailId) ?? false,
@@ -51,13 +64,8 @@ export const ActionBar = ({ notesAction, onEmailTender, ...place }: Props) => {
         onPress={() => void shareTender(item, tenderMode, place.index)}
         title="Share"
       />
-      <BarAction
-        color={isFollowed ? Colors.secondaryBlue : undefined}
-        icon={isFollowed ? 'Heart2' : 'Heart3'}
-        onPress={() => follow(place, !isFollowed)}
-        title={isFollowed ? 'Unfollow' : 'Follow'}
-      />
-      <BarDownload {...place} />
+      {!hasFloatingBar && <FollowAction {...place} />}
+      {!hasFloatingBar && <BarDownload {...place} />}
     </View>
   );
 };

@@ -80,7 +80,7 @@ test.each<[string, TenderMode, ListRecord, unknown[]]>([
     {
       typeOfContract: 'BARTER',
       workflowStatus: 'CANCELLED',
-      bidDeadLine: inDays(-1),
+      bidDeadLine: inDays(3),
       documentCount: 3,
       value: 0,
     },

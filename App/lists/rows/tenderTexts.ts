@@ -1,9 +1,9 @@
-import { WORKFLOW_STATUS } from '../../core/Constants';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
   getClosingDate,
   getCorrigendumString,
   getDateString,
+  isCancelled,
   isExpiringInDays,
 } from '../../search/records/recordHelpers';
 import { isIndianTendersMode, type TenderMode } from '../../search/tenderModes';
@@ -25,13 +25,13 @@ export const corrigendumStrip = (record: ListRecord): CardTexts['strip'] =>
     : undefined;
 
 const closingOf = (record: ListRecord, today: number): Fact => {
-  const isCancelled = record.workflowStatus === WORKFLOW_STATUS.CANCELLED;
+  const isOff = isCancelled(record);
   const isSoon = isExpiringInDays(record, SOON_DAYS, today);
   return {
     title: isSoon ? 'Closing Soon' : 'Closing Date',
-    value: isCancelled ? 'Cancelled' : getDateString(getClosingDate(record), 'NA'),
-    isTitleUrgent: isSoon && !isCancelled,
-    tone: isCancelled ? 'alarming' : undefined,
+    value: isOff ? 'Cancelled' : getDateString(getClosingDate(record), 'NA'),
+    isTitleUrgent: isSoon,
+    tone: isOff ? 'alarming' : undefined,
     estimate: record.estimatedBidDeadlineDatePresent
       ? 'This is an estimated opening date, exact date may vary.'
       : undefined,

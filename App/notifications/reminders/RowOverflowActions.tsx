@@ -3,7 +3,7 @@ import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { SCREEN_NAMES } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { getClosingDate } from '../../search/records/recordHelpers';
+import { getClosingDate, isCancelled } from '../../search/records/recordHelpers';
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { PopupMenu } from '../../ui/sheets/PopupMenu';
 import { recordReminder } from './recordReminder';
@@ -37,7 +37,7 @@ export const RowOverflowActions = (tender: OpenTender) => {
   return (
     <PopupMenu
       entries={() =>
-        hasTimeLeft({ now: Date.now(), closing: getClosingDate(record) })
+        !isCancelled(record) && hasTimeLeft({ now: Date.now(), closing: getClosingDate(record) })
           ? [reminding, reporting]
           : [reporting]
       }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { mapOf, type TextMap } from '../../core/textMap';
+import { WORKFLOW_STATUS } from '../../core/workflowStatus';
 import { addDays, getEndOfDayTimestamp } from '../filters/dayTimes';
 import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from '../tenderModes';
 import type { BidAwardDetail, ContractDetail, TenderDetail } from './detailRecords';
@@ -48,13 +49,17 @@ export const isExpired = (record: Maybe<ListRecord>, now = Date.now()): boolean 
   return typeof deadline === 'number' && getEndOfDayTimestamp(deadline) < getEndOfDayTimestamp(now);
 };
 
+/** What was called off neither closes soon nor can be bid for, whatever its dates say. */
+export const isCancelled = (record: Maybe<ListRecord>): boolean =>
+  record?.workflowStatus === WORKFLOW_STATUS.CANCELLED;
+
 export const isExpiringInDays = (
   record: Maybe<ListRecord>,
   days: number,
   now = Date.now(),
 ): boolean => {
   const deadline = getClosingDate(record) ?? record?.endDate;
-  if (typeof deadline !== 'number') return false;
+  if (typeof deadline !== 'number' || isCancelled(record)) return false;
   const lastDay = getEndOfDayTimestamp(deadline);
   return (
     lastDay >= getEndOfDayTimestamp(now) && lastDay <= getEndOfDayTimestamp(addDays(now, days))

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -8,6 +9,8 @@ import { Text } from '../text/Text';
 interface Props {
   readonly text: string;
   readonly icon?: IconName;
+  /** Stands in the place of the icon. */
+  readonly progress?: ReactNode;
   /** The bar's main action. */
   readonly isFilled?: boolean;
   readonly isBusy?: boolean;
@@ -15,7 +18,14 @@ interface Props {
 }
 
 /** A button of a bar at the foot of a screen; those of a bar share its width. */
-export const BarButton = ({ text, icon, isFilled = false, isBusy = false, onPress }: Props) => {
+export const BarButton = ({
+  text,
+  icon,
+  progress,
+  isFilled = false,
+  isBusy = false,
+  onPress,
+}: Props) => {
   const color = isFilled ? Colors.white : Colors.accentBlue;
   return (
     <Pressable
@@ -34,7 +44,7 @@ export const BarButton = ({ text, icon, isFilled = false, isBusy = false, onPres
         <Spinner accessibilityLabel={text} color={color} size={22} />
       ) : (
         <>
-          {icon && <Icon fill={color} name={icon} width={18} />}
+          {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
           <Text numberOfLines={1} style={[styles.text, { color }]}>
             {text}
           </Text>
