@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { findChromium, installPackages, root } from './install.mjs';
 
 /** With parts of paths, only the tests there run. */
@@ -71,20 +71,38 @@ const browser = async () => {
   if (built) await jest('browser-tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
 };
 
+/** Only a development build warns, and names its modules. */
+const phones = async () => {
+  const built = await check('phone builds', [
+    ...cli.expo,
+    ...['--dev', '--no-minify', '--no-bytecode', '--platform=android', '--platform=ios'],
+    '--output-dir=dist/phone',
+  ]);
+  if (built) await jest('phone-tests', 'phone/jest.config.js', {});
+};
+
+const choosesPhones = readdirSync(`${root}phone`).some((file) =>
+  chosen.some((part) => `phone/${file}`.includes(part)),
+);
+
 await Promise.all([
   check('types', cli.tsc),
   check('lint', cli.biome),
   jest('unit-tests', 'jest.config.js', {}),
   browser(),
 ]);
-if (chosen.length === 0)
-  await check(
-    'Android bundle',
-    [...cli.expo, '--platform=android', '--output-dir=dist/android'],
-    SETTINGS,
-  );
+const isWhole = chosen.length === 0;
+await Promise.all([
+  (isWhole || choosesPhones) && phones(),
+  isWhole &&
+    check(
+      'Android bundle',
+      [...cli.expo, '--platform=android', '--output-dir=dist/android'],
+      SETTINGS,
+    ),
+]);
 
-const totals = ['unit-tests', 'browser-tests'].map((name) => {
+const totals = ['unit-tests', 'browser-tests', 'phone-tests'].map((name) => {
   try {
     return JSON.parse(readFileSync(`${out}/${name}.json`, 'utf8'));
   } catch {

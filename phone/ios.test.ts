@@ -1,0 +1,4 @@
+import { phones } from './support/phones';
+import { tryScreens } from './support/tryScreens';
+
+tryScreens(phones.ios);
