@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { afterScript } from './App/platform/input/afterScript';
 import { App } from './App/root/App';
+import { rootReducer } from './App/root/store';
 
 const canShowGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY;
 
@@ -8,7 +9,7 @@ const canShowGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY;
 const start = (show: typeof registerRootComponent): void => {
   // "?gallery" in the browser's address shows the pieces that the screens are made of.
   if (canShowGallery && globalThis.location?.search.startsWith('?gallery')) {
-    void import('./App/gallery/Gallery').then(({ Gallery }) => show(Gallery));
+    void import('./App/gallery/Gallery').then(({ galleryWith }) => show(galleryWith(rootReducer)));
   } else {
     show(App);
   }

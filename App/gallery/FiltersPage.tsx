@@ -3,11 +3,11 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { processSlots } from '../core/store/processSlots';
 import { FilterView } from '../filters/FilterView';
-import { rootReducer } from '../root/store';
 import { preFetchedFilters } from '../search/filters/filterEntries';
 import type { FilterDescriptor } from '../search/filters/filterTypes';
 import TendersActions from '../search/slice/tendersSlice';
 import { Button } from '../ui/buttons/Button';
+import type { PageProps } from './pageProps';
 
 const LISTED = {
   hintText: 'Search for State',
@@ -34,8 +34,8 @@ const SERVED: readonly FilterDescriptor[] = [
 const ZONES = { West: { Goa: {}, Gujarat: {} }, South: { Kerala: {}, 'Tamil Nadu': {} } };
 const CITIES = { Goa: ['Panaji', 'Margao'], Kerala: ['Kochi', 'Thrissur'] };
 
-const createFilterStore = () => {
-  const store = createStore(rootReducer);
+const createFilterStore = (reducer: PageProps['reducer']) => {
+  const store = createStore(reducer);
   store.dispatch(
     TendersActions.fetchFiltersSuccess([...SERVED, ...preFetchedFilters('ALL_TENDERS')]),
   );
@@ -49,8 +49,8 @@ const createFilterStore = () => {
   return store;
 };
 
-export const FiltersPage = () => {
-  const [store] = useState(createFilterStore);
+export const FiltersPage = ({ reducer }: PageProps) => {
+  const [store] = useState(() => createFilterStore(reducer));
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     processSlots.store = store;

@@ -6,12 +6,12 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { Text } from '../ui/text/Text';
+import type { PageProps } from './pageProps';
 import { pages } from './pages';
 
 provideFonts();
 
-/** Every piece of the kit in its states, for development. */
-export const Gallery = () => {
+const Gallery = (props: PageProps) => {
   const [name, setName] = useState(Object.keys(pages)[0] ?? '');
   const Page = pages[name];
   return (
@@ -31,12 +31,15 @@ export const Gallery = () => {
           ))}
         </View>
         <ScrollView contentContainerStyle={styles.page} key={name}>
-          {Page && <Page />}
+          {Page && <Page {...props} />}
         </ScrollView>
       </SafeAreaView>
     </SafeAreaProvider>
   );
 };
+
+/** Every piece of the kit in its states, for development. */
+export const galleryWith = (reducer: PageProps['reducer']) => () => <Gallery reducer={reducer} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },

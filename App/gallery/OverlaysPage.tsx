@@ -9,7 +9,6 @@ import { buildSetting } from '../platform/device/buildSettings';
 import { showAlert } from '../platform/views/alert';
 import { showSnackbar } from '../platform/views/snackbar';
 import { ProfileModal } from '../profile/details/ProfileModal';
-import { rootReducer } from '../root/store';
 import { Colors } from '../Themes/Colors';
 import { Button } from '../ui/buttons/Button';
 import { ActionModal } from '../ui/sheets/ActionModal';
@@ -18,6 +17,7 @@ import { Dialog, type DialogHandle } from '../ui/sheets/Dialog';
 import { Modal, type ModalProps } from '../ui/sheets/Modal';
 import { StatusModal } from '../ui/sheets/StatusModal';
 import { Text } from '../ui/text/Text';
+import type { PageProps } from './pageProps';
 
 const LONG =
   'Supply, installation, testing and commissioning of street lights along the ring road, with maintenance for five years. ';
@@ -115,10 +115,14 @@ const Cards = () => {
   );
 };
 
-const account = createStore(rootReducer);
-account.dispatch(LoginActions.setAccount({ mobile: '9800000001', appUserInfoDto: {} }));
+const createAccount = (reducer: PageProps['reducer']) => {
+  const account = createStore(reducer);
+  account.dispatch(LoginActions.setAccount({ mobile: '9800000001', appUserInfoDto: {} }));
+  return account;
+};
 
-const ProfileToComplete = () => {
+const ProfileToComplete = ({ reducer }: PageProps) => {
+  const [account] = useState(() => createAccount(reducer));
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Provider store={account}>
@@ -128,13 +132,13 @@ const ProfileToComplete = () => {
   );
 };
 
-export const OverlaysPage = () => (
+export const OverlaysPage = (props: PageProps) => (
   <Provider store={store}>
     {Object.entries(SHEETS).map(([name, props]) => (
       <Sheet {...props} key={name} name={name} />
     ))}
     <Cards />
-    <ProfileToComplete />
+    <ProfileToComplete {...props} />
     <Button
       isOutlined
       onPress={() =>

@@ -6,9 +6,10 @@ import { FiltersPage } from './FiltersPage';
 import { FormPage } from './FormPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PiecesPage } from './PiecesPage';
+import type { PageProps } from './pageProps';
 import { WebPage } from './WebPage';
 
-export const pages: Readonly<Record<string, ComponentType>> = {
+export const pages: Readonly<Record<string, ComponentType<PageProps>>> = {
   Drawings: DrawingsPage,
   Pieces: PiecesPage,
   Overlays: OverlaysPage,
