@@ -81,22 +81,22 @@ test('a contract is published in three steps, and found by everybody', async () 
   for (const text of ['Enter start date', 'Amount is invalid', 'Skill must be valid'])
     await page.getByText(text).waitFor();
   await page.getByRole('radio', { name: 'Material' }).click();
-  await choice('Material needed*').selectOption('Cement');
-  await choice('Unit*').selectOption('Bags');
-  await field('Quantity*').fill('5');
-  await field('Rate (per unit)*').fill('350');
+  await choice('Material needed').selectOption('Cement');
+  await choice('Unit').selectOption('Bags');
+  await field('Quantity').fill('5');
+  await field('Rate (per unit)').fill('350');
   await field('Contract Amount').fill('250000');
 
   // Back to the categories and on again: what was entered is there, though nobody saved it.
   await button('Go back').click();
   await foot('Continue').click();
   expect(await field('Contract Amount').inputValue()).toBe('250000');
-  await button('Contract City').click();
+  await button('Contract City: Enter contract city').click();
   await field('Search location').fill('Pune');
   await page.getByText('Pune', { exact: true }).first().click();
   await pickDay('Start Date', '2040-01-05');
   await pickDay('End Date', '2040-03-05');
-  const description = field('Work Description*');
+  const description = field('Work Description');
   expect(await description.innerText()).toContain(
     'Looking for  5 Cement materials  at ₹ 350 per unit at location Pune for a contract of ' +
       'categories Electrical, Civil Works',
@@ -137,9 +137,9 @@ test('a contract is published in three steps, and found by everybody', async () 
   await button('Enter document types').click();
   await button('Project Images').click();
   await upload('site.png');
-  await field('Contact Name*').fill('Asha');
-  await field('Contact Number*').fill('9800000001');
-  await field('Contact Email*').fill('asha@example.com');
+  await field('Contact Name').fill('Asha');
+  await field('Contact Number').fill('9800000001');
+  await field('Contact Email').fill('asha@example.com');
   await foot('Publish').click();
   await page.getByText('Congratulations').waitFor();
 

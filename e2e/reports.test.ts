@@ -24,11 +24,11 @@ test('a missing tender is reported once, whatever happens on the way', async () 
   }
   await card.click();
 
-  await field('Authority *').pressSequentially('shimla');
+  await field('Authority').pressSequentially('shimla');
   await button('Shimla Municipal Corporation').click();
   await button('Report').click();
   await page.getByText('Tender Id must not be blank').waitFor();
-  await field('Tender ID *').fill('SMC/12');
+  await field('Tender ID').fill('SMC/12');
   await field('Remarks').fill('Seen in the newspaper');
 
   const path = 'POST /api/v1/missing-tenders/tenders';

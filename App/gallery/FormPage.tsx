@@ -27,7 +27,8 @@ export const FormPage = () => {
   const config: FormConfig<Report> = {
     authority: {
       type: Types.TEXT,
-      label: 'Authority *',
+      label: 'Authority',
+      mandatory: true,
       validation: required,
       error: 'Authority must not be blank',
       attrs: { enterKeyHint: 'next', onSubmitEditing: () => form.current?.focus('email') },

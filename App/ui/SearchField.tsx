@@ -1,9 +1,9 @@
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
-import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
+import { BOX_PADDING, formStylesheet } from './form/formStylesheet';
 import { Icon } from './Icon';
 import { Text } from './text/Text';
 
@@ -38,7 +38,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
       <View
         accessibilityRole="search"
         aria-label={placeholder}
-        style={[styles.box, error ? styles.wrong : undefined]}
+        style={[formStylesheet.box, styles.box, error ? formStylesheet.error : undefined]}
       >
         <Icon fill={Colors.subText} name="SearchIconNew" width={18} />
         <TextInput
@@ -50,7 +50,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
           placeholder={placeholder}
           placeholderTextColor={Colors.subText}
           ref={field}
-          style={styles.input}
+          style={[formStylesheet.text, styles.input]}
           submitBehavior="submit"
           value={value}
         />
@@ -65,7 +65,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
         ) : null}
       </View>
       {error ? (
-        <Text role="alert" style={styles.error}>
+        <Text role="alert" style={formStylesheet.errorBlock}>
           {error}
         </Text>
       ) : null}
@@ -77,30 +77,14 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
 export const SearchField = memo(Field);
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: Colors.formBorderColorGrey,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-  },
-  wrong: { borderColor: Colors.secondaryRed },
+  box: { paddingHorizontal: BOX_PADDING },
   input: {
-    ...Fonts.make({ size: 15 }),
     flex: 1,
     minWidth: 0,
     minHeight: Metrics.touchTarget,
     paddingHorizontal: 10,
-    color: Colors.textBlack,
     // The caret shows the focus: the field has it as long as somebody types.
     outlineStyle: 'solid',
     outlineWidth: 0,
-  },
-  error: {
-    ...Fonts.make({ weight: 'Medium', size: 12 }),
-    marginTop: 6,
-    color: Colors.secondaryRed,
   },
 });

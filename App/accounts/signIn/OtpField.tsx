@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { TextLink } from '../../ui/buttons/TextLink';
-import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 
@@ -40,7 +40,7 @@ export const OtpField = ({
     return <TextLink onPress={onResend} text="Resend OTP" />;
   };
   return (
-    <JoinedTextBox
+    <CustomTextBox
       autoComplete="one-time-code"
       autoFocus
       error={error}

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import type { Country } from '../../core/country';
 import { Colors } from '../../Themes/Colors';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
-import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Icon } from '../../ui/Icon';
 import { typedMobile } from './signInInput';
 import type { OneTimePassword } from './useOneTimePassword';
@@ -61,7 +61,7 @@ export const MobileField = ({
 );
 
 export const EmailField = ({ onChange, ...field }: Props) => (
-  <JoinedTextBox
+  <CustomTextBox
     {...common({ ...field, onChange: (text) => onChange(text.trim()) })}
     autoCapitalize="none"
     autoComplete="email"

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useId, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { RootParams } from '../../navigation/routes';
 import { Location, type LocationHandle } from '../../profile/location/Location';
 import { addDays } from '../../search/filters/dayTimes';
@@ -11,6 +11,7 @@ import { FootBar } from '../../ui/FootBar';
 import { DateField } from '../../ui/form/DateField';
 import { FieldFrame } from '../../ui/form/FieldFrame';
 import { boxStyle } from '../../ui/form/formStylesheet';
+import { PickBox } from '../../ui/form/PickBox';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { TitledCard } from '../../ui/TitledCard';
@@ -37,8 +38,9 @@ const Days = ({ state: { form, errors, setDay } }: PartProps) => {
     value: form[field],
     error: errors.fields[field],
     hasError: errors.fields[field] !== undefined,
+    mandatory: true,
     format: DAY_FORMAT,
-    onChange: (time: number | '') => time !== '' && setDay(field, time),
+    onChange: (time: number) => setDay(field, time),
   });
   return (
     <View style={styles.days}>
@@ -55,35 +57,32 @@ const Days = ({ state: { form, errors, setDay } }: PartProps) => {
 const City = ({ state: { form, errors, isBusy, pickCity } }: PartProps) => {
   const locations = useRef<LocationHandle>(null);
   const error = errors.fields.rawLocation;
-  const hasError = error !== undefined;
-  const label = 'Contract City';
   const open = () => {
     Keyboard.dismiss();
     locations.current?.setVisible(true);
   };
   return (
-    <FieldFrame error={error} hasError={hasError} label={label} messageId={useId()}>
-      <Pressable
-        aria-label={`${label} ${form.rawLocation}`.trim()}
-        disabled={isBusy}
+    <>
+      <PickBox
+        editable={!isBusy}
+        error={error}
+        hasError={error !== undefined}
+        label="Contract City"
+        mandatory
         onPress={open}
-        role="button"
-        style={[boxStyle({ hasError }), styles.city]}
-      >
-        <Text style={[styles.cityText, !form.rawLocation && styles.dimmed]}>
-          {form.rawLocation || 'Enter contract city'}
-        </Text>
-        <Icon fill={Colors.titleBlue} name="LocationTarget" width={20} />
-      </Pressable>
+        placeholder="Enter contract city"
+        tail={<Icon fill={Colors.titleBlue} name="LocationTarget" width={20} />}
+        value={form.rawLocation}
+      />
       <Location isSingleSelect onSelect={pickCity} ref={locations} />
-    </FieldFrame>
+    </>
   );
 };
 
 const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) => {
   const error = errors.fields.workDescription;
   const hasError = error !== undefined;
-  const label = 'Work Description*';
+  const label = 'Work Description';
   return (
     <View>
       {/* On a phone only the editor itself can put its keyboard away. */}
@@ -93,7 +92,7 @@ const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) 
           You can further edit to customize and add more details
         </Text>
       </View>
-      <FieldFrame error={error} hasError={hasError} label={label} messageId={useId()}>
+      <FieldFrame {...{ error, hasError, label }} mandatory messageId={useId()}>
         <View style={[boxStyle({ hasError }), styles.editor]}>
           <RichTextEditor
             height={editorHeight(form.workDescription)}
@@ -132,6 +131,7 @@ export const AddContract = () => {
               error={amountError}
               hasError={amountError !== undefined}
               label="Contract Amount"
+              mandatory
               onChange={typeAmount}
               placeholder="Enter Amount"
               value={String(form.contractAmount)}
@@ -153,16 +153,13 @@ export const AddContract = () => {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Metrics.doubleBasePadding },
-  days: { flexDirection: 'row', gap: 12, marginBottom: 6 },
+  days: { flexDirection: 'row', gap: 12 },
   day: { flex: 1 },
-  city: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  cityText: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.textBlack },
-  dimmed: { color: Colors.subText },
   hint: {
     ...Fonts.make({ size: 13 }),
     marginBottom: Metrics.baseMargin,
     lineHeight: 19,
     color: Colors.subText,
   },
-  editor: { paddingHorizontal: 0, overflow: 'hidden' },
+  editor: { flexDirection: 'column', alignItems: 'stretch', overflow: 'hidden' },
 });

@@ -8,14 +8,13 @@ import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { GstTextBox } from '../../ui/form/GstTextBox';
-import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { TitledCard } from '../../ui/TitledCard';
 import { useSections } from '../../ui/tabs/useSections';
 import { Text } from '../../ui/text/Text';
 import { DocumentPanels } from './DocumentPanels';
-import type { TextField } from './documentsForm';
+import { isNeeded, type TextField } from './documentsForm';
 import { PublishedView } from './PublishedView';
 import { type DocumentsFormState, useDocumentsForm } from './useDocumentsForm';
 import { useWizardTitle } from './useWizardTitle';
@@ -26,6 +25,7 @@ const fieldsOf =
     label,
     placeholder,
     value: form.texts[field],
+    mandatory: isNeeded(field),
     error: errors[field],
     hasError: errors[field] !== undefined,
     editable: isEditable(field) && !isBusy,
@@ -57,10 +57,10 @@ export const AddContractDoc = () => {
         <TitledCard onLayout={place('company')} title="Company Details">
           <View>
             <GstTextBox
-              {...field('gstNumber', 'GST (For verification)*', 'Enter your gst number')}
+              {...field('gstNumber', 'GST (For verification)', 'Enter your gst number')}
               gstState={state.gstState}
             />
-            <JoinedTextBox
+            <CustomTextBox
               {...field('companyName', 'Company Name', 'Enter company name')}
               lead={
                 <View style={styles.mark}>
@@ -72,13 +72,13 @@ export const AddContractDoc = () => {
         </TitledCard>
         <TitledCard onLayout={place('contact')} title="Contact Details">
           <View>
-            <CustomTextBox {...field('contactName', 'Contact Name*', 'Enter contact name')} />
+            <CustomTextBox {...field('contactName', 'Contact Name', 'Enter contact name')} />
             <CustomPhoneBox
-              {...field('contactNumber', 'Contact Number*', 'Enter 10 digit mobile number')}
+              {...field('contactNumber', 'Contact Number', 'Enter 10 digit mobile number')}
               countryCode="+91"
             />
             <CustomTextBox
-              {...field('contactEmail', 'Contact Email*', 'Enter contact email address')}
+              {...field('contactEmail', 'Contact Email', 'Enter contact email address')}
               autoCapitalize="none"
               inputMode="email"
             />

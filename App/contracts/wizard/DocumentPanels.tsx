@@ -31,7 +31,7 @@ const Types = ({ state }: Props) => {
   return (
     <View>
       <Text style={[formStylesheet.controlLabel, styles.label]}>Document Type</Text>
-      <View style={[formStylesheet.textbox, styles.types]}>
+      <View style={[formStylesheet.box, styles.types]}>
         <View style={styles.chips}>
           {documentTypes.map((type) => (
             <Chip key={type} onCross={() => state.removeType(type)} text={nameOf(type)} />

@@ -62,23 +62,39 @@ interface Field {
 
 const FIELDS: { readonly [Key in RequirementKey]: readonly Field[] } = {
   labour: [
-    { field: 'labourSkill', label: 'Skill needed*', placeholder: 'Select skill needed' },
+    {
+      field: 'labourSkill',
+
+      label: 'Skill needed',
+      placeholder: 'Select skill needed',
+    },
     {
       field: 'expectedLabour',
-      label: 'No. of labourers needed*',
+
+      label: 'No. of labourers needed',
       placeholder: 'Select no. of workers',
     },
   ],
   material: [
-    { field: 'name', label: 'Material needed*', placeholder: 'Select Material' },
+    { field: 'name', label: 'Material needed', placeholder: 'Select Material' },
     { field: 'brand', label: 'Brand', placeholder: 'Enter Brand' },
-    { field: 'quantity', label: 'Quantity*', placeholder: 'Enter Quantity' },
-    { field: 'unit', label: 'Unit*', placeholder: 'Select Unit' },
-    { field: 'rate', label: 'Rate (per unit)*', placeholder: 'Enter Rate' },
+    { field: 'quantity', label: 'Quantity', placeholder: 'Enter Quantity' },
+    { field: 'unit', label: 'Unit', placeholder: 'Select Unit' },
+    { field: 'rate', label: 'Rate (per unit)', placeholder: 'Enter Rate' },
   ],
   services: [
-    { field: 'serviceCategory', label: 'Service Category*', placeholder: 'Select Category' },
-    { field: 'serviceNeeded', label: 'Service Needed*', placeholder: 'Select Service' },
+    {
+      field: 'serviceCategory',
+
+      label: 'Service Category',
+      placeholder: 'Select Category',
+    },
+    {
+      field: 'serviceNeeded',
+
+      label: 'Service Needed',
+      placeholder: 'Select Service',
+    },
   ],
 };
 
@@ -91,13 +107,13 @@ interface RowProps {
 const Row = ({ state, row, place }: RowProps) => {
   const lists = useSelector(({ contract }: AppState) => contract);
   const { form, errors } = state;
-  return FIELDS[form.kind].map(({ field, label, placeholder }) => {
+  return FIELDS[form.kind].map(({ field, ...texts }) => {
     const value = row[field] ?? '';
     const error = errors.rows[place]?.[field];
     const props = {
       value,
-      label,
-      placeholder,
+      ...texts,
+      mandatory: field !== 'brand',
       error,
       hasError: error !== undefined,
       editable: !state.isBusy,

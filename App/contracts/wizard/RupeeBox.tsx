@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import type { TextFieldProps } from '../../ui/form/fieldProps';
-import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import type { LabelSettings, TextFieldProps } from '../../ui/form/fieldProps';
 import { Text } from '../../ui/text/Text';
 import { rupeeText } from './workDescription';
 
 /** An amount in rupees, with its short form beside it. */
-export const RupeeBox = (field: TextFieldProps) => {
+export const RupeeBox = (field: TextFieldProps & LabelSettings) => {
   const short = rupeeText(field.value);
   return (
-    <JoinedTextBox
+    <CustomTextBox
       inputMode="decimal"
       {...field}
       lead={<Text style={styles.sign}>₹</Text>}

@@ -112,6 +112,9 @@ export const documentsRequest = (
 };
 
 const CHECKED = ['gstNumber', 'contactName', 'contactNumber', 'contactEmail'] as const;
+
+export const isNeeded = (field: TextField): boolean => CHECKED.some((checked) => checked === field);
+
 export type TextErrors = { readonly [Field in TextField]?: string };
 
 export const textErrors = (texts: DocumentsForm['texts'], isGstKnown: boolean): TextErrors =>

@@ -1,11 +1,11 @@
-import { useId, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAmountString } from '../../search/filters/amountTexts';
 import type { BoqItem } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { BoxedInput } from '../../ui/form/BoxedInput';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
 import { estimateBid, readPercentage, totalOf } from './boqSums';
 
@@ -18,7 +18,6 @@ interface Props {
 /** The total of the bill, and what a bid above or below it comes to. */
 export const BidEstimate = ({ lines, tenderMode, currency }: Props) => {
   const total = useMemo(() => totalOf(lines), [lines]);
-  const messageId = useId();
   const [typed, setTyped] = useState('');
   const [percentage, setPercentage] = useState(0);
   const type = (text: string) => {
@@ -36,13 +35,14 @@ export const BidEstimate = ({ lines, tenderMode, currency }: Props) => {
       </View>
       <View style={styles.line}>
         <Text style={styles.title}>Quoted Amount</Text>
-        <BoxedInput
+        <CustomTextBox
           autoCorrect={false}
+          boxStyle={styles.input}
+          hasTextFieldBottomPadding={false}
+          isLabelHidden
           label="Quoted Amount in per cent above or below the total"
-          messageId={messageId}
           onChange={type}
           placeholder="ex: -5"
-          style={styles.input}
           value={typed}
         />
         <Text style={styles.amount}>%</Text>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   panel: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.colorBackground },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Fonts.make({ size: 14 }), flex: 1, lineHeight: 20, color: Colors.textBlack },
-  input: { width: 64, textAlign: 'center', backgroundColor: Colors.white },
+  input: { width: 76 },
   amount: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
     lineHeight: 21,

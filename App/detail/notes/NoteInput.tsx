@@ -1,8 +1,6 @@
-import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { Metrics } from '../../Themes/Metrics';
-import { BoxedInput } from '../../ui/form/BoxedInput';
-import { FieldFrame } from '../../ui/form/FieldFrame';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { formStylesheet } from '../../ui/form/formStylesheet';
 import { isLongField, keyboardOf, type UserNoteField } from './noteFields';
 
 interface Props {
@@ -14,29 +12,23 @@ interface Props {
 
 /** Takes several lines, of which a short field shows one. */
 export const NoteInput = ({ field, value, isEditable, onChange }: Props) => {
-  const messageId = useId();
   const { key, label, placeHolder, limit } = field;
   return (
-    <FieldFrame label={label} messageId={messageId}>
-      <BoxedInput
-        autoCapitalize="none"
-        autoCorrect={false}
-        clearButtonMode="while-editing"
-        editable={isEditable}
-        inputMode={keyboardOf(field)}
-        label={label}
-        maxLength={limit}
-        messageId={messageId}
-        multiline
-        onChange={(text) => onChange(key, text)}
-        placeholder={placeHolder}
-        style={!isLongField(field) && styles.oneLine}
-        value={value}
-      />
-    </FieldFrame>
+    <CustomTextBox
+      autoCapitalize="none"
+      autoCorrect={false}
+      boxStyle={!isLongField(field) && styles.oneLine}
+      clearButtonMode="while-editing"
+      editable={isEditable}
+      inputMode={keyboardOf(field)}
+      label={label}
+      maxLength={limit}
+      multiline
+      onChange={(text) => onChange(key, text)}
+      placeholder={placeHolder}
+      value={value}
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  oneLine: { height: Metrics.touchTarget, paddingVertical: 12 },
-});
+const styles = StyleSheet.create({ oneLine: { height: formStylesheet.box.minHeight } });

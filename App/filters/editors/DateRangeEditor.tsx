@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { RangeValue } from '../../search/filters/filterTypes';
-import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { DatePicker } from '../../ui/sheets/DatePicker';
-import { Text } from '../../ui/text/Text';
+import { DateField } from '../../ui/form/DateField';
 import { withDay } from './dateChoices';
 import { OptionChip } from './OptionChip';
 
@@ -28,16 +25,13 @@ const dateOf = (bound: RangeValue['first']): Date | undefined =>
 export const DateRangeEditor = ({ presets, range, onChange, placeholder, labels }: Props) => {
   const day = (end: keyof RangeValue) => (
     <View style={styles.day}>
-      <Text aria-hidden style={styles.label}>
-        {labels[end]}
-      </Text>
-      <DatePicker
+      <DateField
         label={labels[end]}
         maxDate={end === 'first' ? dateOf(range.second) : undefined}
         minDate={end === 'second' ? dateOf(range.first) : undefined}
+        onChange={(time) => onChange(withDay(range, end, time))}
         placeholder={placeholder}
-        onDateChange={(time) => onChange(withDay(range, end, time))}
-        timeStamp={range[end] === '' ? '' : Number(range[end])}
+        value={range[end] === '' ? '' : Number(range[end])}
       />
     </View>
   );
@@ -61,5 +55,4 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // Narrower, the date would take two lines.
   day: { flexGrow: 1, flexBasis: 160 },
-  label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.subText },
 });

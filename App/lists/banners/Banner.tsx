@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import LoginActions from '../../accounts/loginSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import ProfileActions from '../../profile/profileSlice';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Icon, isIconName } from '../../ui/Icon';
 import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/text/Text';
@@ -64,22 +64,26 @@ const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
   return (
     <Shake refusals={refusals}>
       <View style={styles.form}>
-        <TextInput
-          aria-label={placeHolderText}
-          autoCapitalize="words"
-          autoCorrect={false}
-          clearButtonMode="while-editing"
-          editable={!isSending}
-          onChangeText={(text) => {
-            setAnswer(text);
-            setError('');
-          }}
-          onSubmitEditing={() => void submit()}
-          placeholder={placeHolderText}
-          placeholderTextColor={Colors.subText}
-          style={styles.input}
-          value={answer}
-        />
+        <View style={styles.field}>
+          <CustomTextBox
+            autoCapitalize="words"
+            autoCorrect={false}
+            clearButtonMode="while-editing"
+            editable={!isSending}
+            error={error}
+            hasError={error !== ''}
+            hasTextFieldBottomPadding={false}
+            isLabelHidden
+            label={placeHolderText}
+            onChange={(text) => {
+              setAnswer(text);
+              setError('');
+            }}
+            onSubmitEditing={() => void submit()}
+            placeholder={placeHolderText}
+            value={answer}
+          />
+        </View>
         <Button
           isBusy={isSending}
           onPress={() => void submit()}
@@ -87,11 +91,6 @@ const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
           text={action?.actionButtonText ?? ''}
         />
       </View>
-      {error ? (
-        <Text role="alert" style={styles.error}>
-          {error}
-        </Text>
-      ) : null}
     </Shake>
   );
 };
@@ -155,19 +154,7 @@ const styles = StyleSheet.create({
   title: { ...Fonts.make({ weight: 'Bold', size: 15 }), lineHeight: 20, color: Colors.textBlack },
   subtitle: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.textBlack },
   form: { flexDirection: 'row', gap: 8 },
-  input: {
-    ...Fonts.make({ size: 14 }),
-    flex: 1,
-    minWidth: 0,
-    height: Metrics.touchTarget,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: Colors.formBorderColorGrey,
-    borderRadius: 5,
-    color: Colors.textBlack,
-    backgroundColor: Colors.white,
-  },
+  field: { flex: 1 },
   button: { minWidth: 80, paddingHorizontal: 12 },
   single: { alignSelf: 'flex-end' },
-  error: { ...Fonts.make({ weight: 'Bold', size: 12 }), marginTop: 6, color: Colors.secondaryRed },
 });

@@ -8,8 +8,8 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
+import { DateField } from '../../ui/form/DateField';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { DatePicker } from '../../ui/sheets/DatePicker';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
@@ -50,22 +50,10 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
         <Text style={styles.purchaser}>{getPurchaserName(record)}</Text>
         <View style={styles.fields}>
           <View style={styles.date}>
-            <Text aria-hidden style={styles.label}>
-              Date
-            </Text>
-            <DatePicker format="ddd, DD MMM YYYY" onDateChange={setTime} timeStamp={time} />
+            <DateField format="ddd, DD MMM YYYY" label="Date" onChange={setTime} value={time} />
           </View>
           <View style={styles.time}>
-            <Text aria-hidden style={styles.label}>
-              Time
-            </Text>
-            <DatePicker
-              format="hh:mm A"
-              label="Time"
-              mode="time"
-              onDateChange={setTime}
-              timeStamp={time}
-            />
+            <DateField format="hh:mm A" label="Time" mode="time" onChange={setTime} value={time} />
           </View>
         </View>
       </View>
@@ -116,7 +104,6 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: Metrics.doubleBasePadding },
   purchaser: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.subText },
   fields: { flexDirection: 'row', gap: 12 },
-  date: { flex: 3, gap: 6 },
-  time: { flex: 2, gap: 6 },
-  label: { ...Fonts.make({ size: 14 }), color: Colors.darkSlateBlue },
+  date: { flex: 3 },
+  time: { flex: 2 },
 });

@@ -8,6 +8,7 @@ export interface ChoiceMenuProps {
   /** The entry that stands for no choice; without it there always is one. */
   readonly placeholder?: string;
   readonly isDisabled?: boolean;
+  readonly isRequired?: boolean;
   readonly onChange: (value: string) => void;
   readonly onFocus?: () => void;
   readonly onBlur?: () => void;

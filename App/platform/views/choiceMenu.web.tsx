@@ -5,6 +5,7 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
     aria-describedby={menu.error ? menu.messageId : undefined}
     aria-invalid={Boolean(menu.error)}
     aria-label={menu.label}
+    aria-required={menu.isRequired}
     disabled={menu.isDisabled}
     onBlur={menu.onBlur}
     onChange={(event) => menu.onChange(event.target.value)}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import MiscActions from '../../core/MiscSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { TextLink } from '../../ui/buttons/TextLink';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import type { TextFieldProps } from '../../ui/form/fieldProps';
 import { refinements } from '../../ui/form/formRefinements';
-import { JoinedTextBox } from '../../ui/form/JoinedTextBox';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Spinner } from '../../ui/states/Spinner';
 
@@ -22,7 +22,7 @@ export const EmailToVerify = (field: TextFieldProps) => {
     else setError('Invalid email id.');
   };
   return (
-    <JoinedTextBox
+    <CustomTextBox
       {...field}
       error={error}
       hasError={error !== undefined}

@@ -177,5 +177,5 @@ const styles = StyleSheet.create({
   bold: Fonts.make({ weight: 'Bold' }),
   fields: { padding: Metrics.doubleBasePadding },
   change: { alignItems: 'flex-end' },
-  target: { position: 'absolute', top: 32, right: 4 },
+  target: { position: 'absolute', top: 37, right: 12 },
 });

@@ -8,7 +8,7 @@ import {
 import type { FormHandle } from '../../ui/form/AppForm';
 import { type FormConfig, type TextConfig, Types } from '../../ui/form/fieldConfig';
 import { optional, withSingleSpaces } from '../../ui/form/formRefinements';
-import { CityField } from './CityField';
+import { PickBox } from '../../ui/form/PickBox';
 import type { PersonalDetails } from './personalDetails';
 
 /** What the form is for: a new account, one that lacks something, or a change of what is known. */
@@ -49,28 +49,32 @@ export const formConfig = ({
   return {
     mobile: text({ label: 'Mobile Number', disabled: true, attrs: next('email') }),
     email: text({
-      label: 'Email*',
+      label: 'Email',
+      mandatory: true,
       validation: optional(isEmail),
       error: 'Email address must be valid',
       attrs: { ...next('name'), autoFocus: true, autoCapitalize: 'none', inputMode: 'email' },
     }),
     name: text({
-      label: 'Name*',
+      label: 'Name',
+      mandatory: true,
       validation: written(USER_NAME_REGEX, 40),
       error: 'Name must be valid',
       attrs: next('companyName'),
     }),
     companyName: text({
-      label: 'Company Name*',
+      label: 'Company Name',
+      mandatory: true,
       validation: written(COMPANY_NAME_REGEX, 80),
       error: 'Company must be valid',
       attrs: { enterKeyHint: 'next', onSubmitEditing: showLocations },
     }),
     city: text({
       label: 'City',
+      mandatory: isCityNeeded,
       validation: (city) => !isCityNeeded || city !== '',
       error: 'City must not be blank',
-      render: (field) => <CityField {...field} onPress={showLocations} />,
+      render: (field) => <PickBox {...field} onPress={showLocations} />,
     }),
   };
 };

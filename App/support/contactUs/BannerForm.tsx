@@ -15,10 +15,10 @@ import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { PickBox } from '../../ui/form/PickBox';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import ContactUsActions from './contactUsSlice';
-import { PlaceBox } from './PlaceBox';
 import {
   contactQuery,
   type QueryValues,
@@ -118,7 +118,7 @@ export const BannerForm = () => {
             placeholder="Enter your company name"
           />
           {shown.includes('city') && (
-            <PlaceBox
+            <PickBox
               editable={!form.isBusy}
               label="Location"
               onPress={() => locations.current?.setVisible(true)}

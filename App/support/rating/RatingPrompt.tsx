@@ -7,7 +7,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { TextLink } from '../../ui/buttons/TextLink';
-import { BoxedInput } from '../../ui/form/BoxedInput';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { FormScroll } from '../../ui/form/FormScroll';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { Modal } from '../../ui/sheets/Modal';
@@ -46,16 +46,16 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
       </View>
       <RatingFaces onSelect={setRating} selected={rating} />
       {isCommentWanted && (
-        <BoxedInput
-          label="Comment"
-          messageId="rating-comment"
-          multiline
-          numberOfLines={5}
-          onChange={setComment}
-          placeholder="Enter your comment"
-          style={styles.comment}
-          value={comment}
-        />
+        <View style={styles.comment}>
+          <CustomTextBox
+            isLabelHidden
+            label="Comment"
+            multiline
+            onChange={setComment}
+            placeholder="Enter your comment"
+            value={comment}
+          />
+        </View>
       )}
       {error && (
         <Text aria-live="polite" style={formStylesheet.errorBlock}>
@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
     color: Colors.darkSlateBlue,
   },
   subtitle: { ...Fonts.make({ size: 16 }), textAlign: 'center', color: Colors.subText },
-  comment: { alignSelf: 'stretch', height: 110, textAlignVertical: 'top' },
+  comment: { alignSelf: 'stretch' },
   submit: { alignSelf: 'stretch' },
 });

@@ -3,13 +3,12 @@ import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
-import type { TextFieldProps } from '../../ui/form/fieldProps';
-import { MaterialTextField } from '../../ui/form/MaterialTextField';
+import { CustomTextBox, type TextBoxProps } from '../../ui/form/CustomTextBox';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import type { NameSearch } from './useNameSearch';
 
-interface Props extends TextFieldProps {
+interface Props extends TextBoxProps {
   readonly search: NameSearch;
 }
 
@@ -20,7 +19,7 @@ export const NameField = ({ search, ...field }: Props) => {
     onChange(text);
     search.ask(text);
   };
-  const focus: TextFieldProps['onFocus'] = (event) => {
+  const focus: TextBoxProps['onFocus'] = (event) => {
     field.onFocus?.(event);
     search.reopen();
   };
@@ -31,7 +30,7 @@ export const NameField = ({ search, ...field }: Props) => {
   };
   return (
     <View>
-      <MaterialTextField {...field} onChange={type} onFocus={focus} />
+      <CustomTextBox {...field} onChange={type} onFocus={focus} />
       {search.isLoading && <Spinner size={16} style={styles.loader} />}
       {search.names.length > 0 && (
         <ScrollView
@@ -56,7 +55,7 @@ export const NameField = ({ search, ...field }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  loader: { position: 'absolute', top: 34, right: 0 },
+  loader: { position: 'absolute', top: 40, right: 12 },
   list: {
     maxHeight: 4.5 * Metrics.touchTarget,
     borderWidth: 1,

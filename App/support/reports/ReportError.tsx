@@ -13,9 +13,9 @@ import { showAlert } from '../../platform/views/alert';
 import { getEffectiveId } from '../../search/records/recordHelpers';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { DateField } from '../../ui/form/DateField';
 import { draftName, forgetDrafts } from '../../ui/form/drafts';
-import { MaterialTextField } from '../../ui/form/MaterialTextField';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import { AFTER_LAST_KEY_MS } from '../../ui/useLater';
@@ -92,14 +92,21 @@ const ErrorForm = () => {
       }
     >
       <View style={styles.fields}>
-        <NameField {...text('authority')} label="Authority *" multiline search={authorities} />
-        <MaterialTextField {...text('sourceTenderId')} label="Tender ID *" />
-        <MaterialTextField {...text('location')} label="Location" />
-        <MaterialTextField {...text('tenderAmount')} inputMode="numeric" label="Tender Amount" />
-        <MaterialTextField {...text('emd')} inputMode="numeric" label="EMD" />
+        <NameField
+          {...text('authority')}
+          boxStyle={styles.twoLines}
+          label="Authority"
+          mandatory
+          multiline
+          search={authorities}
+        />
+        <CustomTextBox {...text('sourceTenderId')} label="Tender ID" mandatory />
+        <CustomTextBox {...text('location')} label="Location" />
+        <CustomTextBox {...text('tenderAmount')} inputMode="numeric" label="Tender Amount" />
+        <CustomTextBox {...text('emd')} inputMode="numeric" label="EMD" />
         <DateField {...date('openingDate')} label="Opening Date" />
         <DateField {...date('closingDate')} label="Closing Date" />
-        <MaterialTextField {...text('remarks')} autoFocus label="Remarks" multiline />
+        <CustomTextBox {...text('remarks')} autoFocus label="Remarks" multiline />
       </View>
     </ScreenView>
   );
@@ -110,4 +117,7 @@ export const ReportError = () => (
   <WithAccount style={styles.fields}>{() => <ErrorForm />}</WithAccount>
 );
 
-const styles = StyleSheet.create({ fields: { padding: Metrics.doubleBasePadding } });
+const styles = StyleSheet.create({
+  fields: { padding: Metrics.doubleBasePadding },
+  twoLines: { height: 62 },
+});

@@ -17,8 +17,8 @@ import {
 import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { draftName, forgetDrafts } from '../../ui/form/drafts';
-import { MaterialTextField } from '../../ui/form/MaterialTextField';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import {
@@ -96,7 +96,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
             autoCorrect: false,
             ...settingsOf(name),
             ...form.field(name),
-            label: labelOf(name, tenderMode),
+            ...labelOf(name, tenderMode),
             onFocus: closeLists,
           };
           return name === 'authority' || name === 'regionOrCountry' ? (
@@ -107,7 +107,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
               search={searches[name]}
             />
           ) : (
-            <MaterialTextField {...field} key={name} />
+            <CustomTextBox {...field} key={name} />
           );
         })}
       </View>

@@ -51,8 +51,9 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
       <View style={styles.body}>
         <CustomTextBox
           {...form.field('comments')}
-          aria-label="Comments"
           autoFocus
+          label="Comments"
+          mandatory
           multiline
           placeholder="Enter your comments"
         />

@@ -45,13 +45,13 @@ interface FieldRule {
 
 const RULES: { readonly [Name in MissingField]: FieldRule } = {
   authority: {
-    label: 'Authority *',
+    label: 'Authority',
     passes: isFilled,
     error: 'Authority must not be blank',
     sentAs: 'authorityName',
   },
-  bidAwardId: { label: 'Award ID *', passes: isFilled, error: 'Award Id must not be blank' },
-  tenderId: { label: 'Tender ID *', passes: isFilled, error: 'Tender Id must not be blank' },
+  bidAwardId: { label: 'Award ID', passes: isFilled, error: 'Award Id must not be blank' },
+  tenderId: { label: 'Tender ID', passes: isFilled, error: 'Tender Id must not be blank' },
   regionOrCountry: { label: 'Region / Country' },
   website: { label: 'Website', passes: isWebsite, error: 'Website url is invalid' },
   tenderAmount: {
@@ -67,7 +67,7 @@ const RULES: { readonly [Name in MissingField]: FieldRule } = {
   },
   remarks: { label: 'Remarks', sentAs: 'comments' },
   tenderDescription: {
-    label: 'Work Description *',
+    label: 'Work Description',
     passes: isFilled,
     error: 'Work Description must not be blank',
   },
@@ -79,7 +79,10 @@ const ruleOf = (field: MissingField, mode: TenderMode): FieldRule =>
     ? { label: 'Authority / MFA', sentAs: 'authorityName' }
     : RULES[field];
 
-export const labelOf = (field: MissingField, mode: TenderMode): string => ruleOf(field, mode).label;
+export const labelOf = (field: MissingField, mode: TenderMode) => {
+  const { label, passes } = ruleOf(field, mode);
+  return { label, mandatory: passes === isFilled };
+};
 
 /** The fields of a form, in their order. */
 export const missingFields = (mode: TenderMode): readonly MissingField[] => {

@@ -20,7 +20,7 @@ interface Report {
 const CONFIG: FormConfig<Report> = {
   authority: {
     type: Types.TEXT,
-    label: 'Authority *',
+    label: 'Authority',
     validation: validator.Construct(validator.Required()),
     error: 'Authority must not be blank',
   },
@@ -67,7 +67,7 @@ test('messages come with a reading that tests, and stay until the next one', () 
   expect(read().valid).toBe(false);
   expect([screen.queryByText(BLANK), screen.queryByText(INVALID)]).not.toContain(null);
 
-  type('Authority *', 'Public Works');
+  type('Authority', 'Public Works');
   read(false);
   expect(screen.queryByText(BLANK)).not.toBeNull();
   expect(read().valid).toBe(false);
@@ -98,7 +98,7 @@ test('values are replaced as a whole; only a reset clears the messages', () => {
   expect(screen.queryByText(INVALID)).not.toBeNull();
   act(() => form().reset({}));
   expect(screen.queryByText(INVALID)).toBeNull();
-  expect(screen.getByLabelText('Authority *').props.value).toBe('');
+  expect(screen.getByLabelText('Authority').props.value).toBe('');
 });
 
 test('a field that the template leaves out is neither read nor tested', () => {

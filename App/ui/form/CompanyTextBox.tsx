@@ -2,12 +2,11 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GstState } from '../../core/Enums';
 import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../Icon';
 import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
 import type { FieldProps, LabelSettings } from './fieldProps';
-import { boxStyle } from './formStylesheet';
+import { BOX_PADDING, boxStyle, formStylesheet } from './formStylesheet';
 
 interface Props extends Omit<FieldProps<string>, 'onChange'>, Omit<LabelSettings, 'help'> {
   readonly gstState: GstState;
@@ -27,13 +26,13 @@ export const CompanyTextBox = ({ gstState, value, editable, ...field }: Props) =
           <Icon fill={Colors.white} name="TickGst" width={10} />
         </View>
       )}
-      <Text style={styles.value}>{value}</Text>
+      <Text style={[formStylesheet.text, styles.value]}>{value}</Text>
     </View>
   </FieldFrame>
 );
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+  box: { gap: 6, paddingHorizontal: BOX_PADDING, paddingVertical: 4 },
   tick: {
     width: 15,
     height: 15,
@@ -42,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 7.5,
     backgroundColor: '#00b341',
   },
-  value: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
+  value: { flex: 1 },
 });

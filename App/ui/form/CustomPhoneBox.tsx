@@ -8,9 +8,9 @@ import { CountryCode, type CountryCodeHandle } from '../country/CountryCode';
 import { Flag } from '../country/Flag';
 import { Icon } from '../Icon';
 import { Text } from '../text/Text';
+import { CustomTextBox } from './CustomTextBox';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
-import { JoinedTextBox } from './JoinedTextBox';
 
 interface CountryFaceProps {
   readonly country: Country;
@@ -73,7 +73,7 @@ export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...fi
       </View>
     );
   };
-  return <JoinedTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
+  return <CustomTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
 };
 
 const styles = StyleSheet.create({

@@ -1,28 +1,69 @@
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import { Colors } from '../../Themes/Colors';
-import { ChoiceFace, type ChoiceFieldProps } from './ChoiceFace';
+import { Icon, type IconName } from '../Icon';
+import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
-import type { LabelSettings } from './fieldProps';
-import { boxStyle } from './formStylesheet';
+import type { Choice, FieldProps, LabelSettings } from './fieldProps';
+import { BOX_PADDING, boxStyle, formStylesheet } from './formStylesheet';
 
-/** A choice in a box. */
-export const CustomSelect = ({ help, mandatory, ...field }: ChoiceFieldProps & LabelSettings) => {
+interface Props extends FieldProps<string>, LabelSettings {
+  readonly choices: readonly Choice[];
+  readonly placeholder?: string;
+  readonly editable?: boolean;
+  /** Stands before the choice. */
+  readonly icon?: IconName;
+}
+
+/** A choice in a box; the platform's own menu lies over it. */
+export const CustomSelect = ({
+  help,
+  mandatory,
+  label,
+  value,
+  onChange,
+  hasError = false,
+  error,
+  choices,
+  placeholder = '',
+  editable: isEditable = true,
+  icon,
+}: Props) => {
   const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
-  const { label, hasError, error, editable: isEditable } = field;
+  const chosen = choices.find((choice) => choice.value === value);
   return (
     <FieldFrame {...{ label, help, mandatory, hasError, error, messageId }}>
-      <View
-        style={[
-          boxStyle({ hasError, isEditable, isFocused }),
-          !hasError && !isFocused && styles.calm,
-        ]}
-      >
-        <ChoiceFace {...field} messageId={messageId} onFocusChange={setIsFocused} />
+      <View style={[boxStyle({ hasError, isEditable, isFocused }), styles.box]}>
+        {icon && <Icon fill={Colors.subText} name={icon} width={16} />}
+        <Text
+          aria-hidden
+          numberOfLines={1}
+          style={[formStylesheet.text, styles.text, !chosen && formStylesheet.placeholder]}
+        >
+          {chosen?.label ?? placeholder}
+        </Text>
+        <Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />
+        <ChoiceMenu
+          choices={choices}
+          error={hasError ? error : undefined}
+          isDisabled={!isEditable}
+          isRequired={mandatory}
+          label={label ?? placeholder}
+          messageId={messageId}
+          onBlur={() => setIsFocused(false)}
+          onChange={onChange}
+          onFocus={() => setIsFocused(true)}
+          placeholder={placeholder}
+          value={value}
+        />
       </View>
     </FieldFrame>
   );
 };
 
-const styles = StyleSheet.create({ calm: { borderColor: Colors.colorDarkGrey } });
+const styles = StyleSheet.create({
+  box: { gap: 8, paddingLeft: BOX_PADDING, paddingRight: 8 },
+  text: { flex: 1 },
+});

@@ -1,43 +1,37 @@
-import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { DatePicker } from '../sheets/DatePicker';
-import { Text } from '../text/Text';
-import type { DateConfig, DateValue } from './fieldConfig';
-import type { FieldProps } from './fieldProps';
-import { formStylesheet } from './formStylesheet';
+import { useId } from 'react';
+import { DatePicker, type DatePickerProps } from '../sheets/DatePicker';
+import { FieldFrame } from './FieldFrame';
+import type { DateValue } from './fieldConfig';
+import type { FieldProps, LabelSettings } from './fieldProps';
 
-type Props = FieldProps<DateValue> & DateConfig['attrs'];
+interface Props
+  extends Omit<FieldProps<DateValue>, 'onChange'>,
+    LabelSettings,
+    Omit<DatePickerProps, 'timeStamp' | 'onDateChange' | 'label' | 'hasError'> {
+  readonly onChange: (time: number) => void;
+}
 
-/** A date under its label. */
+/** A date in a box. */
 export const DateField = ({
   label = '',
   value,
   onChange,
   hasError = false,
   error,
-  ...limits
+  help,
+  mandatory,
+  ...settings
 }: Props) => {
   const message = hasError ? error : undefined;
   return (
-    <View style={styles.field}>
-      <Text aria-hidden style={styles.label}>
-        {label}
-      </Text>
+    <FieldFrame {...{ label, help, mandatory, hasError, error }} messageId={useId()}>
       <DatePicker
-        {...limits}
+        {...settings}
+        hasError={hasError}
         label={message ? `${label} (${message})` : label}
         onDateChange={onChange}
         timeStamp={value}
       />
-      <View aria-live="polite">
-        {message ? <Text style={formStylesheet.errorBlock}>{message}</Text> : null}
-      </View>
-    </View>
+    </FieldFrame>
   );
 };
-
-const styles = StyleSheet.create({
-  field: { paddingVertical: 8 },
-  label: { ...Fonts.make({ size: 14 }), marginBottom: 5, color: Colors.darkSlateBlueAlpha70 },
-});

@@ -32,6 +32,7 @@ export const EmailForm = ({ address = '', check, submitText, onSubmit }: Props) 
         hasError={error !== ''}
         inputMode="email"
         label="Email id"
+        mandatory
         onChange={setEmail}
         onSubmitEditing={send}
         placeholder="Enter your email id"

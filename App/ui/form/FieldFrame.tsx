@@ -18,7 +18,7 @@ interface Props extends LabelSettings {
   readonly children: ReactNode;
 }
 
-/** A boxed field with its label above and its help and error texts below. */
+/** A field with its label above and its help and error texts below. */
 export const FieldFrame = ({
   label,
   mandatory = false,
@@ -55,6 +55,6 @@ export const FieldFrame = ({
 );
 
 const styles = StyleSheet.create({
-  asterisk: { color: '#ff0000' },
-  finishing: { ...Fonts.make({ size: 10 }), color: Colors.subText },
+  asterisk: { color: Colors.secondaryRed },
+  finishing: { ...Fonts.make({ size: 12 }), color: Colors.subText },
 });

@@ -1,9 +1,9 @@
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { CustomSelect } from './CustomSelect';
+import { CustomTextBox } from './CustomTextBox';
 import { DateField } from './DateField';
 import { dateOf, type FieldConfig, type FieldValue, Types, textOf } from './fieldConfig';
-import { MaterialSelect } from './MaterialSelect';
-import { MaterialTextField } from './MaterialTextField';
 
 interface Props {
   readonly name: string;
@@ -20,8 +20,8 @@ export const FormField = memo(({ name, config, value, error, onChange, onDraw }:
   const input = useRef<TextInput>(null);
   useLayoutEffect(() => onDraw(name, () => input.current?.focus()), [name, onDraw]);
   const change = useCallback((changed: FieldValue) => onChange(name, changed), [name, onChange]);
-  const { label, disabled = false } = config;
-  const common = { label, error, hasError: error !== '', onChange: change };
+  const { label, mandatory, disabled = false } = config;
+  const common = { label, mandatory, error, hasError: error !== '', onChange: change };
 
   if (config.type === Types.TEXT) {
     const field = {
@@ -31,14 +31,14 @@ export const FormField = memo(({ name, config, value, error, onChange, onDraw }:
       ref: input,
       value: textOf(value),
     };
-    return config.render ? config.render(field) : <MaterialTextField {...field} />;
+    return config.render ? config.render(field) : <CustomTextBox autoCorrect={false} {...field} />;
   }
   if (config.type === Types.SELECT) {
     const field = { ...common, editable: !disabled, value: textOf(value) };
     return config.render ? (
       config.render(field)
     ) : (
-      <MaterialSelect {...field} choices={config.data ?? []} />
+      <CustomSelect {...field} choices={config.data ?? []} />
     );
   }
   return <DateField {...common} {...config.attrs} value={dateOf(value)} />;

@@ -6,8 +6,8 @@ import { MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
 import { Fonts } from '../../Themes/Fonts';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { CustomTextBox } from './CustomTextBox';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
-import { JoinedTextBox } from './JoinedTextBox';
 
 const Verified = () => (
   <View style={styles.badge}>
@@ -27,7 +27,7 @@ interface Props extends TextFieldProps, Omit<LabelSettings, 'help'> {
 
 /** Takes a number without the blanks that come along when it is pasted. */
 export const GstTextBox = ({ gstState, onChange, ...field }: Props) => (
-  <JoinedTextBox
+  <CustomTextBox
     autoCapitalize="characters"
     autoCorrect={false}
     {...field}

@@ -1,7 +1,6 @@
-import { useCallback, useId, useMemo, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
 import { ChoiceList } from '../choices/ChoiceList';
 import type { Choice } from '../choices/ChoiceRow';
 import { pressChoice, withChange } from '../choices/tickRules';
@@ -9,10 +8,8 @@ import { Icon } from '../Icon';
 import { SearchField } from '../SearchField';
 import { Modal } from '../sheets/Modal';
 import { SheetHeader } from '../sheets/SheetHeader';
-import { Text } from '../text/Text';
-import { FieldFrame } from './FieldFrame';
 import type { FieldProps, LabelSettings } from './fieldProps';
-import { boxStyle } from './formStylesheet';
+import { PickBox } from './PickBox';
 
 interface Props extends FieldProps<readonly string[]>, LabelSettings {
   /** Without any, the list is still to come or has failed. */
@@ -62,8 +59,7 @@ const ChoiceSheet = ({ label, value, onChange, choices, onClose, ...list }: List
 };
 
 /** Several choices out of a list, in a box. */
-export const MultiSelectBox = ({ choices, placeholder = '', help, mandatory, ...field }: Props) => {
-  const messageId = useId();
+export const MultiSelectBox = ({ choices, placeholder, help, mandatory, ...field }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const { label = '', value, hasError, error, editable: isEditable = true } = field;
   const names = value.map((name) => choices.find((choice) => choice.name === name)?.label ?? name);
@@ -73,19 +69,14 @@ export const MultiSelectBox = ({ choices, placeholder = '', help, mandatory, ...
   };
   const close = () => setIsOpen(false);
   return (
-    <FieldFrame {...{ label, help, mandatory, hasError, error, messageId }}>
-      <Pressable
-        aria-label={`${label}: ${names.join(', ') || placeholder}`}
-        disabled={!isEditable}
+    <>
+      <PickBox
+        {...{ label, help, mandatory, hasError, error, placeholder }}
+        editable={isEditable}
         onPress={open}
-        role="button"
-        style={[boxStyle({ hasError, isEditable }), styles.box]}
-      >
-        <Text style={[styles.text, names.length === 0 && styles.placeholder]}>
-          {names.join(', ') || placeholder}
-        </Text>
-        <Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />
-      </Pressable>
+        tail={<Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />}
+        value={names.join(', ')}
+      />
       <Modal
         applyAppGradient={false}
         height="80%"
@@ -104,14 +95,11 @@ export const MultiSelectBox = ({ choices, placeholder = '', help, mandatory, ...
           value={value}
         />
       </Modal>
-    </FieldFrame>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-  text: { ...Fonts.make({ size: 14 }), flex: 1, lineHeight: 20, color: Colors.darkSlateBlue },
-  placeholder: { color: Colors.subText },
   sheet: { flex: 1, backgroundColor: Colors.white },
   search: { padding: 12 },
 });

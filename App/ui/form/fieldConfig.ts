@@ -1,6 +1,12 @@
 import type { ReactElement } from 'react';
 import { ownValue, type TextMap } from '../../core/textMap';
-import type { Choice, FieldProps, InputSettings, TextFieldProps } from './fieldProps';
+import type {
+  Choice,
+  FieldProps,
+  InputSettings,
+  LabelSettings,
+  TextFieldProps,
+} from './fieldProps';
 
 export const Types = { TEXT: 'TEXT', SELECT: 'SELECT', DATE: 'DATE' } as const;
 
@@ -9,6 +15,8 @@ type Verdict = boolean | { readonly isValid: () => boolean };
 
 interface Settings<Value> {
   readonly label?: string;
+  /** Marks the field as a required one; its rule is what requires it. */
+  readonly mandatory?: boolean;
   /** A field without a rule is always valid. */
   readonly validation?: (value: Value) => Verdict;
   /** Says what is wrong when the rule fails. */
@@ -21,13 +29,13 @@ export interface TextConfig extends Settings<string> {
   /** Settings of the input; they outweigh the form's own. */
   readonly attrs?: InputSettings;
   /** Draws the field in another way, such as in a box. */
-  readonly render?: (field: TextFieldProps) => ReactElement;
+  readonly render?: (field: TextFieldProps & LabelSettings) => ReactElement;
 }
 
 interface SelectConfig extends Settings<string> {
   readonly type: typeof Types.SELECT;
   readonly data?: readonly Choice[];
-  readonly render?: (field: FieldProps<string>) => ReactElement;
+  readonly render?: (field: FieldProps<string> & LabelSettings) => ReactElement;
 }
 
 /** Epoch milliseconds, or the empty text for no date. */

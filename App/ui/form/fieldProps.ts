@@ -21,7 +21,7 @@ export interface TextFieldProps extends FieldProps<string>, InputSettings {
   readonly ref?: Ref<TextInput>;
 }
 
-/** What the boxed fields take besides. */
+/** What all fields take besides. */
 export interface LabelSettings {
   /** Puts a red asterisk before the label. */
   readonly mandatory?: boolean;

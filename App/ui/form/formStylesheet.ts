@@ -5,50 +5,48 @@ import { Metrics } from '../../Themes/Metrics';
 
 export const ERROR_COLOR = '#a94442';
 
-/** The styles of every boxed field: its label, its box and the lines below. */
+/** The space between a box and what is typed or chosen in it. */
+export const BOX_PADDING = 12;
+
+/** The styles of every field: its label, its box and the lines below. */
 export const formStylesheet = StyleSheet.create({
-  formGroup: { marginBottom: Metrics.baseMargin },
+  formGroup: { marginBottom: 14 },
   labelRow: { flexDirection: 'row', alignItems: 'baseline', marginBottom: 7 },
   controlLabel: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
   /** A button beside a labelled box: as high up as the box, below its label. */
   besideBox: { alignSelf: 'flex-start', marginTop: 24 },
-  helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: Colors.subText },
-  errorBlock: { ...Fonts.make({ size: 14 }), marginTop: 2, color: ERROR_COLOR },
+  helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 4, color: Colors.subText },
+  errorBlock: { ...Fonts.make({ size: 14 }), marginTop: 4, color: ERROR_COLOR },
   errorText: { color: ERROR_COLOR },
-  textbox: {
-    minHeight: Metrics.touchTarget,
-    paddingHorizontal: 7,
-    paddingVertical: 0,
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // With its border, a box holds whatever is tapped in it.
+    minHeight: Metrics.touchTarget + 2,
     borderWidth: 1,
-    borderColor: Colors.formBorderColorGrey,
-    borderRadius: 4,
-  },
-  typedText: {
-    ...Fonts.make({ size: 14 }),
-    color: '#000000',
-    // The border shows the focus, not the browser's frame.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  multiline: {
-    height: 106,
-    paddingVertical: 5,
     borderColor: Colors.colorDarkGrey,
+    borderRadius: 6,
+    backgroundColor: Colors.white,
   },
-  typedLines: { textAlignVertical: 'top' },
-  focused: { borderColor: Colors.accentBlue },
+  /** What is typed or chosen. */
+  text: { ...Fonts.make({ size: 15 }), color: Colors.textBlack },
+  placeholder: { color: Colors.subText },
+  /** The ground of what stands before or behind the text, such as a dialling code. */
+  end: {
+    alignSelf: 'stretch',
+    minWidth: Metrics.touchTarget,
+    justifyContent: 'center',
+    backgroundColor: '#F1F5F9',
+  },
+  focused: { borderColor: Colors.accentBlue, boxShadow: `0 0 0 1px ${Colors.accentBlue}` },
   error: { borderColor: ERROR_COLOR },
-  notEditable: { backgroundColor: '#f9f9f9' },
-  /** A box that something closes on its left, or on its right. */
-  joinedLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
-  joinedRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  notEditable: { backgroundColor: Colors.colorGreyBackground },
 });
 
 interface BoxState {
   readonly hasError?: boolean;
   readonly isEditable?: boolean;
   readonly isFocused?: boolean;
-  readonly isMultiline?: boolean;
 }
 
 /** A field that can't be edited never looks wrong: nobody could mend it there. */
@@ -56,10 +54,8 @@ export const boxStyle = ({
   hasError = false,
   isEditable = true,
   isFocused = false,
-  isMultiline = false,
-}: BoxState): readonly (ViewStyle | false)[] => [
-  formStylesheet.textbox,
-  isMultiline && formStylesheet.multiline,
+}: BoxState = {}): readonly (ViewStyle | false)[] => [
+  formStylesheet.box,
   isFocused && formStylesheet.focused,
   hasError && isEditable && formStylesheet.error,
   !isEditable && formStylesheet.notEditable,

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { formateDate } from '../../core/CommonUtils';
 import { DATEPICKER_TYPE } from '../../core/Enums';
 import { type DateMode, pickDate } from '../../platform/views/datePicker';
-import { Colors } from '../../Themes/Colors';
-import { CustomStyles } from '../CustomStyles';
+import { BOX_PADDING, boxStyle, formStylesheet } from '../form/formStylesheet';
 import { Icon } from '../Icon';
 import { Text } from '../text/Text';
 import { DatePickerSheet } from './DatePickerSheet';
 
-interface Props {
+export interface DatePickerProps {
   /** In milliseconds since 1970; the empty text while there is no date. */
   readonly timeStamp: number | typeof DATEPICKER_TYPE.EMPTY_DATE;
   readonly onDateChange: (timeStamp: number) => void;
@@ -21,11 +20,8 @@ interface Props {
   readonly maxDate?: Date;
   /** Names the field for screen readers. */
   readonly label?: string;
-  readonly onOpenModal?: () => void;
-  readonly styles?: {
-    readonly dateTouchBody?: StyleProp<ViewStyle>;
-    readonly dateText?: StyleProp<TextStyle>;
-  };
+  readonly editable?: boolean;
+  readonly hasError?: boolean;
 }
 
 /** A date field, which opens the system's picker. */
@@ -38,16 +34,15 @@ export const DatePicker = ({
   minDate,
   maxDate,
   label = 'Date',
-  onOpenModal,
-  styles,
-}: Props) => {
+  editable: isEditable = true,
+  hasError,
+}: DatePickerProps) => {
   const [isShown, setIsShown] = useState(false);
   const isEmpty = timeStamp === DATEPICKER_TYPE.EMPTY_DATE;
   const text = isEmpty ? placeholder : formateDate(timeStamp, format);
   const question = { value: isEmpty ? new Date() : new Date(timeStamp), mode, minDate, maxDate };
 
   const open = async () => {
-    onOpenModal?.();
     if (!pickDate) return setIsShown(true);
     const date = await pickDate(question);
     if (date) onDateChange(date.getTime());
@@ -61,20 +56,15 @@ export const DatePicker = ({
     <>
       <Pressable
         aria-label={`${label}: ${text}`}
+        disabled={!isEditable}
         onPress={() => void open()}
         role="button"
-        style={[CustomStyles.dateView, styles?.dateTouchBody]}
+        style={[boxStyle({ hasError, isEditable }), styles.box]}
       >
-        <Text
-          style={[
-            CustomStyles.dateText,
-            { color: isEmpty ? Colors.subText : Colors.textBlack },
-            styles?.dateText,
-          ]}
-        >
+        <Text style={[formStylesheet.text, styles.text, isEmpty && formStylesheet.placeholder]}>
           {text}
         </Text>
-        <View style={CustomStyles.dateInputStyle}>
+        <View style={[formStylesheet.end, styles.icon]}>
           <Icon name="NewCalendarDateIcon" width={20} />
         </View>
       </Pressable>
@@ -87,3 +77,10 @@ export const DatePicker = ({
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  // The icon has a ground of its own.
+  box: { overflow: 'hidden' },
+  text: { flex: 1, marginHorizontal: BOX_PADDING },
+  icon: { alignItems: 'center' },
+});
