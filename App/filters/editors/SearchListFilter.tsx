@@ -2,6 +2,8 @@ import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
+import type { FilterKey } from '../../search/filters/filterTypes';
+import { MFA_MEANING } from '../../search/filters/fundingAgencies';
 import type { Suggestion } from '../../search/lists/suggestionPages';
 import TendersActions from '../../search/slice/tendersSlice';
 import { INDIAN_MODES, isGlobalMode } from '../../search/tenderModes';
@@ -22,6 +24,9 @@ import { useFirstQuestion, useSuggestions } from './useSuggestions';
 const ANY = { query: '', startsWith: '' };
 const WITH_A = { query: '', startsWith: 'A' };
 
+/** They come whole, the largest first: by letter, most of the few agencies would be out of sight. */
+const WITHOUT_LETTERS: readonly FilterKey[] = ['PURCHASER_NAME', 'MFA'];
+
 interface HeadProps extends Pick<EditorProps['filter'], 'hintText' | 'alphabets' | 'plural'> {
   readonly query: string;
   readonly startsWith: string;
@@ -31,10 +36,12 @@ interface HeadProps extends Pick<EditorProps['filter'], 'hintText' | 'alphabets'
   readonly onRemove: (value: string) => void;
   /** Names the list that follows. */
   readonly heading?: string;
+  /** Explains what is listed. */
+  readonly note?: string;
 }
 
 /** What stands above the list. A tick there doesn't draw it again. */
-const Head = memo(({ query, startsWith, heading, ...head }: HeadProps) => (
+const Head = memo(({ query, startsWith, heading, note, ...head }: HeadProps) => (
   <View style={styles.head}>
     <SearchField
       enterKeyHint="done"
@@ -42,6 +49,7 @@ const Head = memo(({ query, startsWith, heading, ...head }: HeadProps) => (
       placeholder={head.hintText ?? ''}
       value={query}
     />
+    {note && <Text style={styles.note}>{note}</Text>}
     {head.alphabets && !query && <Alphabets activeChar={startsWith} callback={head.onLetter} />}
     <ChosenChips onRemove={head.onRemove} title={`Selected ${head.plural}`} values={head.values} />
     {heading && (
@@ -57,7 +65,7 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const isAuthority = name === 'PURCHASER_NAME';
   // Without the letters to go on by, a list of the first one would be all there is.
-  const hasLetters = filter.alphabets && !isAuthority;
+  const hasLetters = filter.alphabets && !WITHOUT_LETTERS.includes(name);
   const first = hasLetters ? WITH_A : ANY;
   const { query, startsWith, choices, state, ask, type, pickLetter, askNext, retry } =
     useSuggestions(name, first);
@@ -90,6 +98,7 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
         alphabets={hasLetters}
         heading={isPopular ? 'Popular Authorities' : undefined}
         hintText={filter.hintText}
+        note={name === 'MFA' ? MFA_MEANING : undefined}
         onLetter={pickLetter}
         onRemove={remove}
         onType={type}
@@ -115,5 +124,6 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
 const styles = StyleSheet.create({
   editor: { flex: 1 },
   head: { gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  note: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.subText },
   heading: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.textBlack },
 });

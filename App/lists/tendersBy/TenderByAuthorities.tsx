@@ -4,14 +4,17 @@ import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
 import { useAuthorities } from '../../preferences/useAuthorities';
+import { MFA_MEANING } from '../../search/filters/fundingAgencies';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
+import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
 import { SearchField } from '../../ui/SearchField';
 import { FailureLine } from '../../ui/states/FailureLine';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Spinner } from '../../ui/states/Spinner';
+import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
 import { IndexEntry } from './IndexEntry';
@@ -78,6 +81,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
         keyboardShouldPersistTaps="handled"
         keyExtractor={keyOf}
         ListFooterComponent={footer()}
+        ListHeaderComponent={subMode === 'MFA' ? MEANING : null}
         maxToRenderPerBatch={20}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.1}
@@ -104,7 +108,17 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  meaning: {
+    ...Fonts.make({ size: 13 }),
+    lineHeight: 18,
+    paddingTop: 12,
+    paddingBottom: 4,
+    paddingHorizontal: 16,
+    color: Colors.subText,
+  },
   screen: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1 },
   next: { height: 60 },
 });
+
+const MEANING = <Text style={styles.meaning}>{MFA_MEANING}</Text>;
