@@ -35,7 +35,7 @@ export const FilterChips = ({ groups, onSave }: Props) => {
         contentContainerStyle={styles.chips}
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={columns.list}
+        style={columns.cards}
       >
         <Pressable
           onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
+import { useIsWindowWide } from '../platform/device/windowShape';
 import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { ActionFoot } from '../ui/ActionFoot';
 import { ListActionButtons } from './ListActionButtons';
@@ -19,13 +20,14 @@ const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isAway = useSelector(isScrolling);
   const isNeeded = useSelector((state: AppState) => hasActions(state, tenderMode));
+  const isInLastColumn = useIsWindowWide();
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   return isNeeded ? (
-    <ActionFoot isAway={isAway}>
+    <ActionFoot isAway={isAway} isInLastColumn={isInLastColumn}>
       {isBuilt && <ListActionButtons tenderMode={tenderMode} />}
     </ActionFoot>
   ) : null;

@@ -4,11 +4,13 @@ import {
   type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  StyleSheet,
   View,
 } from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
+import { useIsWindowWide } from '../platform/device/windowShape';
 import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
@@ -17,7 +19,7 @@ import { useRoomForChat } from '../support/useRoomForChat';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { ListChat } from './ListChat';
-import { LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
+import { cardsBetweenLines, LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
 import { openRecord } from './openRecord';
@@ -37,7 +39,7 @@ const Cards = ({
     const Card = listCardViews[card]?.view();
     return (
       Card && (
-        <View key={card} role="listitem">
+        <View key={card} role="listitem" style={styles.card}>
           <Card {...place} />
         </View>
       )
@@ -71,6 +73,15 @@ export const ListRows = ({
     [putBarsAway, noteScroll],
   );
 
+  const columnCount = useIsWindowWide() ? 2 : 1;
+  const formerColumnCount = useRef(columnCount);
+  useEffect(() => {
+    if (columnCount === formerColumnCount.current) return;
+    formerColumnCount.current = columnCount;
+    // The list is made anew for it, and starts at its top.
+    dispatch(MiscActions.setHeaderVisibility(true));
+  }, [columnCount, dispatch]);
+
   useEffect(() => {
     if (wasReloading.current === view.isReloading) return;
     wasReloading.current = view.isReloading;
@@ -86,14 +97,19 @@ export const ListRows = ({
   const rowCount = Math.min(rows.length, LAST_CELL_WITH_CARDS + 2);
   const available = useAvailableCards(tenderMode);
   const cards = useMemo(
-    () => listCards({ rowCount, tenderMode, kind, isIndianUser, available }),
-    [rowCount, tenderMode, kind, isIndianUser, available],
+    () =>
+      cardsBetweenLines(
+        listCards({ rowCount, tenderMode, kind, isIndianUser, available }),
+        columnCount,
+        rowCount,
+      ),
+    [rowCount, tenderMode, kind, isIndianUser, available, columnCount],
   );
   const today = getStartOfDayTimestamp();
   const Row = getEffectiveRowComponent(tenderMode);
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<ListRecord>) => {
-      const row = (
+      const card = (
         <Row
           index={index}
           item={item}
@@ -103,6 +119,7 @@ export const ListRows = ({
           today={today}
         />
       );
+      const row = columnCount > 1 ? <View style={styles.half}>{card}</View> : card;
       const around = cards.get(index);
       if (!around) return row;
       const place = { tenderMode, kind, index };
@@ -114,7 +131,7 @@ export const ListRows = ({
         </>
       );
     },
-    [Row, cards, tenderMode, kind, today],
+    [Row, cards, columnCount, tenderMode, kind, today],
   );
 
   const fetchNext = useCallback(() => {
@@ -128,6 +145,7 @@ export const ListRows = ({
     <>
       <RecordList
         {...sizes}
+        columnCount={columnCount}
         footInset={ACTION_FOOT_HEIGHT}
         onFetchNext={fetchNext}
         onRefresh={refresh}
@@ -143,3 +161,9 @@ export const ListRows = ({
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  card: { width: '100%' },
+  // As high as its neighbour.
+  half: { width: '50%' },
+});

@@ -28,6 +28,8 @@ interface Props<Row>
   readonly onRetry: () => void;
   readonly onRefresh?: () => void;
   readonly onFetchNext: () => void;
+  /** How many rows stand side by side. */
+  readonly columnCount?: number;
   readonly ref?: Ref<FlatList<Row>>;
 }
 
@@ -62,26 +64,30 @@ export const RecordList = <Row extends object = ListRecord>({
   onRetry,
   onRefresh,
   onFetchNext,
+  columnCount = 1,
   ...list
 }: Props<Row>) => {
   const foot = footInset + useFootInset();
   const contentStyle = useMemo(
     () => [
-      columns.list,
+      columnCount > 1 ? columns.cards : columns.list,
       { paddingTop: topInset, paddingBottom: 12 + foot },
       view.isReloading && leavingStyle,
     ],
-    [topInset, foot, view.isReloading],
+    [topInset, foot, view.isReloading, columnCount],
   );
   const listStyle = useMemo(() => [styles.list, coveredEdges(topInset, foot)], [topInset, foot]);
   return (
     <FlatList
       {...list}
       {...keyboardOnDrag}
+      columnWrapperStyle={columnCount > 1 && styles.line}
       contentContainerStyle={contentStyle}
       data={rows}
       initialNumToRender={FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
+      // A list can't change it.
+      key={columnCount}
       keyExtractor={keyOf}
       ListFooterComponent={footerOf(view, { onRetry, onFetchNext })}
       ListHeaderComponent={
@@ -93,6 +99,7 @@ export const RecordList = <Row extends object = ListRecord>({
         ) : null
       }
       maxToRenderPerBatch={6}
+      numColumns={columnCount}
       onEndReached={view.canFetchNext ? onFetchNext : undefined}
       onEndReachedThreshold={3}
       refreshControl={
@@ -117,5 +124,7 @@ const FIRST_ROWS = 2;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  // What is as wide as the list, such as a banner, takes a line of its own.
+  line: { flexWrap: 'wrap' },
   loading: { height: Metrics.touchTarget, marginTop: 12, justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { type ListCard, type ListFacts, listCards } from './listCards';
+import { cardsBetweenLines, type ListCard, type ListFacts, listCards } from './listCards';
 
 const ALL: readonly ListCard[] = [
   'requestDemo',
@@ -20,13 +20,15 @@ const saved: Partial<ListFacts> = { ...abroad, kind: 'saved' };
 const with_ = (...more: ListCard[]) => ({ available: new Set([...ALL, ...more]) });
 
 /** For example "2^materialQuotes": above the row of cell 2; "v" stands for below. */
-const written = (facts: Partial<ListFacts>) =>
-  [...listCards({ ...indian, ...facts })]
+const written = (facts: Partial<ListFacts>, columnCount = 1) => {
+  const all = { ...indian, ...facts };
+  return [...cardsBetweenLines(listCards(all), columnCount, all.rowCount)]
     .flatMap(([cell, { above, below }]) => [
       ...above.map((card) => `${cell}^${card}`),
       ...below.map((card) => `${cell}v${card}`),
     ])
     .join(' ');
+};
 
 test.each<[string, Partial<ListFacts>, string]>([
   ['a full list', {}, '2^materialQuotes 5^longBanner 8^requestDemo 8vreportMissing'],
@@ -69,4 +71,12 @@ test.each<[string, Partial<ListFacts>, string]>([
   ['followed contracts', { ...saved, tenderMode: 'CONTRACTS' }, ''],
 ])('the cards of %s', (_, facts, expected) => {
   expect(written(facts)).toBe(expected);
+});
+
+test.each<[string, Partial<ListFacts>, string]>([
+  ['a full list', {}, '2^materialQuotes 4^longBanner 8^requestDemo 9vreportMissing'],
+  ['a last line with one row', { rowCount: 5 }, '2^materialQuotes 4vreportMissing'],
+  ['1 followed record', { ...saved, rowCount: 1 }, '0vclearAll'],
+])('between lines of two rows: %s', (_, facts, expected) => {
+  expect(written(facts, 2)).toBe(expected);
 });

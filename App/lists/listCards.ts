@@ -85,3 +85,23 @@ export const listCards = (facts: ListFacts): ReadonlyMap<number, CellCards> => {
   }
   return cells;
 };
+
+/** Where rows stand side by side, the cards stand above and below the whole line of their cell. */
+export const cardsBetweenLines = (
+  cells: ReadonlyMap<number, CellCards>,
+  columnCount: number,
+  rowCount: number,
+): ReadonlyMap<number, CellCards> => {
+  if (columnCount === 1) return cells;
+  const moved = new Map<number, CellCards>();
+  const add = (cell: number, { above = [], below = [] }: Partial<CellCards>) => {
+    const there = moved.get(cell) ?? { above: [], below: [] };
+    moved.set(cell, { above: [...there.above, ...above], below: [...there.below, ...below] });
+  };
+  for (const [cell, { above, below }] of cells) {
+    const first = cell - (cell % columnCount);
+    if (above.length) add(first, { above });
+    if (below.length) add(Math.min(first + columnCount, rowCount) - 1, { below });
+  }
+  return moved;
+};

@@ -6,6 +6,7 @@ import type { AppState } from '../core/store/AppState';
 import type { AppliedChips } from '../filters/appliedChips';
 import { CHIPS_BAR_HEIGHT } from '../filters/FilterChips';
 import { SortAndFilter } from '../filters/SortAndFilter';
+import { useIsWindowFlat } from '../platform/device/windowShape';
 import { SlidingView } from '../platform/views/slidingView';
 import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { BarGround } from '../ui/BarGround';
@@ -21,9 +22,9 @@ const isHeaderAway = ({ misc }: AppState): boolean => !misc.headerVisibility;
 const listBarsHeight = (hasChips: boolean): number =>
   (hasChips ? CHIPS_BAR_HEIGHT : 0) + KIND_BAR_HEIGHT;
 
-/** How much of the lists lies under the bars. */
-export const barsHeight = (hasChips: boolean): number =>
-  TOP_ROW_HEIGHT + MODE_BAR_HEIGHT + listBarsHeight(hasChips);
+/** How much of the lists lies under the bars. In a flat window the modes stand in the top row. */
+export const barsHeight = (hasChips: boolean, isFlat: boolean): number =>
+  TOP_ROW_HEIGHT + (isFlat ? 0 : MODE_BAR_HEIGHT) + listBarsHeight(hasChips);
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -35,17 +36,18 @@ interface Props {
 /** What lies over the top of the lists. While a list is scrolled, only the top row and the modes stay. */
 export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
   const isAway = useSelector(isHeaderAway);
+  const isFlat = useIsWindowFlat();
+  const modes = <TenderBar isIndianUser={isIndianUser} tenderMode={tenderMode} />;
   // Unknown until the menu is first asked for: the start doesn't load it.
   const [isMenuOpen, setIsMenuOpen] = useState<boolean>();
   return (
     <View pointerEvents="box-none" style={styles.bars}>
       <HomeHeader
         hasSearch={!isManageContractMode(tenderMode)}
+        modes={isFlat && modes}
         onMenu={() => setIsMenuOpen(true)}
       />
-      <BarGround style={styles.modes}>
-        <TenderBar isIndianUser={isIndianUser} tenderMode={tenderMode} />
-      </BarGround>
+      {!isFlat && <BarGround style={styles.modes}>{modes}</BarGround>}
       <SlidingView
         by={listBarsHeight(chips.length > 0)}
         isAway={isAway}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
@@ -72,27 +73,36 @@ const SignInButton = () => (
 interface Props {
   /** Without it the logo stands in the place of the search. */
   readonly hasSearch: boolean;
+  /** The modes, where they have no line of their own. */
+  readonly modes: ReactNode;
   readonly onMenu: () => void;
 }
 
 /** The top of the home screen: the ways to the side menu and the account, and between them the search. */
-export const HomeHeader = ({ hasSearch, onMenu }: Props) => {
+export const HomeHeader = ({ hasSearch, modes, onMenu }: Props) => {
   const menu = (
     <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
   );
-  const account = useSelector(getIsLoggedIn) ? <AccountButtons /> : <SignInButton />;
+  const isSignedIn = useSelector(getIsLoggedIn);
+  const rest = (
+    <>
+      {modes && <View style={styles.modes}>{modes}</View>}
+      {isSignedIn ? <AccountButtons /> : <SignInButton />}
+    </>
+  );
   return hasSearch ? (
-    <SearchOverlay after={account} before={menu} />
+    <SearchOverlay after={rest} before={menu} />
   ) : (
     <TopRow>
       {menu}
       <Picture height={20} name="corvaniteNew" style={styles.logo} width={122} />
-      {account}
+      {rest}
     </TopRow>
   );
 };
 
 const styles = StyleSheet.create({
+  modes: { flex: 2, marginRight: 8 },
   logo: { marginRight: 'auto' },
   badge: {
     position: 'absolute',

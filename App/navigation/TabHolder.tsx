@@ -11,6 +11,7 @@ import { fetchIfDue } from '../lists/listFetching';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
 import { usePushMessages } from '../notifications/push/usePushMessages';
+import { useIsWindowFlat } from '../platform/device/windowShape';
 import { KeptView } from '../platform/views/keptView';
 import {
   currentSelectedTenderTypeSelector,
@@ -63,7 +64,7 @@ export const TabHolder = () => {
   const current = { tenderMode, kind };
   const lists = useVisitedLists(current);
   const chips = useAppliedChips();
-  const topInset = barsHeight(chips.length > 0);
+  const topInset = barsHeight(chips.length > 0, useIsWindowFlat());
 
   useEffect(fetchIfDue, []);
   useModeOfCountry(isIndianUser);

@@ -27,7 +27,7 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
   const labels = TENDER_ENTITY(isIndianUser || !isGlobalMode(tenderMode));
 
   return (
-    <View style={[columns.list, styles.bar]}>
+    <View style={[columns.cards, styles.bar]}>
       {isAnyContractMode(tenderMode) && (
         <View style={styles.back}>
           <IconButton

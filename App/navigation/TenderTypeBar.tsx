@@ -79,7 +79,7 @@ const Count = ({ tenderMode, kind }: Props) => {
 /** The kinds of list of this mode, and what the one on screen holds. */
 export const TenderTypeBar = ({ tenderMode, kind }: Props) => (
   <View style={styles.bar}>
-    <View style={[columns.list, styles.line]}>
+    <View style={[columns.cards, styles.line]}>
       <View role="tablist" style={styles.tabs}>
         {homeKinds(tenderMode).map((tab) => {
           const isSelected = tab === kind;

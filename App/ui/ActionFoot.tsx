@@ -14,11 +14,13 @@ export const ACTION_FOOT_HEIGHT = 50;
 interface Props {
   /** What it lies over is being scrolled. */
   readonly isAway: boolean;
+  /** Lies under the last of the columns beside each other, and leaves the others free. */
+  readonly isInLastColumn?: boolean;
   readonly children: ReactNode;
 }
 
 /** The main actions at the foot of a screen, as wide as what they act on. */
-export const ActionFoot = ({ isAway: isInTheWay, children }: Props) => {
+export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, children }: Props) => {
   const isTyping = useIsTyping();
   const isAway = isInTheWay || isTyping;
   const inset = useFootInset();
@@ -29,9 +31,9 @@ export const ActionFoot = ({ isAway: isInTheWay, children }: Props) => {
       by={-ACTION_FOOT_HEIGHT - inset}
       isAway={isAway}
       isGoneWhenAway
-      style={styles.foot}
+      style={isInLastColumn ? styles.wideFoot : styles.foot}
     >
-      <View style={[styles.ground, { paddingBottom: inset }]}>
+      <View style={[styles.ground, isInLastColumn && styles.half, { paddingBottom: inset }]}>
         <View style={styles.bar}>{children}</View>
       </View>
     </SlidingView>
@@ -41,6 +43,8 @@ export const ActionFoot = ({ isAway: isInTheWay, children }: Props) => {
 const styles = StyleSheet.create({
   // Over the list, and under the bars with the search that opens from them.
   foot: { ...StyleSheet.flatten(columns.list), position: 'absolute', bottom: 0, zIndex: 1 },
+  wideFoot: { ...StyleSheet.flatten(columns.cards), position: 'absolute', bottom: 0, zIndex: 1 },
+  half: { width: '50%', alignSelf: 'flex-end' },
   ground: { backgroundColor: Colors.white, boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)' },
   bar: { flexDirection: 'row', minHeight: ACTION_FOOT_HEIGHT },
 });

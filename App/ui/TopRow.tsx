@@ -9,7 +9,7 @@ export const TOP_ROW_HEIGHT = 50;
 /** The controls at the top of the home screen. */
 export const TopRow = ({ children }: { readonly children: ReactNode }) => (
   <BarGround style={styles.bar}>
-    <View role="banner" style={[columns.list, styles.row]}>
+    <View role="banner" style={[columns.cards, styles.row]}>
       {children}
     </View>
   </BarGround>

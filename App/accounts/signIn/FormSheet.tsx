@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
-import { useIsWindowLow } from '../../platform/device/lowWindow';
+import { useIsWindowLow, useIsWindowWide } from '../../platform/device/windowShape';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -26,7 +26,7 @@ interface Props {
   readonly title: string;
   readonly titleSize?: number;
   readonly lines: readonly string[];
-  /** Stays at the bottom while the form scrolls, where the window has room for both. */
+  /** Stays at the bottom while the form scrolls, where a thumb reaches it there. */
   readonly foot?: ReactNode;
   readonly children: ReactNode;
 }
@@ -35,8 +35,10 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
   useSoftKeyboard();
   const onFootLayout = useClearFoot();
   const isLow = useIsWindowLow();
+  // No thumb waits for it at the bottom of a wide one.
+  const endsForm = useIsWindowWide() || isLow;
   const inset = useFootInset();
-  const hasFixedFoot = Boolean(foot) && !isLow;
+  const hasFixedFoot = Boolean(foot) && !endsForm;
   return (
     <>
       <FormScroll
@@ -60,7 +62,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
           </Text>
         ))}
         <View style={styles.fields}>{children}</View>
-        {isLow && foot}
+        {endsForm && foot}
       </FormScroll>
       {hasFixedFoot && (
         <View

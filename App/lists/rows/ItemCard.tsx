@@ -68,7 +68,7 @@ const Facts = ({ facts, children }: { readonly facts: readonly Fact[]; children?
 const bodyStyle = ({ pressed }: PressableStateCallbackType) =>
   pressed ? [RowStyles.body, RowStyles.pressed] : RowStyles.body;
 
-const cardStyle = [RowStyles.row, RowStyles.rowExtra];
+const cardStyle = [RowStyles.row, RowStyles.rowExtra, RowStyles.filling];
 const markedHeaderStyle = [RowStyles.cardHeader, RowStyles.markedHeader];
 
 export interface CardProps extends RowProps {
@@ -111,7 +111,7 @@ export const ItemCard = ({
           <Strip {...texts.strip} />
         </Pressable>
       )}
-      <View>
+      <View style={RowStyles.filling}>
         <Pressable
           disabled={!onRowPress}
           onPress={() => onRowPress?.(item, index)}

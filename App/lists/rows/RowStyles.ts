@@ -10,6 +10,8 @@ const PADDING = 14;
 /** The styles of the cards in lists. */
 export const RowStyles = StyleSheet.create({
   row: { backgroundColor: Colors.white },
+  /** Cards side by side end, and have their buttons, at one height. */
+  filling: { flexGrow: 1 },
   rowExtra: {
     ...newBoxShadow,
     marginHorizontal: 12,

@@ -41,7 +41,7 @@ export const SearchPanel = ({ listId, active, asked, error, onPick, onClose }: P
         id={listId}
         isTitleHidden={isFetching}
         onPick={onPick}
-        style={[columns.list, styles.list]}
+        style={[columns.cards, styles.list]}
         whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} isFetching={isFetching} />}
       />
     </View>

@@ -1,22 +1,28 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { TenderCountSection } from '../../core/countEntry';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
+import { LETTER_HEIGHT, lettersBetween } from './letterStrip';
 
 interface Props {
   readonly sections: readonly TenderCountSection[];
   readonly onSectionSelect: (sectionIndex: number) => void;
 }
 
-/** The sections' headings at the edge of the list: a finger on one brings its section up. */
+/**
+ * The sections' headings at the edge of the list: a finger on one brings its section up. Where they
+ * don't all fit, points stand for some, which a finger finds between their neighbours.
+ */
 export const AlphabetListActionBar = ({ sections, onSectionSelect }: Props) => {
-  const height = useRef(0);
+  const [room, setRoom] = useState(0);
+  const height = Math.min(room, sections.length * LETTER_HEIGHT);
+  const step = lettersBetween(room, sections.length);
   const selected = useRef<number>(undefined);
   const select = ({ nativeEvent }: GestureResponderEvent) => {
-    if (!height.current) return;
-    const index = Math.floor((nativeEvent.locationY / height.current) * sections.length);
+    if (!height) return;
+    const index = Math.floor((nativeEvent.locationY / height) * sections.length);
     if (index === selected.current || !sections[index]?.data.length) return;
     selected.current = index;
     onSectionSelect(index);
@@ -25,12 +31,13 @@ export const AlphabetListActionBar = ({ sections, onSectionSelect }: Props) => {
     selected.current = undefined;
   };
   return (
-    <View pointerEvents="box-none" style={styles.column}>
+    <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      pointerEvents="box-none"
+      style={styles.column}
+    >
       <View
         aria-hidden
-        onLayout={({ nativeEvent }) => {
-          height.current = nativeEvent.layout.height;
-        }}
         onMoveShouldSetResponder={always}
         onResponderGrant={select}
         onResponderMove={select}
@@ -38,12 +45,14 @@ export const AlphabetListActionBar = ({ sections, onSectionSelect }: Props) => {
         onResponderTerminate={forget}
         onStartShouldSetResponder={always}
         pointerEvents="box-only"
-        style={styles.letters}
+        style={[styles.letters, { height }]}
       >
-        {sections.map(({ title }) => (
-          <Text key={title} numberOfLines={1} style={styles.letter}>
-            {title}
-          </Text>
+        {sections.map(({ title }, index) => (
+          <View key={title} style={styles.place}>
+            <Text numberOfLines={1} style={styles.letter}>
+              {index % step ? '·' : title}
+            </Text>
+          </View>
         ))}
       </View>
     </View>
@@ -55,18 +64,20 @@ const always = (): boolean => true;
 const styles = StyleSheet.create({
   column: {
     position: 'absolute',
-    top: 20,
-    bottom: 50,
+    top: 8,
+    bottom: 8,
     right: 0,
     width: 30,
     justifyContent: 'center',
   },
-  letters: { flexShrink: 1, overflow: 'hidden', userSelect: 'none' },
+  letters: { width: '100%', userSelect: 'none' },
+  // Lower than a letter where points stand between them.
+  place: { flex: 1, justifyContent: 'center' },
   letter: {
     ...Fonts.make({ weight: 'SemiBold', size: 10 }),
-    flexShrink: 1,
-    height: 16,
-    lineHeight: 16,
+    flexShrink: 0,
+    height: LETTER_HEIGHT,
+    lineHeight: LETTER_HEIGHT,
     textAlign: 'center',
     color: Colors.accentBlue,
   },

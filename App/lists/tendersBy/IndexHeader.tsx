@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { useIsWindowLow } from '../../platform/device/windowShape';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -18,6 +19,7 @@ interface Props {
 
 export const IndexHeader = ({ title, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const isOneLine = useIsWindowLow();
   return (
     <BarGround style={{ paddingTop: top }}>
       <View style={[columns.list, styles.line]}>
@@ -31,8 +33,9 @@ export const IndexHeader = ({ title, children }: Props) => {
         <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
           {title}
         </Text>
+        {isOneLine && children && <View style={styles.beside}>{children}</View>}
       </View>
-      {children && <View style={[columns.list, styles.search]}>{children}</View>}
+      {!isOneLine && children && <View style={[columns.list, styles.search]}>{children}</View>}
     </BarGround>
   );
 };
@@ -46,5 +49,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
+  beside: { flex: 1 },
   search: { paddingHorizontal: 16, paddingBottom: Metrics.basePadding + 2 },
 });

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from '../device/deviceInfo';
-import { useIsWindowLow } from '../device/lowWindow';
+import { useIsWindowLow } from '../device/windowShape';
 
 export interface Snackbar {
   readonly text: string;

@@ -1,0 +1,57 @@
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+beforeEach(async () => {
+  person = await openForPerson();
+});
+afterEach(() => person.close());
+
+const records = () =>
+  person.page.getByRole('listitem').filter({ has: person.page.getByText('Closing Date') });
+
+const placeOf = async (index: number) => {
+  const place = await records().nth(index).boundingBox();
+  if (!place) throw new Error(`Record ${index} isn't drawn`);
+  return place;
+};
+
+test('a wide window compares records side by side, page after page', async () => {
+  const { page } = person;
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await records().nth(1).waitFor();
+  const [first, second] = [await placeOf(0), await placeOf(1)];
+  expect(second).toMatchObject({ y: first.y, width: first.width, height: first.height });
+  expect(second.x).toBeGreaterThan(first.x + first.width);
+
+  let isFurther = false;
+  page.on('request', (sent) => {
+    isFurther ||= Boolean(sent.postData()?.includes('"pageNumber":2'));
+  });
+  await page.mouse.move(640, 400);
+  while (!isFurther) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.getByRole('tab', { name: 'Active' }).waitFor();
+  expect((await placeOf(1)).x).toBe((await placeOf(0)).x);
+});
+
+test('a low window leaves room for a whole record, and for every letter of an index', async () => {
+  const { page, button } = person;
+  await page.setViewportSize({ width: 800, height: 360 });
+  await records().first().waitFor();
+  const bars = await page.getByRole('banner').boundingBox();
+  expect((await placeOf(0)).height).toBeLessThan(360 - (bars?.height ?? 360));
+
+  await button('Menu').click();
+  await page.getByRole('link', { name: 'By Cities' }).first().click();
+  const letters = page
+    .locator('main [aria-hidden=true]')
+    .filter({ hasText: /^ABC/ })
+    .locator('> *');
+  await letters.first().waitFor();
+  const [a, b] = [await letters.nth(0).boundingBox(), await letters.nth(1).boundingBox()];
+  expect((b?.y ?? 0) - (a?.y ?? 0)).toBeGreaterThan(10);
+});
