@@ -52,7 +52,9 @@ function* logoutCommon(api: AccountApi) {
     yield* put(OtpActions.reset());
     yield* put(LoginActions.logoutSuccess());
   }
-  signInSlots.endedAccountId = signInSlots.isUserLeaving ? undefined : account?.accountId;
+  signInSlots.endedAccountId = signInSlots.isUserLeaving
+    ? undefined
+    : (account?.accountId ?? signInSlots.endedAccountId);
   if (signInSlots.isUserLeaving) {
     signInSlots.isUserLeaving = false;
     // The next sign-in starts with its own preferences.

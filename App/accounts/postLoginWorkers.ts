@@ -42,6 +42,16 @@ const runKeptAction = (): void => {
   }, KEPT_ACTION_AFTER_MS);
 };
 
+/** What one account had searched and filtered for when its session ended is not for another. */
+function* forgetOthersFilters() {
+  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const { endedAccountId } = signInSlots;
+  if (endedAccountId === undefined || endedAccountId === accountId) return;
+  signInSlots.endedAccountId = undefined;
+  yield* put(TendersActions.setSearchItem(undefined, false));
+  yield* put(TendersActions.clearFiltersAndApply(true, null));
+}
+
 /** Another account may have other preferences, and so other rows. */
 function* showOwnList(api: SetUpApi) {
   const accountId = yield* select((state: AppState) => state.login.account?.accountId);
@@ -57,6 +67,7 @@ function* showOwnList(api: SetUpApi) {
  */
 export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
   if (!(yield* call(accountArrives))) return;
+  yield* call(forgetOthersFilters);
   const state = yield* select((current: AppState) => current);
   const { login, tenders } = state;
   const tenderMode = modeForCountry(login);
@@ -112,6 +123,7 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
  */
 export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   if (!(yield* call(accountArrives))) return false;
+  yield* call(forgetOthersFilters);
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
   if (!(yield* select(getIsLoggedIn))) return false;

@@ -45,13 +45,17 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
+type Phone = Awaited<ReturnType<typeof launch>>;
+
+const signIn = async ({ dispatch }: Phone) => {
+  await dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+};
 const signedIn = async () => {
   const phone = await launch(answers);
-  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
-  await phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+  await signIn(phone);
   return phone;
 };
-type Phone = Awaited<ReturnType<typeof launch>>;
 
 const isSignedIn = ({ state }: Phone) => isLoggedIn(state().login);
 const isFiltered = ({ state }: Phone) =>
@@ -141,11 +145,21 @@ test('the filters go with a deleted account', async () => {
   expect(phone.state().tenders.isPreference).toBe(true);
 });
 
-test('an ended session keeps the filters for who signs in again', async () => {
+test.each([
+  ['the same account', account, true],
+  ['another account', { ...account, accountId: 'other-account' }, false],
+])('an ended session keeps the filters until %s signs in', async (_, next, staysFiltered) => {
   const phone = await signedIn();
   await filter(phone);
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
   await phone.dispatch(LoginActions.logout(false, false));
-  expect(isFiltered(phone)).toBe(true);
+  const isSearched = () => JSON.stringify(phone.state().tenders.filters).includes('own-search');
+  expect(isSearched()).toBe(true);
+  answers[ROLE_DETAIL] = success(next);
+  await signIn(phone);
+  expect(isSearched()).toBe(staysFiltered);
+  expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
+  if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
 });
 
 test.each([

@@ -33,11 +33,13 @@ interface Props<Row>
   readonly ref?: Ref<FlatList<Row>>;
 }
 
+const EARLIER = 'These are the earlier results.';
+
 const idOf = (record: ListRecord, index: number): string => getEffectiveId(record) ?? String(index);
 
 const footerOf = (
-  { footer, notice }: RowsView,
-  { onRetry, onFetchNext }: Pick<Props<object>, 'onRetry' | 'onFetchNext'>,
+  { footer }: RowsView,
+  onFetchNext: Props<object>['onFetchNext'],
 ): ReactElement | null => {
   if (footer === 'loading') {
     return (
@@ -47,10 +49,7 @@ const footerOf = (
     );
   }
   return footer === 'failed' ? (
-    <FailureLine
-      message="More entries could not be loaded."
-      onRetry={notice ? onRetry : onFetchNext}
-    />
+    <FailureLine message="More entries could not be loaded." onRetry={onFetchNext} />
   ) : null;
 };
 
@@ -89,11 +88,12 @@ export const RecordList = <Row extends object = ListRecord>({
       // A list can't change it.
       key={columnCount}
       keyExtractor={keyOf}
-      ListFooterComponent={footerOf(view, { onRetry, onFetchNext })}
+      ListFooterComponent={footerOf(view, onFetchNext)}
       ListHeaderComponent={
         view.notice ? (
           <FailureLine
-            message={`${view.notice.replace(/\.?$/, '.')} These are the earlier results.`}
+            message={`${view.notice.replace(/\.?$/, '.')} ${EARLIER}`}
+            offline={`You are offline. ${EARLIER}`}
             onRetry={onRetry}
           />
         ) : null

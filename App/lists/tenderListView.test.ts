@@ -26,11 +26,7 @@ test.each<[string, Partial<ListStatus>, object]>([
   ['a further page on its way', { isFetchingNext: true }, { ...rows, footer: 'loading' }],
   ['a failed further page', { error: 'Busy', isNextFailed: true }, { ...rows, footer: 'failed' }],
   ['a new search over old rows', { isFetching: true }, { ...rows, isReloading: true }],
-  [
-    'a failed search over old rows',
-    { error: 'Busy' },
-    { ...rows, notice: 'Busy', footer: 'failed' },
-  ],
+  ['a failed search over old rows', { error: 'Busy' }, { ...rows, notice: 'Busy' }],
 ])('%s', (_, status, expected) => {
   expect(tenderListView({ ...resting, ...status })).toEqual(expected);
 });

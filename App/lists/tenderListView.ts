@@ -25,7 +25,7 @@ export interface ListStatus {
 export interface RowsView {
   readonly show: 'rows';
   readonly isReloading: boolean;
-  /** Why the rows are not those that were asked for last. */
+  /** Why the rows are not those that were asked for last. Their end doesn't say it again. */
   readonly notice: string;
   readonly footer: 'none' | 'loading' | 'failed';
   readonly canFetchNext: boolean;
@@ -53,7 +53,7 @@ export const tenderListView = (status: ListStatus, isLocked = false): TenderList
     show: 'rows',
     isReloading: isFetching,
     notice: hasFailed && !isNextFailed ? error : '',
-    footer: isFetchingNext ? 'loading' : hasFailed && !isLast ? 'failed' : 'none',
+    footer: isFetchingNext ? 'loading' : hasFailed && isNextFailed ? 'failed' : 'none',
     canFetchNext: !isLast && !isFetching && !isFetchingNext && !hasFailed,
   };
 };

@@ -384,3 +384,15 @@ test('only a search that was sent is recorded, with what it found', async () => 
     },
   ]);
 });
+
+test('typed words that were refused are searched for by the next try, and by no other', async () => {
+  const lists = await openLists();
+  const again = actions.tendersRequest('active', { searchItem: { searchString: 'road' } });
+  const paths = () => lists.sent.map(({ path }) => path.split('=')[1]);
+  await lists.dispatch(actions.setSearchItem({ searchString: 'road' }, true, true));
+  await lists.sent[0]?.answer(failure());
+  await lists.dispatch(again);
+  await lists.sent[1]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
+  await lists.dispatch(again);
+  expect(paths()).toEqual(['true', 'true', 'false']);
+});

@@ -49,6 +49,18 @@ const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo 
   };
 };
 
+/** Typed words that found no answer are still searched for when the list is asked again. */
+const isSearchOwed = ({ tenders }: AppState, { tenderType, tenderMode }: ListName): boolean => {
+  const mode = tenderMode || tenders.tenderMode;
+  const { first, next } = tenders.asked[mode]?.[tenderType] ?? {};
+  return (
+    Boolean(tenders.error[mode]?.[tenderType]) &&
+    !next &&
+    first?.searchBar === true &&
+    first.searchItem?.searchString === tenders.searchItem.searchString
+  );
+};
+
 /** What a list asks next. A further page asks what the rows on screen were fetched with. */
 export const searchToSend = (
   state: AppState,
@@ -69,7 +81,7 @@ export const searchToSend = (
 };
 
 /** Fetches one page of one list. */
-export function* request(api: ListApi, isNext: boolean, list: ListName, searchBar = false) {
+export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped = false) {
   const { tenderType, tenderMode } = list;
   yield* call(setTokenIfNeeded, api);
   if (isPersonalKind(tenderType) && !(yield* select(getIsLoggedIn))) {
@@ -78,6 +90,7 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, searchBa
     yield* put(TendersActions.tendersFailure(tenderType, refused, message));
     return;
   }
+  const searchBar = isTyped || (!isNext && (yield* select(isSearchOwed, list)));
   const search = yield* select(searchToSend, list, isNext, searchBar);
   const token = api.getToken();
   const answer = yield* askForList(

@@ -8,17 +8,21 @@ import { useReconnect } from './useReconnect';
 
 interface Props {
   readonly message: string;
+  /** What stands in its place as long as the phone has no connection. */
+  readonly offline?: string;
   readonly onRetry: () => void;
 }
 
 /** A failure beside what stays on screen. */
-export const FailureLine = ({ message, onRetry }: Props) => {
+export const FailureLine = ({
+  message,
+  offline = 'You are offline. The rest comes as soon as you are connected again.',
+  onRetry,
+}: Props) => {
   const isOnline = useReconnect(onRetry);
   return (
     <View aria-live="polite" style={styles.line}>
-      <Text style={styles.message}>
-        {isOnline ? message : 'You are offline. The rest comes as soon as you are connected again.'}
-      </Text>
+      <Text style={styles.message}>{isOnline ? message : offline}</Text>
       <TryAgainButton onPress={onRetry} />
     </View>
   );
