@@ -150,8 +150,13 @@ test('a range that ends before it begins keeps the sheet open until it is mended
   fireEvent.changeText(screen.getByLabelText('Maximum'), '1000000');
   expect(screen.getAllByText('From value must not be greater than To value')).toHaveLength(2);
   await sheet.press(/^Apply Now/);
+  // The fields say it already.
+  expect(screen.queryByText('Error in filter: Tender Amount')).toBeNull();
+  await sheet.press('Back');
+  await sheet.press(/^View Tenders/);
   screen.getByText('Error in filter: Tender Amount');
   expect(sheet.asked()).toEqual([]);
+  await sheet.press(/^Tender Amount/);
 
   fireEvent.changeText(screen.getByLabelText('Maximum'), '10000000');
   await sheet.press(/^Apply Now/);

@@ -52,7 +52,8 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       const label = wrongFilter(filters);
       if (problem || label) {
         Keyboard.dismiss();
-        dispatch(SnackBarActions.showErrorShort(problem || `Error in filter: ${label}`));
+        // The field that has the problem says so itself, unless its editor is closed.
+        if (!problem) dispatch(SnackBarActions.showErrorShort(`Error in filter: ${label}`));
         return;
       }
       isLeaving.current = true;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { FilterEntry } from '../../search/filters/filterTypes';
 import { FILTER_MODE } from '../../search/filters/rangePresets';
 import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useTypedField } from '../../ui/form/typedFields';
 import { Text } from '../../ui/text/Text';
 
 interface Props {
@@ -10,10 +11,12 @@ interface Props {
 }
 
 /** What is wrong with a range that was entered by hand. */
-export const RangeMessage = ({ filter, text }: Props) => (
-  <View aria-live="polite">
-    {text && filter.misc?.selectedMode === FILTER_MODE.RANGE ? (
-      <Text style={formStylesheet.errorBlock}>{text}</Text>
-    ) : null}
-  </View>
-);
+export const RangeMessage = ({ filter, text = '' }: Props) => {
+  const message = filter.misc?.selectedMode === FILTER_MODE.RANGE ? text : '';
+  useTypedField(() => message);
+  return (
+    <View aria-live="polite">
+      {message ? <Text style={formStylesheet.errorBlock}>{message}</Text> : null}
+    </View>
+  );
+};

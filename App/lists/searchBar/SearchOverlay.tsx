@@ -43,7 +43,7 @@ export const SearchOverlay = ({ before, after }: Props) => {
             label="Close search"
             name="BackArrow"
             onPress={close}
-            size={24}
+            size={20}
           />
         ) : (
           before
