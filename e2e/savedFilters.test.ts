@@ -20,6 +20,8 @@ afterEach(() => person.close());
 
 const arrive = async (opened: Promise<Page>) => {
   page = await opened;
+  // The explanation of the filters comes once their sheet stands, and only the first time.
+  await page.addLocatorHandler(button('Skip'), (skip) => skip.click());
   await button('Account').waitFor();
   await page.getByRole('listitem').first().waitFor();
 };
@@ -29,17 +31,7 @@ const start = async () => {
   await arrive(person.restartSignedIn());
 };
 
-const openFilters = async () => {
-  await button(/^Filters & Sort/).click();
-  const skip = button('Skip');
-  await skip
-    .or(button(/^View Tenders/))
-    .first()
-    .waitFor();
-  // The explanation comes once the sheet stands.
-  await page.waitForTimeout(500);
-  if (await skip.isVisible()) await skip.click();
-};
+const openFilters = () => button(/^Filters & Sort/).click();
 
 const filterBy = async (...states: string[]) => {
   await openFilters();
