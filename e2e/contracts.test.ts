@@ -78,8 +78,14 @@ test('a contract is published in three steps, and found by everybody', async () 
   expect(await ownContracts()).toHaveLength(before + 1);
 
   await foot('Next').click();
-  for (const text of ['Enter start date', 'Amount is invalid', 'Skill must be valid'])
+  for (const text of ['Enter start date', 'Enter an amount', 'Select a skill'])
     await page.getByText(text).waitFor();
+  // The first of them is brought into sight.
+  await field('Work Description').scrollIntoViewIfNeeded();
+  await foot('Next').click();
+  await page.waitForTimeout(500);
+  const first = await page.getByText('Enter start date').boundingBox();
+  expect(first?.y).toBeGreaterThan(50);
   await page.getByRole('radio', { name: 'Material' }).click();
   await choice('Material needed').selectOption('Cement');
   await choice('Unit').selectOption('Bags');
@@ -127,6 +133,8 @@ test('a contract is published in three steps, and found by everybody', async () 
 
   await heading('Contract Documents').waitFor();
   // What is missing is said before the registry has answered.
+  expect(await field('Contact Email').inputValue()).toMatch(/@/);
+  await field('Contact Name').fill('');
   await foot('Publish').click();
   await page.getByText('Please enter contact name').waitFor({ timeout: 2000 });
   await button('Enter document types').click();

@@ -30,7 +30,7 @@ test('a business finds, follows and answers a contract, and its owner sees that'
   await link.click();
   await button('Submit Interest').first().click();
   await button('SUBMIT').click();
-  expect(await page().getByText('Invalid selection').count()).toBe(3);
+  expect(await page().getByText('Make a selection').count()).toBe(3);
   await page().getByRole('textbox', { name: 'GST (For Verification)' }).fill('27ABCDE1234F1Z5');
   await page().getByText('Verified', { exact: true }).waitFor();
   await page().getByRole('combobox', { name: 'No of Contracts Done' }).selectOption('6-10');

@@ -77,6 +77,8 @@ type Value = string | number | null | undefined;
 interface Rule {
   readonly isValid: (value: Value) => boolean;
   readonly error: string;
+  /** Said of an empty field, where the error speaks of a wrong one. */
+  readonly missing?: string;
 }
 
 const isGiven = (value: Value): boolean => String(value ?? '').trim() !== '';
@@ -94,20 +96,26 @@ const numberLike =
 const isAmount = numberLike(/^[1-9]\d*(?:\.\d{2})?$/);
 const always = () => true;
 
+/** What is wrong with a value, if anything. */
+export const problemOf = ({ isValid, error, missing = error }: Rule, value: Value) => {
+  if (isValid(value)) return undefined;
+  return isGiven(value) ? error : missing;
+};
+
 /** The rules of the step that asks for the details, in the order of its fields. */
 export const ValidationHelper = {
-  rawLocation: { isValid: isGiven, error: 'City must be valid' },
-  contractAmount: { isValid: isAmount, error: 'Amount is invalid' },
+  rawLocation: { isValid: isGiven, error: 'Select a city' },
+  contractAmount: { isValid: isAmount, error: 'Amount is invalid', missing: 'Enter an amount' },
   brand: { isValid: always, error: '' },
   quantity: { isValid: numberLike(/^(?:0|[1-9]\d*)$/), error: 'Please enter quantity' },
-  rate: { isValid: isAmount, error: 'Rate is invalid' },
-  serviceCategory: { isValid: isGiven, error: 'Category must be valid' },
+  rate: { isValid: isAmount, error: 'Rate is invalid', missing: 'Enter a rate' },
+  serviceCategory: { isValid: isGiven, error: 'Select a category' },
   serviceNeeded: { isValid: isGiven, error: 'Please select service needed' },
   startDate: { isValid: isGiven, error: 'Enter start date' },
   endDate: { isValid: isGiven, error: 'Enter end date' },
-  labourSkill: { isValid: isGiven, error: 'Skill must be valid' },
+  labourSkill: { isValid: isGiven, error: 'Select a skill' },
   expectedLabour: { isValid: isGiven, error: 'Please select no. of workers' },
-  name: { isValid: isGiven, error: 'Material must be valid' },
+  name: { isValid: isGiven, error: 'Select a material' },
   unit: { isValid: isGiven, error: 'Please select unit' },
   workDescription: {
     isValid: (html) => isGiven(getSafeTextFromHtml(String(html ?? ''))),
@@ -122,14 +130,17 @@ export const DocumentValidationHelper = {
   contactNumber: {
     isValid: numberLike(MOBILE_NUMBER),
     error: 'Please enter valid contact number',
+    missing: 'Please enter contact number',
   },
   contactEmail: {
     isValid: (email) => EMAIL_REGEX.test(String(email ?? '')),
     error: 'Please enter valid email',
+    missing: 'Please enter contact email',
   },
   siteAddress: { isValid: always, error: '' },
   gstNumber: {
     isValid: (gst) => String(gst ?? '').length === GST_NUMBER_LENGTH,
     error: 'Invalid GST. Please update GST number',
+    missing: 'Enter a GST number',
   },
 } as const satisfies { readonly [field: string]: Rule };

@@ -38,7 +38,10 @@ const textsOf = (title: EmailModalTitle, email: string) =>
 
 const INVALID = 'Invalid email, please enter valid email id';
 
-const problemOf = (email: string): string => (EMAIL_REGEX.test(email) ? '' : INVALID);
+const problemOf = (email: string): string => {
+  if (email === '') return 'Email cannot be empty';
+  return EMAIL_REGEX.test(email) ? '' : INVALID;
+};
 
 /** Asks for an e-mail address, or for its verification, for as long as it is mounted. */
 export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend }: Props) => {

@@ -105,11 +105,11 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     },
     WelcomeScreen: {
       load: async () => (await import('../contracts/wizard/WelcomeScreen')).WelcomeScreen,
-      title: '',
+      title: 'Contracts',
     },
     AddContract: {
       load: async () => (await import('../contracts/wizard/AddContract')).AddContract,
-      title: '',
+      title: 'New Contract',
     },
     ReportError: {
       load: async () => (await import('../support/reports/ReportError')).ReportError,
@@ -118,10 +118,10 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     },
     SelectCategory: {
       load: async () => (await import('../contracts/wizard/SelectCategory')).SelectCategory,
-      title: '',
+      title: 'New Contract',
     },
     AddContractDoc: {
       load: async () => (await import('../contracts/wizard/AddContractDoc')).AddContractDoc,
-      title: '',
+      title: 'New Contract',
     },
   };

@@ -1,5 +1,5 @@
-import type { ReactNode, Ref } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FormScroll } from './form/FormScroll';
 
 interface Props {
@@ -8,8 +8,6 @@ interface Props {
   readonly floatingFoooter?: ReactNode;
   readonly floatingHeaderHeight?: number;
   readonly floatingFooterHeight?: number;
-  /** The part that scrolls. */
-  readonly ref?: Ref<ScrollView>;
 }
 
 /** A fixed header and footer, and between them what scrolls. */
@@ -19,13 +17,10 @@ export const ScreenView = ({
   floatingFoooter,
   floatingHeaderHeight = 60,
   floatingFooterHeight = 55,
-  ref,
 }: Props) => (
   <View style={styles.screen}>
     {floatingHeader && <View style={{ minHeight: floatingHeaderHeight }}>{floatingHeader}</View>}
-    <FormScroll ref={ref} style={styles.screen}>
-      {children}
-    </FormScroll>
+    <FormScroll style={styles.screen}>{children}</FormScroll>
     {floatingFoooter && <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>}
   </View>
 );

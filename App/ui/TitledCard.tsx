@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -12,13 +12,12 @@ interface Props {
   readonly lead?: ReactNode;
   /** A button or link at the right end of the title. */
   readonly aside?: ReactNode;
-  readonly onLayout?: ViewProps['onLayout'];
   readonly children: ReactNode;
 }
 
 /** A section of a page on a card of its own, under its heading. */
-export const TitledCard = ({ title, lead, aside, onLayout, children }: Props) => (
-  <View onLayout={onLayout} style={pageCard}>
+export const TitledCard = ({ title, lead, aside, children }: Props) => (
+  <View style={pageCard}>
     <View style={styles.head}>
       {lead}
       <Text aria-level={2} role="heading" style={styles.title}>

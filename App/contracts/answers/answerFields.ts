@@ -1,7 +1,8 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { numberOf } from '../../profile/page/contactRows';
 import type { ContractContact, ContractForm } from '../../search/slice/tendersState';
-import { type Refinement, refinements } from '../../ui/form/formRefinements';
+import { type FieldRule, isFilled, problemsIn } from '../../ui/form/fieldRules';
+import { refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 
 export interface AnswerValues {
@@ -59,42 +60,41 @@ export const completed = (info: AppUserInfo, typed: AnswerValues): AnswerValues 
   return { ...typed, ...Object.fromEntries(known.filter(([, value]) => value !== '')) };
 };
 
-const isChosen: Refinement = (text) => text !== '';
+type Rules = { readonly [Name in AnswerField]?: FieldRule };
 
-type Rule = readonly [rule: Refinement, error: string];
+const NO_NUMBER = 'Enter a mobile number';
+const NO_EMAIL = 'Enter an email id';
+const NO_CHOICE = 'Make a selection';
 
-const contactRules = (countryCode?: string): { readonly [Name in AnswerField]?: Rule } => ({
+const contactRules = (countryCode?: string): Rules => ({
   contactName: [refinements.name, 'Enter a name'],
   contactNumber: [
     refinements.globalMobile(countryCode),
     'Invalid Mobile number must be valid 10 digit number',
+    NO_NUMBER,
   ],
-  contactEmail: [refinements.email, 'Invalid email id'],
+  contactEmail: [refinements.email, 'Invalid email id', NO_EMAIL],
 });
 
-const INTEREST_RULES: { readonly [Name in AnswerField]?: Rule } = {
+const INTEREST_RULES: Rules = {
   contactName: [refinements.name, 'Enter a name'],
-  contactNumber: [refinements.mobile, 'Invalid Mobile number'],
-  contactEmail: [refinements.email, 'Invalid email id.'],
-  gstNumber: [refinements.gst, 'Invalid GST. Please update GST number'],
-  companyName: [refinements.companyName, 'Company must be valid.'],
-  numberOfContractsDone: [isChosen, 'Invalid selection'],
-  experienceInYears: [isChosen, 'Invalid selection'],
-  sizeOfLargestContract: [isChosen, 'Invalid selection'],
+  contactNumber: [refinements.mobile, 'Invalid Mobile number', NO_NUMBER],
+  contactEmail: [refinements.email, 'Invalid email id.', NO_EMAIL],
+  gstNumber: [refinements.gst, 'Invalid GST. Please update GST number', 'Enter a GST number'],
+  companyName: [refinements.companyName, 'Company must be valid.', 'Enter a company name'],
+  numberOfContractsDone: [isFilled, NO_CHOICE],
+  experienceInYears: [isFilled, NO_CHOICE],
+  sizeOfLargestContract: [isFilled, NO_CHOICE],
 };
 
 export const answerProblems =
   (info: AppUserInfo, isInterest: boolean) =>
-  (typed: AnswerValues): Problems<AnswerValues> => {
-    const values = completed(info, typed);
-    const rules = isInterest ? INTEREST_RULES : contactRules(info.country?.countryCode);
-    return Object.fromEntries(
-      answerFields(isInterest).flatMap((field) => {
-        const [passes, error] = rules[field] ?? [];
-        return passes && !passes(values[field]) ? [[field, error]] : [];
-      }),
+  (typed: AnswerValues): Problems<AnswerValues> =>
+    problemsIn(
+      answerFields(isInterest),
+      isInterest ? INTEREST_RULES : contactRules(info.country?.countryCode),
+      completed(info, typed),
     );
-  };
 
 /** What is sent to the owner, as it was typed. */
 export const answerBody = (

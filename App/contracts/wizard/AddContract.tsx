@@ -15,10 +15,8 @@ import { PickBox } from '../../ui/form/PickBox';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { TitledCard } from '../../ui/TitledCard';
-import { useSections } from '../../ui/tabs/useSections';
 import { RichTextEditor } from '../../ui/text/RichTextEditor';
 import { Text } from '../../ui/text/Text';
-import type { DetailSection } from './detailForm';
 import { KindButtons } from './KindButtons';
 import { RequirementRows } from './RequirementRows';
 import { RupeeBox } from './RupeeBox';
@@ -111,19 +109,17 @@ const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) 
 /** The second step: when, where and for how much, and what has to be done. */
 export const AddContract = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContract'>>();
-  useWizardTitle(params);
-  const { page, place, show } = useSections<DetailSection>();
-  const state = useDetailForm(params, show);
+  useWizardTitle(2, params);
+  const state = useDetailForm(params);
   const { form, errors, isBusy, typeAmount } = state;
   const amountError = errors.fields.contractAmount;
   return (
     <ScreenView
-      ref={page}
       floatingFoooter={<FootBar buttons={[{ text: 'Next', isBusy, onPress: state.save }]} />}
     >
       {/* What is changed during the save would not go along. */}
       <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>
-        <TitledCard onLayout={place('contract')} title="Provide Contract Details">
+        <TitledCard title="Provide Contract Details">
           <View>
             <Days state={state} />
             <RupeeBox
@@ -139,11 +135,11 @@ export const AddContract = () => {
             <City state={state} />
           </View>
         </TitledCard>
-        <TitledCard onLayout={place('requirements')} title="Work Requirements">
+        <TitledCard title="Work Requirements">
           <KindButtons current={form.kind} onPick={state.pickKind} />
           <RequirementRows state={state} />
         </TitledCard>
-        <TitledCard onLayout={place('description')} title="Contract Work Details">
+        <TitledCard title="Contract Work Details">
           <WorkDescription state={state} />
         </TitledCard>
       </View>

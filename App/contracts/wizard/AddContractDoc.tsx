@@ -11,7 +11,6 @@ import { GstTextBox } from '../../ui/form/GstTextBox';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { TitledCard } from '../../ui/TitledCard';
-import { useSections } from '../../ui/tabs/useSections';
 import { Text } from '../../ui/text/Text';
 import { DocumentPanels } from './DocumentPanels';
 import { isNeeded, type TextField } from './documentsForm';
@@ -35,14 +34,12 @@ const fieldsOf =
 /** The last step: documents, the company and whom to contact. Then the contract is published. */
 export const AddContractDoc = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContractDoc'>>();
-  useWizardTitle(params);
-  const { page, place, show } = useSections<'company' | 'contact'>();
-  const state = useDocumentsForm(show);
+  useWizardTitle(3, params);
+  const state = useDocumentsForm();
   const { isBusy } = state;
   const field = fieldsOf(state);
   return (
     <ScreenView
-      ref={page}
       floatingFoooter={<FootBar buttons={[{ text: 'Publish', isBusy, onPress: state.publish }]} />}
     >
       {/* What is changed during the save would not go along. */}
@@ -54,7 +51,7 @@ export const AddContractDoc = () => {
           </Text>
           <DocumentPanels state={state} />
         </TitledCard>
-        <TitledCard onLayout={place('company')} title="Company Details">
+        <TitledCard title="Company Details">
           <View>
             <GstTextBox
               {...field('gstNumber', 'GST (For verification)', 'Enter your gst number')}
@@ -70,7 +67,7 @@ export const AddContractDoc = () => {
             />
           </View>
         </TitledCard>
-        <TitledCard onLayout={place('contact')} title="Contact Details">
+        <TitledCard title="Contact Details">
           <View>
             <CustomTextBox {...field('contactName', 'Contact Name', 'Enter contact name')} />
             <CustomPhoneBox

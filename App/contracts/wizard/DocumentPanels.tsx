@@ -6,7 +6,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { Chip } from '../../ui/buttons/Chip';
 import { TextLink } from '../../ui/buttons/TextLink';
-import { formStylesheet } from '../../ui/form/formStylesheet';
+import { BOX_PADDING, formStylesheet } from '../../ui/form/formStylesheet';
 import { Icon } from '../../ui/Icon';
 import { ActionSheet } from '../../ui/sheets/ActionSheet';
 import { Text } from '../../ui/text/Text';
@@ -43,7 +43,9 @@ const Types = ({ state }: Props) => {
           role="button"
           style={[styles.opener, documentTypes.length > 0 && styles.small]}
         >
-          {documentTypes.length === 0 && <Text style={styles.dimmed}>{QUESTION}</Text>}
+          {documentTypes.length === 0 && (
+            <Text style={[formStylesheet.text, formStylesheet.placeholder]}>{QUESTION}</Text>
+          )}
           <Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />
         </Pressable>
       </View>
@@ -99,7 +101,7 @@ export const DocumentPanels = ({ state }: Props) => (
 
 const styles = StyleSheet.create({
   label: { marginBottom: 7 },
-  types: { flexDirection: 'row', alignItems: 'center' },
+  types: { paddingLeft: BOX_PADDING, paddingRight: 8 },
   chips: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingVertical: 6 },
   opener: {
     flex: 1,
@@ -110,7 +112,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   small: { justifyContent: 'flex-end' },
-  dimmed: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   name: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.darkSlateBlue },
   description: { ...Fonts.make({ size: 13 }), marginTop: 2, color: Colors.subText },
   upload: {

@@ -148,7 +148,7 @@ const FetchContract = ({ contractId }: { readonly contractId: string }) => {
 export const SelectCategory = () => {
   const { params } = useRoute<RouteProp<RootParams, 'SelectCategory'>>();
   const { page, contractId, contractIdNav } = params ?? {};
-  useWizardTitle(params);
+  useWizardTitle(1, params);
   return contractIdNav ? (
     <FetchContract contractId={contractIdNav} key={contractIdNav} />
   ) : (

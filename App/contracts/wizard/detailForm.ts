@@ -3,6 +3,7 @@ import type { ContractRequirement } from '../../search/records/recordParts';
 import {
   CONTRACT_REQUIREMENTS,
   FORM_STAGES,
+  problemOf,
   type RequirementField,
   type RequirementKey,
   type RequirementKind,
@@ -123,9 +124,9 @@ const TOP_FIELDS = [
   'workDescription',
 ] as const satisfies readonly TopField[];
 
-const problem = (field: keyof typeof ValidationHelper, value: string | number = '') => {
-  const { isValid, error } = ValidationHelper[field];
-  return isValid(value) ? {} : { [field]: error };
+const problem = (field: keyof typeof ValidationHelper, value?: string | number) => {
+  const error = problemOf(ValidationHelper[field], value);
+  return error === undefined ? {} : { [field]: error };
 };
 
 export const errorsOf = (form: DetailForm): DetailErrors => {
@@ -141,15 +142,6 @@ export const errorsOf = (form: DetailForm): DetailErrors => {
 
 export const hasErrors = ({ fields, rows }: DetailErrors): boolean =>
   [fields, ...rows].some((errors) => Object.keys(errors).length > 0);
-
-export type DetailSection = 'contract' | 'requirements' | 'description';
-
-/** Where the first field stands that was refused. */
-export const refusedSection = ({ fields, rows }: DetailErrors): DetailSection => {
-  const { workDescription, ...contract } = fields;
-  if (Object.keys(contract).length > 0) return 'contract';
-  return rows.some((row) => Object.keys(row).length > 0) ? 'requirements' : 'description';
-};
 
 export const withoutError = (errors: DetailErrors, field: TopField): DetailErrors => ({
   ...errors,

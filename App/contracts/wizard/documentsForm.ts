@@ -1,6 +1,8 @@
+import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { PickedDocument } from '../../platform/storage/documentPicker';
+import { numberOf } from '../../profile/page/contactRows';
 import type { ContractDetail } from '../../search/records/detailRecords';
-import { DocumentValidationHelper, FORM_STAGES } from '../contractRequirements';
+import { DocumentValidationHelper, FORM_STAGES, problemOf } from '../contractRequirements';
 import { stageForm } from './stageForm';
 
 export interface StepDocument {
@@ -32,23 +34,22 @@ export interface DocumentsForm {
   readonly documentsUpdated: boolean;
 }
 
-/** The form as the contract fills it; one that has no GST number yet gets that of the account. */
+/** The form as the contract fills it, and where that has nothing yet, what the account knows. */
 export const documentsForm = (
   contract: Partial<ContractDetail> = {},
-  gstNumberFromAccount = '',
+  info: AppUserInfo = {},
 ): DocumentsForm => {
   const documents = (contract.documents ?? []).map(
     ({ name = '', type = '', size }): StepDocument => ({ name, type, size, preUploaded: true }),
   );
-  const text = (field: TextField) => contract[field] ?? '';
   return {
     texts: {
-      gstNumber: contract.gstNumber || gstNumberFromAccount,
-      companyName: text('companyName'),
-      contactName: text('contactName'),
-      contactNumber: text('contactNumber'),
-      contactEmail: text('contactEmail'),
-      siteAddress: text('siteAddress'),
+      gstNumber: contract.gstNumber || info.gstNumber || '',
+      companyName: contract.companyName || info.companyName || '',
+      contactName: contract.contactName || info.name || '',
+      contactNumber: contract.contactNumber || numberOf(info.mobile),
+      contactEmail: contract.contactEmail || info.email || '',
+      siteAddress: contract.siteAddress ?? '',
     },
     documentTypes: [...new Set(documents.map(({ type }) => type))],
     documents,
@@ -120,8 +121,9 @@ export type TextErrors = { readonly [Field in TextField]?: string };
 export const textErrors = (texts: DocumentsForm['texts'], isGstKnown: boolean): TextErrors =>
   Object.fromEntries(
     CHECKED.flatMap((field) => {
-      const { isValid, error } = DocumentValidationHelper[field];
-      const isFine = isValid(texts[field]) && (field !== 'gstNumber' || isGstKnown);
-      return isFine ? [] : [[field, error]];
+      const rule = DocumentValidationHelper[field];
+      const isUnknown = field === 'gstNumber' && !isGstKnown;
+      const error = problemOf(rule, texts[field]) ?? (isUnknown ? rule.error : undefined);
+      return error === undefined ? [] : [[field, error]];
     }),
   );

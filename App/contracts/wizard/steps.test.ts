@@ -6,8 +6,6 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
-  NO_ERRORS,
-  refusedSection,
 } from './detailForm';
 import {
   addDocument,
@@ -78,7 +76,7 @@ describe('the files of a contract', () => {
   });
 
   test('without any there is no word of them', () => {
-    const { files, model } = sent(documentsForm({}, '27ABCDE1234F1Z5'));
+    const { files, model } = sent(documentsForm({}, { gstNumber: '27ABCDE1234F1Z5' }));
     expect(files).toEqual([]);
     expect(model).toMatchObject({ gstNumber: '27ABCDE1234F1Z5', documents: [] });
     expect(model).not.toHaveProperty('documentTypes');
@@ -145,12 +143,4 @@ test('amounts are taken while they can become one', () => {
 test('the editor grows with its text', () => {
   expect(editorHeight('')).toBe(250);
   expect(editorHeight(`<h2>${'a'.repeat(500)}</h2>`)).toBe(600);
-});
-
-test.each([
-  ['contract', { rawLocation: 'x', workDescription: 'x' }, [{ brand: 'x' }]],
-  ['requirements', { workDescription: 'x' }, [{}, { brand: 'x' }]],
-  ['description', { workDescription: 'x' }, [{}]],
-])('a refusal leads to the first wrong field: %s', (section, fields, rows) => {
-  expect(refusedSection({ ...NO_ERRORS, fields, rows })).toBe(section);
 });

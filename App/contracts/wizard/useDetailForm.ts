@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { getSectorNames } from '../../search/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
+import { showWrongField } from '../../ui/form/wrongFields';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
@@ -18,14 +18,12 @@ import {
   changeKind,
   changeRow,
   type DetailForm,
-  type DetailSection,
   detailModel,
   errorsOf,
   getContractPayload,
   hasErrors,
   isAmountTaken,
   NO_ERRORS,
-  refusedSection,
   removeRow,
   withoutError,
   withoutPlace,
@@ -39,14 +37,8 @@ import { describeWork, withCategories } from './workDescription';
 
 const useKeptForm = createKeptForms<DetailForm>();
 
-export const MISSING_FIELDS = 'Please fill in all the required fields';
-
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
-export const useDetailForm = (
-  { page, formerCategories = [] }: RootParams['AddContract'] = {},
-  onRefused: (section: DetailSection) => void,
-) => {
-  const dispatch = useDispatch();
+export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const [contract] = useState(() => contractInHand(info));
@@ -86,8 +78,7 @@ export const useDetailForm = (
       const found = errorsOf(written);
       setErrors(found);
       if (hasErrors(found)) {
-        dispatch(SnackBarActions.showErrorShort(MISSING_FIELDS));
-        onRefused(refusedSection(found));
+        showWrongField();
         return;
       }
       const model = detailModel(written, contractId);

@@ -8,9 +8,9 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
-import { INVALID_GST } from '../../profile/editProfile/companyFields';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { useSubmit } from '../../ui/form/useSubmit';
+import { showWrongField } from '../../ui/form/wrongFields';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import {
@@ -27,7 +27,6 @@ import {
   textErrors,
 } from './documentsForm';
 import { createKeptForms } from './keptForms';
-import { MISSING_FIELDS } from './useDetailForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
@@ -49,18 +48,14 @@ const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
 };
 
 /** The documents of a contract, its company and whom to contact, until it is published. */
-export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => void) => {
+export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
-  const accountGst = useSelector(
-    ({ login }: AppState) => login.account?.appUserInfoDto?.gstNumber ?? '',
-  );
+  const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
   const [contract] = useState(() => contractInHand(info));
   const contractId = contract?.contractId;
-  const { form, setForm, forget } = useKeptForm(contractId, () =>
-    documentsForm(contract, accountGst),
-  );
+  const { form, setForm, forget } = useKeptForm(contractId, () => documentsForm(contract, account));
   const latest = useRef(form);
   useEffect(() => {
     latest.current = form;
@@ -74,9 +69,6 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
   const gstState = isGstFieldEditable ? registry.stateOf(gstNumber) : 'VERIFIED';
   const isGstWrong =
     gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
-
-  const complain = (message: string): void =>
-    void dispatch(SnackBarActions.showErrorShort(message));
 
   const lookUpFirst = useEffectEvent(() => {
     if (isGstFieldEditable) void registry.lookUp(gstNumber);
@@ -112,7 +104,7 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
         if (!picked) return;
         const added = addDocument(latest.current, type, picked);
         if (added) setForm(added);
-        else complain(`File ${picked.name} already exists`);
+        else dispatch(SnackBarActions.showErrorShort(`File ${picked.name} already exists`));
       } catch (error) {
         reportError(error);
       }
@@ -121,18 +113,15 @@ export const useDocumentsForm = (onRefused: (section: 'company' | 'contact') => 
       Keyboard.dismiss();
       const save = async () => {
         let found = textErrors(form.texts, true);
-        let complaint = MISSING_FIELDS;
         setErrors(found);
         // The registry may take long, so what else is missing is said first.
         if (Object.keys(found).length === 0 && gstState !== 'VERIFIED') {
-          const { state, error } = await registry.lookUp(gstNumber);
+          const { state } = await registry.lookUp(gstNumber);
           found = textErrors(form.texts, state === 'VERIFIED');
           setErrors(found);
-          if (error && error !== INVALID_GST) complaint = error;
         }
         if (Object.keys(found).length > 0) {
-          complain(complaint);
-          onRefused(found.gstNumber ? 'company' : 'contact');
+          showWrongField();
           return;
         }
         await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));

@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { Button } from '../../ui/buttons/Button';
+import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useSubmit } from '../../ui/form/useSubmit';
+import { Text } from '../../ui/text/Text';
 import { NoteInput } from './NoteInput';
 import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';
 
@@ -16,15 +17,13 @@ interface Props {
 }
 
 export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) => {
-  const dispatch = useDispatch();
   const { isBusy, submit } = useSubmit();
+  const [isRefused, setIsRefused] = useState(false);
   const save = () => {
     Keyboard.dismiss();
-    if (isBlankNote(note)) {
-      dispatch(SnackBarActions.showErrorShort('Please enter atlease one value'));
-      return;
-    }
-    void submit(onSave);
+    const isBlank = isBlankNote(note);
+    setIsRefused(isBlank);
+    if (!isBlank) void submit(onSave);
   };
   return (
     <View>
@@ -37,6 +36,13 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
           value={note[field.key] ?? ''}
         />
       ))}
+      <View aria-live="polite">
+        {isRefused && isBlankNote(note) && (
+          <Text style={[formStylesheet.errorBlock, styles.refusal]}>
+            Please enter atlease one value
+          </Text>
+        )}
+      </View>
       <View style={styles.buttons}>
         <Button
           isDisabled={isBusy}
@@ -52,6 +58,7 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
 };
 
 const styles = StyleSheet.create({
+  refusal: { marginTop: 0, marginBottom: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

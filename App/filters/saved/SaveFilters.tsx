@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import TendersActions from '../../search/slice/tendersSlice';
 import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
@@ -93,11 +92,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
       () => later(onClose),
     );
   };
-  const refuseNothing = () => {
-    const message = 'Please add new filter or choose from existing filters';
-    setError(message);
-    dispatch(SnackBarActions.showErrorShort(message));
-  };
+  const refuseNothing = () => setError('Please add new filter or choose from existing filters');
   const create = () => {
     if (!newName.trim()) {
       refuseNothing();

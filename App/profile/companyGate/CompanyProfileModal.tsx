@@ -2,7 +2,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Button } from '../../ui/buttons/Button';
 import { FormCard } from '../../ui/FormCard';
@@ -22,26 +21,25 @@ const SUBJECTS = { gstNumber: /gst/i, companyName: /company|name/i };
 
 /** Whether a text that was given will do is the server's decision. */
 const problemsOf = ({ companyName, gstNumber }: Company): Problems<Company> => ({
-  companyName: companyName ? undefined : 'Company must be valid.',
-  gstNumber: gstNumber ? undefined : 'Enter a valid GST',
+  companyName: companyName ? undefined : 'Enter a company name',
+  gstNumber: gstNumber ? undefined : 'Enter a GST number',
 });
 
 const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
-  const dispatch = useDispatch();
-  const accountId = useSelector(({ login }: AppState) => login.account?.accountId);
+  const account = useSelector(({ login }: AppState) => login.account);
+  const { companyName = '', gstNumber = '' } = account?.appUserInfoDto ?? {};
   const form = useFields<Company>(
-    { companyName: '', gstNumber: '' },
+    { companyName, gstNumber },
     // What was typed is there again when the card is closed and opened.
-    { problemsOf, subjects: SUBJECTS, draft: draftName('needed company', accountId) },
+    { problemsOf, subjects: SUBJECTS, draft: draftName('needed company', account?.accountId) },
   );
   const submit = () => {
     Keyboard.dismiss();
-    const isSent = form.submit(
+    form.submit(
       (company) =>
         asyncDispatch(ProfileActions.profileRequest({ ...company }, 'updateCompanyProfile', true)),
       onClose,
     );
-    if (!isSent) dispatch(SnackBarActions.showErrorShort('Please fill in all the required fields'));
   };
   return (
     <View style={styles.form}>

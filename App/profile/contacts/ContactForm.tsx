@@ -99,6 +99,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const email = {
     ...field('email'),
     label: 'Email',
+    mandatory: isOwn && Boolean(info.email),
     placeholder: 'Enter your email id',
     autoCapitalize: 'none',
     autoComplete: isOwn ? 'email' : 'off',

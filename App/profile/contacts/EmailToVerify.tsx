@@ -3,7 +3,7 @@ import MiscActions from '../../core/MiscSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import type { TextFieldProps } from '../../ui/form/fieldProps';
+import type { LabelSettings, TextFieldProps } from '../../ui/form/fieldProps';
 import { refinements } from '../../ui/form/formRefinements';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Spinner } from '../../ui/states/Spinner';
@@ -13,7 +13,7 @@ const mailLink = (email: string): Promise<unknown> =>
   asyncDispatch(MiscActions.verifyEmail(email)).catch(() => undefined);
 
 /** The user's own address, with a button that has a link mailed there. */
-export const EmailToVerify = (field: TextFieldProps) => {
+export const EmailToVerify = (field: TextFieldProps & LabelSettings) => {
   const { isBusy, error: problem, setError, submit } = useSubmit({ stays: true });
   const error = field.error ?? problem;
   const verify = () => {

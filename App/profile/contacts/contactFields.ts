@@ -1,11 +1,7 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { KeyContact } from '../../core/misc/profileSheets';
-import {
-  optional,
-  type Refinement,
-  refinements,
-  withSingleSpaces,
-} from '../../ui/form/formRefinements';
+import { problemsIn } from '../../ui/form/fieldRules';
+import { optional, refinements, withSingleSpaces } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import { numberOf } from '../page/contactRows';
 import type { CompanyLead } from '../profileTypes';
@@ -45,12 +41,6 @@ export const contactFields = (
     : { shown: ['designation', 'name', 'mobile', 'email'], locked: 'mobile' };
 };
 
-const MESSAGES: Omit<ContactValues, 'designation'> = {
-  name: 'Enter a name',
-  mobile: 'Invalid Mobile number',
-  email: 'Invalid email id.',
-};
-
 interface Rules {
   readonly mode: ContactMode;
   readonly info: AppUserInfo;
@@ -65,18 +55,23 @@ export const contactProblems =
     const { shown, locked } = contactFields(mode, info);
     // The account would be incomplete without its address, and be asked for it at once.
     const isEmailNeeded = mode === 'PRIMARY_EDIT' && Boolean(info.email);
-    const rules: { readonly [Name in keyof typeof MESSAGES]: Refinement } = {
-      name: refinements.name,
-      mobile: refinements.globalMobile(countryCode),
-      email: isEmailNeeded ? refinements.email : optional(refinements.email),
-    };
-    const isWrong = (field: keyof typeof MESSAGES) =>
-      shown.includes(field) && field !== locked && !rules[field](values[field]);
-    return {
-      name: isWrong('name') ? MESSAGES.name : undefined,
-      mobile: isWrong('mobile') ? MESSAGES.mobile : undefined,
-      email: isWrong('email') ? MESSAGES.email : undefined,
-    };
+    return problemsIn(
+      shown.filter((field) => field !== locked),
+      {
+        name: [refinements.name, 'Enter a name'],
+        mobile: [
+          refinements.globalMobile(countryCode),
+          'Invalid Mobile number',
+          'Enter a mobile number',
+        ],
+        email: [
+          isEmailNeeded ? refinements.email : optional(refinements.email),
+          'Invalid email id.',
+          'Enter an email id',
+        ],
+      },
+      values,
+    );
   };
 
 /** The texts as they are saved. */

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
@@ -25,7 +24,7 @@ import { Text } from '../../ui/text/Text';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
 import { type DetailsMode, formConfig } from './formConfig';
-import { cleaned, emptiedField, type PersonalDetails, personalDetails } from './personalDetails';
+import { cleaned, type PersonalDetails, personalDetails } from './personalDetails';
 import { useCity } from './useCity';
 
 interface Props {
@@ -54,7 +53,6 @@ export const ProfileDetails = ({
   onLeave,
   onClose,
 }: Props) => {
-  const dispatch = useDispatch();
   const info = account.appUserInfoDto;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
   const [known] = useState(() => personalDetails(account, signInName));
@@ -71,9 +69,7 @@ export const ProfileDetails = ({
     isTested.current = true;
     const read = form.current?.getValue();
     if (!read) return;
-    const emptied = read.valid ? emptiedField(known, read.values) : undefined;
-    if (emptied) dispatch(SnackBarActions.showErrorShort(emptied));
-    if (!read.valid || emptied) {
+    if (!read.valid) {
       setRefusals(refusals + 1);
       return;
     }
@@ -92,6 +88,7 @@ export const ProfileDetails = ({
   };
   const config = formConfig({
     mode,
+    known,
     form,
     showLocations: () => locations.current?.setVisible(true),
   });

@@ -16,6 +16,8 @@ export type DetailsMode = 'registration' | 'profileIncomplete' | 'profile';
 
 interface Settings {
   readonly mode: DetailsMode;
+  /** What the profile has can be changed but not taken away. */
+  readonly known: PersonalDetails;
   readonly form: RefObject<FormHandle<PersonalDetails> | null>;
   readonly showLocations: () => void;
 }
@@ -40,6 +42,7 @@ const written = (pattern: RegExp, longest: number) =>
 /** The fields in the order in which they are filled in; the return key leads through them. */
 export const formConfig = ({
   mode,
+  known,
   form,
   showLocations,
 }: Settings): FormConfig<PersonalDetails> => {
@@ -53,6 +56,7 @@ export const formConfig = ({
       mandatory: true,
       validation: optional(isEmail),
       error: 'Email address must be valid',
+      missing: known.email && 'Please add email',
       attrs: { ...next('name'), autoFocus: true, autoCapitalize: 'none', inputMode: 'email' },
     }),
     name: text({
@@ -60,6 +64,7 @@ export const formConfig = ({
       mandatory: true,
       validation: written(USER_NAME_REGEX, 40),
       error: 'Name must be valid',
+      missing: known.name && 'Please add profile name',
       attrs: next('companyName'),
     }),
     companyName: text({
@@ -67,13 +72,13 @@ export const formConfig = ({
       mandatory: true,
       validation: written(COMPANY_NAME_REGEX, 80),
       error: 'Company must be valid',
+      missing: known.companyName && 'Please add company name',
       attrs: { enterKeyHint: 'next', onSubmitEditing: showLocations },
     }),
     city: text({
       label: 'City',
       mandatory: isCityNeeded,
-      validation: (city) => !isCityNeeded || city !== '',
-      error: 'City must not be blank',
+      missing: isCityNeeded ? 'City must not be blank' : undefined,
       render: (field) => <PickBox {...field} onPress={showLocations} />,
     }),
   };

@@ -1,6 +1,6 @@
 import { validate } from '../../ui/form/fieldConfig';
 import { type DetailsMode, formConfig } from './formConfig';
-import { cleaned, emptiedField, type PersonalDetails, personalDetails } from './personalDetails';
+import { cleaned, type PersonalDetails, personalDetails } from './personalDetails';
 
 const KNOWN: PersonalDetails = {
   mobile: '98',
@@ -10,6 +10,11 @@ const KNOWN: PersonalDetails = {
   city: '',
 };
 
+const NOTHING: PersonalDetails = { mobile: '', email: '', name: '', companyName: '', city: '' };
+
+const configOf = (mode: DetailsMode, known = NOTHING) =>
+  formConfig({ mode, known, form: { current: null }, showLocations: () => {} });
+
 test.each([
   ['the account has a number', { mobile: '98' }, '97', '98'],
   ['the sign-in was by e-mail', {}, 'a@b.in', ''],
@@ -18,11 +23,11 @@ test.each([
   expect(personalDetails(account, signInName).mobile).toBe(mobile);
 });
 
-test('what is known cannot be emptied; one message at a time', () => {
-  expect(emptiedField(KNOWN, { ...KNOWN, name: ' ', companyName: '' })).toBe(
-    'Please add company name',
-  );
-  expect(emptiedField({ ...KNOWN, name: '' }, { ...KNOWN, name: '' })).toBeUndefined();
+test('what is known cannot be emptied', () => {
+  const messageOf = (field: keyof PersonalDetails, known: PersonalDetails) =>
+    validate(configOf('profile', known)[field], ' ');
+  expect(messageOf('companyName', KNOWN)).toBe('Please add company name');
+  expect(messageOf('name', KNOWN)).toBe('Please add profile name');
 });
 
 test.each<[keyof PersonalDetails, string, boolean, DetailsMode?]>([
@@ -35,8 +40,7 @@ test.each<[keyof PersonalDetails, string, boolean, DetailsMode?]>([
   ['city', '', true],
   ['city', '', false, 'profileIncomplete'],
 ])('the %s "%s" passes: %s', (field, value, passes, mode = 'registration') => {
-  const config = formConfig({ mode, form: { current: null }, showLocations: () => {} })[field];
-  expect(validate(config, value) === '').toBe(passes);
+  expect(validate(configOf(mode)[field], value) === '').toBe(passes);
 });
 
 test('texts are saved without the blanks around and between', () => {

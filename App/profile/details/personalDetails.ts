@@ -23,16 +23,6 @@ export const personalDetails = (
   city: info.city ?? '',
 });
 
-const KEPT = [
-  ['companyName', 'Please add company name'],
-  ['email', 'Please add email'],
-  ['name', 'Please add profile name'],
-] as const;
-
-/** What the profile has can be changed but not taken away. */
-export const emptiedField = (known: PersonalDetails, typed: PersonalDetails): string | undefined =>
-  KEPT.find(([field]) => known[field] && !typed[field].trim())?.[1];
-
 export const cleaned = (typed: PersonalDetails): PersonalDetails => ({
   mobile: typed.mobile.trim(),
   email: typed.email.trim(),

@@ -43,7 +43,7 @@ interface Props {
 export const CompanyBox = ({ name, form, tables }: Props) => {
   const { info, isIndianUser, fields, registry } = form;
   const [label, placeholder] = TEXTS[name];
-  const mandatory = name !== 'companyName' && isNeeded(info, name);
+  const mandatory = isNeeded(info, name);
   const field = { ...fields.field(name), label, placeholder, mandatory };
   const { value } = field;
 

@@ -2,7 +2,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -17,18 +16,12 @@ import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import { storedChoices } from './companyFields';
-import {
-  complaintAbout,
-  type Registration,
-  registrationFields,
-  registrationProblems,
-} from './registrationFields';
+import { type Registration, registrationFields, registrationProblems } from './registrationFields';
 
 const BOXES = {
   email: {
     label: 'Email',
     placeholder: 'Enter your email address',
-    mandatory: true,
     rightFinishingText: 'for daily excel',
     autoCapitalize: 'none',
     autoComplete: 'email',
@@ -37,7 +30,6 @@ const BOXES = {
   companyName: {
     label: 'Company Name',
     placeholder: 'Enter company name',
-    mandatory: true,
     rightFinishingText: 'grow your SME network',
     autoComplete: 'organization',
   },
@@ -80,7 +72,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
 
   const send = (isSkipping: boolean) => {
     Keyboard.dismiss();
-    const isSent = form.submit(async (values) => {
+    form.submit(async (values) => {
       const payload = Object.fromEntries(shown.map((field) => [field, values[field].trim()]));
       const flowAction = isSkipping ? 'Skipped' : null;
       await asyncDispatch(
@@ -92,9 +84,6 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
       onClose();
       if (isSkipping) dispatch(LoginActions.postLoginHelper());
     });
-    if (!isSent) {
-      dispatch(SnackBarActions.show(complaintAbout(form.values, shown, isIndianUser)));
-    }
   };
 
   const submit = {
@@ -123,6 +112,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
           <CustomTextBox
             {...BOXES[field]}
             {...form.field(field)}
+            mandatory={field !== 'name' || name !== ''}
             key={field}
             onSubmitEditing={() => send(false)}
           />

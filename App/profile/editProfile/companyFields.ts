@@ -1,6 +1,7 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { GstBasic } from '../../core/gstTask';
-import { optional, type Refinement, refinements } from '../../ui/form/formRefinements';
+import { type FieldRule, isFilled, problemsIn } from '../../ui/form/fieldRules';
+import { refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import type { ProfileUpdatePayload } from '../profileTypes';
 
@@ -60,20 +61,19 @@ export const companyValues = (info: AppUserInfo): CompanyValues => ({
   website: info.website ?? '',
 });
 
-const MESSAGES: CompanyValues = {
-  gstNumber: 'Invalid GST. Please update GST number',
-  companyType: 'Invalid Company Type',
-  companyName: 'Enter a company name',
-  yearOfEstablishment: 'Invalid Year of Establishment',
-  turnover: 'Invalid Turnover',
-  businessTypes: 'Invalid Business Types',
-  operatingLocations: 'Invalid Operating Locations',
-  operatingCountries: 'Invalid Operating Countries',
-  website: 'Invalid website',
-};
-export const INVALID_GST = MESSAGES.gstNumber;
+export const INVALID_GST = 'Invalid GST. Please update GST number';
 
-const isGiven: Refinement = (text) => text.trim() !== '';
+const RULES: { readonly [Name in CompanyField]: FieldRule } = {
+  gstNumber: [refinements.gst, INVALID_GST, 'Enter a GST number'],
+  companyType: [isFilled, 'Select a company type'],
+  companyName: [refinements.companyName, 'Enter a company name'],
+  yearOfEstablishment: [isFilled, 'Select a year'],
+  turnover: [isFilled, 'Select a turnover'],
+  businessTypes: [isFilled, 'Select a business type'],
+  operatingLocations: [isFilled, 'Select a location'],
+  operatingCountries: [isFilled, 'Select a country'],
+  website: [isFilled, 'Enter a website'],
+};
 
 /** What the profile has already can be changed, not taken away. */
 export const isNeeded = (info: AppUserInfo, field: CompanyField): boolean =>
@@ -85,19 +85,13 @@ export const isNeeded = (info: AppUserInfo, field: CompanyField): boolean =>
 
 export const companyProblems =
   (info: AppUserInfo, shown: readonly CompanyField[]) =>
-  (values: CompanyValues): Problems<CompanyValues> => {
-    const rules: { readonly [Name in CompanyField]?: Refinement } = {
-      gstNumber: refinements.gst,
-      companyName: refinements.companyName,
-    };
-    return Object.fromEntries(
-      shown.flatMap((field) => {
-        const rule = rules[field] ?? isGiven;
-        const passes = (isNeeded(info, field) ? rule : optional(rule))(values[field]);
-        return passes ? [] : [[field, MESSAGES[field]]];
-      }),
+  (values: CompanyValues): Problems<CompanyValues> =>
+    problemsIn(
+      // Whoever has nothing there yet may leave it so.
+      shown.filter((field) => isNeeded(info, field) || values[field] !== ''),
+      RULES,
+      values,
     );
-  };
 
 /** A save names all of these, also those that its form doesn't show. */
 export const storedChoices = (info: AppUserInfo) => ({

@@ -6,7 +6,7 @@ import {
   companyValues,
   withRegistration,
 } from './companyFields';
-import { complaintAbout, registrationFields, registrationProblems } from './registrationFields';
+import { registrationFields, registrationProblems } from './registrationFields';
 
 const GST = '27ABCDE1234F1Z5';
 const INFO = {
@@ -60,19 +60,10 @@ test('the registry fills in what the user left alone', () => {
 });
 
 test.each([
-  ['at home', {}, undefined, true, 'Please fill in all the required fields'],
-  ['abroad', {}, { abbreviation: 'FR' }, false, 'Please Enter Email'],
-  [
-    'abroad, signed in by e-mail',
-    { email: 'a@b.fr' },
-    { abbreviation: 'FR' },
-    false,
-    'Please fill in all the required fields',
-  ],
-])('an empty registration %s', (_, account, network, isIndianUser, complaint) => {
-  const fields = registrationFields(account, network);
-  const values = { companyName: '', name: '', email: '' };
-  expect(fields.includes('email')).toBe(!('email' in account));
-  expect(Object.keys(registrationProblems(fields)(values))).toContain('companyName');
-  expect(complaintAbout(values, fields, isIndianUser)).toBe(complaint);
+  ['at home', {}, undefined, ['email', 'companyName']],
+  ['abroad', {}, { abbreviation: 'FR' }, ['companyName', 'email']],
+  ['abroad, signed in by e-mail', { email: 'a@b.fr' }, { abbreviation: 'FR' }, ['companyName']],
+])('an empty registration %s', (_, account, network, missing) => {
+  const problems = registrationProblems(registrationFields(account, network));
+  expect(Object.keys(problems({ companyName: '', name: '', email: '' }))).toEqual(missing);
 });

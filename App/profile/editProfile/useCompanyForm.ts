@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
@@ -24,7 +23,6 @@ const NO_INFO: AppUserInfo = {};
 
 /** The company's details while they are edited. */
 export const useCompanyForm = (onClose: () => void) => {
-  const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const { account, isIndianUser } = useSelector(({ login }: AppState) => login);
   const info = account?.appUserInfoDto ?? NO_INFO;
@@ -53,7 +51,6 @@ export const useCompanyForm = (onClose: () => void) => {
     return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
   };
 
-  const complain = () => dispatch(SnackBarActions.show('Please Enter Details'));
   return {
     info,
     isIndianUser,
@@ -68,12 +65,11 @@ export const useCompanyForm = (onClose: () => void) => {
     },
     submit: (): void => {
       Keyboard.dismiss();
-      if (!fields.submit(save, onClose)) complain();
+      fields.submit(save, onClose);
     },
     leave: (): void => {
       Keyboard.dismiss();
       if (fields.test()) onClose();
-      else complain();
     },
   };
 };

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { GstState } from '../../core/Enums';
 import type { GstBasic } from '../../core/gstTask';
 import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { SUPERSEDED } from '../../core/store/watchers';
+import { showWrongField } from '../../ui/form/wrongFields';
 import { INVALID_GST } from './companyFields';
 
 interface Lookup {
@@ -22,7 +22,6 @@ const NO_SUCH_COMPANY = 'GST does not look valid';
 
 /** Looks a GST number up as soon as it is complete. An outcome belongs to the number alone. */
 export const useGstLookup = (known?: GstBasic) => {
-  const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const [lookup, setLookup] = useState<Lookup>(() =>
     known?.gstNumber
@@ -74,9 +73,10 @@ export const useGstLookup = (known?: GstBasic) => {
       const state = stateOf(gst);
       if (state === 'VERIFIED') return lookup.found;
       if (!gst || (state === 'IDLE' && gst === stored)) return undefined;
-      const { found, error = INVALID_GST } = await lookUp(gst);
+      const { found } = await lookUp(gst);
       if (found) return found;
-      dispatch(SnackBarActions.showErrorShort(error));
+      // The field says why.
+      showWrongField();
       return Promise.reject();
     },
   };

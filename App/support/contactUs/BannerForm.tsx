@@ -9,7 +9,6 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useLeave } from '../../navigation/useLeave';
 import { Location, type LocationHandle } from '../../profile/location/Location';
-import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
@@ -142,6 +141,6 @@ export const BannerForm = () => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1 },
   fields: { padding: Metrics.doubleBasePadding },
 });

@@ -32,6 +32,6 @@ test('an address is optional, a question is not', () => {
   expect(queryProblems(shown, '+91')(values)).toEqual({
     email: 'Invalid email id.',
     company: 'Company must be valid.',
-    query: 'Invalid message',
+    query: 'Enter a message',
   });
 });

@@ -1,6 +1,7 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { numberOf } from '../../profile/page/contactRows';
-import { optional, type Refinement, refinements } from '../../ui/form/formRefinements';
+import { isFilled, problemsIn } from '../../ui/form/fieldRules';
+import { optional, refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import type { ContactQuery } from '../supportEndpoints';
 
@@ -26,25 +27,24 @@ export const queryFields = (isIndianUser: boolean, info: AppUserInfo): readonly 
     return field !== 'city' || isIndianUser;
   });
 
-const isFilled: Refinement = (text) => text !== '';
-
 export const queryProblems =
   (shown: readonly QueryField[], countryCode: string) =>
-  (values: QueryValues): Problems<QueryValues> => {
-    const rules: { readonly [Name in QueryField]?: readonly [Refinement, string] } = {
-      name: [refinements.name, 'Enter a name'],
-      phoneNumber: [refinements.globalMobile(countryCode), 'Invalid Mobile number'],
-      email: [optional(refinements.email), 'Invalid email id.'],
-      company: [refinements.companyName, 'Company must be valid.'],
-      query: [isFilled, 'Invalid message'],
-    };
-    return Object.fromEntries(
-      shown.flatMap((field) => {
-        const [passes, error] = rules[field] ?? [];
-        return passes && !passes(values[field]) ? [[field, error]] : [];
-      }),
+  (values: QueryValues): Problems<QueryValues> =>
+    problemsIn(
+      shown,
+      {
+        name: [refinements.name, 'Enter a name'],
+        phoneNumber: [
+          refinements.globalMobile(countryCode),
+          'Invalid Mobile number',
+          'Enter a mobile number',
+        ],
+        email: [optional(refinements.email), 'Invalid email id.'],
+        company: [refinements.companyName, 'Company must be valid.', 'Enter a company name'],
+        query: [isFilled, 'Enter a message'],
+      },
+      values,
     );
-  };
 
 export const contactQuery = (
   shown: readonly QueryField[],

@@ -19,6 +19,7 @@ import {
   readField,
   validate,
 } from './fieldConfig';
+import { showWrongField } from './wrongFields';
 
 export { Types } from './fieldConfig';
 
@@ -105,6 +106,7 @@ export const Form = <Values extends object>({ config, value, template, ref }: Pr
           return error ? [[key, error] as const] : [];
         });
         update({ errors: mapOf(errors) });
+        if (errors.length > 0) showWrongField();
         return { values, valid: errors.length === 0 };
       },
       setValue,

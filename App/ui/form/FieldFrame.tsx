@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../text/Text';
 import type { LabelSettings } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
+import { useWrongField } from './wrongFields';
 
 interface Props extends LabelSettings {
   readonly label?: string;
@@ -29,30 +30,34 @@ export const FieldFrame = ({
   messageId,
   hasBottomPadding = true,
   children,
-}: Props) => (
-  <View style={hasBottomPadding && formStylesheet.formGroup}>
-    {label ? (
-      <View style={formStylesheet.labelRow}>
-        {/* The input bears the label as its name, so it isn't read twice. */}
-        <Text
-          aria-hidden
-          style={[formStylesheet.controlLabel, hasError && formStylesheet.errorText]}
-        >
-          {mandatory && <Text style={styles.asterisk}>* </Text>}
-          {label}
-        </Text>
-        {rightFinishingText ? <Text style={styles.finishing}>{rightFinishingText}</Text> : null}
+}: Props) => {
+  const frame = useRef<View>(null);
+  useWrongField(frame, hasError && Boolean(error));
+  return (
+    <View ref={frame} style={hasBottomPadding && formStylesheet.formGroup}>
+      {label ? (
+        <View style={formStylesheet.labelRow}>
+          {/* The input bears the label as its name, so it isn't read twice. */}
+          <Text
+            aria-hidden
+            style={[formStylesheet.controlLabel, hasError && formStylesheet.errorText]}
+          >
+            {mandatory && <Text style={styles.asterisk}>* </Text>}
+            {label}
+          </Text>
+          {rightFinishingText ? <Text style={styles.finishing}>{rightFinishingText}</Text> : null}
+        </View>
+      ) : null}
+      {children}
+      {help ? (
+        <Text style={[formStylesheet.helpBlock, hasError && formStylesheet.errorText]}>{help}</Text>
+      ) : null}
+      <View aria-live="polite" id={messageId}>
+        {hasError && error ? <Text style={formStylesheet.errorBlock}>{error}</Text> : null}
       </View>
-    ) : null}
-    {children}
-    {help ? (
-      <Text style={[formStylesheet.helpBlock, hasError && formStylesheet.errorText]}>{help}</Text>
-    ) : null}
-    <View aria-live="polite" id={messageId}>
-      {hasError && error ? <Text style={formStylesheet.errorBlock}>{error}</Text> : null}
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   asterisk: { color: Colors.secondaryRed },

@@ -17,9 +17,13 @@ import {
   TextInput,
   type View,
 } from 'react-native';
-import { scrollToField } from './fieldInSight';
+import { scrollToField, scrollToWrong } from './fieldInSight';
+import { useWrongFields, WrongFieldsContext } from './wrongFields';
 
-/** Scrolls on to the field in use when the keyboard has made the page shorter. */
+/**
+ * Scrolls on to the field in use when the keyboard has made the page shorter, and to the first wrong
+ * one of a form that was refused.
+ */
 export const FormScroll = ({
   ref,
   onLayout,
@@ -43,6 +47,12 @@ export const FormScroll = ({
       () => {},
     );
   });
+  // Browsers give the content only to who asks for it.
+  const contentOf = (): View | null => content.current ?? page.current?.getInnerViewNode() ?? null;
+  const wrongFields = useWrongFields(contentOf, (first) => {
+    const y = scrollToWrong(first, view.current);
+    if (y !== undefined) page.current?.scrollTo({ y });
+  });
   const [height, setHeight] = useState(0);
   // iOS makes the page shorter before it tells that the keyboard stands, Android afterwards.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
@@ -53,22 +63,24 @@ export const FormScroll = ({
   }, []);
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      {...props}
-      // Its type is from the time when every ref could be empty without saying so.
-      innerViewRef={content as RefObject<View>}
-      onLayout={(event: LayoutChangeEvent) => {
-        view.current.height = event.nativeEvent.layout.height;
-        setHeight(view.current.height);
-        onLayout?.(event);
-      }}
-      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        view.current.top = event.nativeEvent.contentOffset.y;
-        onScroll?.(event);
-      }}
-      ref={page}
-    />
+    <WrongFieldsContext value={wrongFields}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...props}
+        // Its type is from the time when every ref could be empty without saying so.
+        innerViewRef={content as RefObject<View>}
+        onLayout={(event: LayoutChangeEvent) => {
+          view.current.height = event.nativeEvent.layout.height;
+          setHeight(view.current.height);
+          onLayout?.(event);
+        }}
+        onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+          view.current.top = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
+        }}
+        ref={page}
+      />
+    </WrongFieldsContext>
   );
 };

@@ -21,6 +21,8 @@ interface Settings<Value> {
   readonly validation?: (value: Value) => Verdict;
   /** Says what is wrong when the rule fails. */
   readonly error?: string;
+  /** Said of the field while it is empty; without it, only the rule decides. */
+  readonly missing?: string;
   readonly disabled?: boolean;
 }
 
@@ -68,15 +70,16 @@ const test = (config: FieldConfig, value: FieldValue): Verdict =>
     ? config.validation?.(dateOf(value))
     : config.validation?.(textOf(value))) ?? true;
 
+export const readField = (config: FieldConfig, value: FieldValue): string | number =>
+  config.type === Types.DATE ? dateOf(value) : textOf(value);
+
 /** What is wrong with a value; the empty text when nothing is. */
 export const validate = (config: FieldConfig, value: FieldValue): string => {
+  if (config.missing && String(readField(config, value)).trim() === '') return config.missing;
   const verdict = test(config, value);
   const passes = typeof verdict === 'boolean' ? verdict : verdict.isValid();
   return passes ? '' : config.error || 'Field is invalid';
 };
-
-export const readField = (config: FieldConfig, value: FieldValue): string | number =>
-  config.type === Types.DATE ? dateOf(value) : textOf(value);
 
 export const errorOf = (errors: TextMap<string>, key: string): string =>
   ownValue(errors, key) ?? '';

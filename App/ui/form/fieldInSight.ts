@@ -1,15 +1,23 @@
 /** Room for the line that says what is wrong with a field. */
 const BELOW_FIELD = 24;
 
-interface Span {
+export interface Span {
   readonly top: number;
   readonly height: number;
 }
 
-/** Where a page has to be scrolled to for a field to be seen; nothing where it is seen already. */
+/** Where a page has to be scrolled to for the field in use; nothing where it is seen already. */
 export const scrollToField = (field: Span, view: Span): number | undefined => {
   const end = field.top + field.height + BELOW_FIELD;
   // The beginning of a field that is higher than the page stays in sight.
   const top = Math.min(end - view.height, field.top);
   return top > view.top ? top : undefined;
 };
+
+const ABOVE_FIELD = 12;
+
+/** The same for a field that was refused, wherever it stands. */
+export const scrollToWrong = (field: Span, view: Span): number | undefined =>
+  field.top < view.top || field.top + field.height > view.top + view.height
+    ? Math.max(0, field.top - ABOVE_FIELD)
+    : undefined;

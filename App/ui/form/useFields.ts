@@ -1,7 +1,8 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
 import { useSubmit } from './useSubmit';
+import { showWrongField } from './wrongFields';
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
 
@@ -37,6 +38,9 @@ export const useFields = <Values extends Texts<Values>>(
   const problems: Problems<Values> = isTested ? problemsOf(values) : {};
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
+  useEffect(() => {
+    if (refused !== undefined) showWrongField();
+  }, [refused]);
 
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
@@ -48,7 +52,9 @@ export const useFields = <Values extends Texts<Values>>(
   };
   const test = (): boolean => {
     setIsTested(true);
-    return Object.values(problemsOf(values)).every((problem) => problem === undefined);
+    const isFine = Object.values(problemsOf(values)).every((problem) => problem === undefined);
+    if (!isFine) showWrongField();
+    return isFine;
   };
   return {
     values,
