@@ -49,7 +49,7 @@ export const Detail = () => {
   const tenderMode = modeToOpen(record, openedIn);
   useTitle(tenderMode);
   const access = useAccess();
-  useVisit({ tender, tenderMode, index });
+  useVisit({ tender, tenderMode, index }, !detail && !error);
   useLinkedDownload(
     { record, tenderMode, tenderIndex: index, screenName: detailScreen(tenderMode) },
     access !== 'walled' && Boolean(detail),

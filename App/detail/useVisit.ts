@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
@@ -50,9 +50,16 @@ const recordVisit = (
   });
 };
 
-/** Keeps the books of a record's page: that it was read, by whom, and that it is on the screen. */
-export const useVisit = (visit: Visit): void => {
+/** Then the books are kept even if the full record is still on its way. */
+const LONGEST_WAIT_MS = 1000;
+
+/**
+ * Keeps the books of a record's page: that it was read, by whom, and that it is on the screen. The
+ * full record, for which the user waits, goes first.
+ */
+export const useVisit = (visit: Visit, isWaiting: boolean): void => {
   const store = useStore<AppState>();
+  const screen = detailScreen(visit.tenderMode);
   const { isFocused } = useNavigation();
   // Before anything is drawn: the count decides how much a signed-out visitor reads.
   useLayoutEffect(() => {
@@ -63,19 +70,27 @@ export const useVisit = (visit: Visit): void => {
   useEffect(() => {
     const { dispatch, getState } = store;
     const { currentScreen: before, appLaunchedTime } = getState().misc;
-    const screen = detailScreen(visit.tenderMode);
     if (appLaunchedTime !== '' && Date.now() - appLaunchedTime > HELP_AFTER_MS) {
       dispatch(MiscActions.setShowWhatsappAnimation(true));
     }
-    const cancel = afterInteractions(() => {
-      recordVisit(store, visit, isFocused);
-      dispatch(MiscActions.setCurrentScreen(screen));
-    });
     return () => {
-      cancel();
       if (getState().misc.currentScreen === screen) {
         dispatch(MiscActions.setCurrentScreen(before));
       }
     };
   }, [store]);
+
+  const isKept = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    if (isKept.current) return;
+    const keep = () => {
+      isKept.current = true;
+      recordVisit(store, visit, isFocused);
+      store.dispatch(MiscActions.setCurrentScreen(screen));
+    };
+    if (!isWaiting) return afterInteractions(keep);
+    const timer = setTimeout(keep, LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting, store]);
 };

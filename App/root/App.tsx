@@ -17,7 +17,6 @@ import { reportError, startCrashReporting } from '../platform/services/crashRepo
 import { provideFonts } from '../platform/views/fonts';
 import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdate/appUpdateNotice';
-import { loadAhead } from './later';
 import { RootContainer } from './RootContainer';
 import { listenFestivePromotionStatus } from './remoteSettings';
 import { createAppStore } from './store';
@@ -47,7 +46,6 @@ const firstMetrics = (): Metrics => {
 export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
-  useEffect(loadAhead, []);
   useEffect(startUrlListener, []);
   useEffect(openLinksByKey, []);
   return (

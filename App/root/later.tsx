@@ -2,19 +2,21 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { loadPhoneNumbers } from '../platform/services/phoneNumbers';
 
-const loads: (() => Promise<ComponentType>)[] = [];
+type Load = () => Promise<ComponentType>;
+
+const ahead: { readonly load: Load; readonly rehearsal?: Load }[] = [];
 
 /**
  * A component whose code comes when it is first drawn, or ahead of that. When it doesn't come, the
  * nearest error boundary says so; drawn again, the component asks for it again.
  */
-export const later = (load: () => Promise<ComponentType>, meanwhile: ReactNode = null) => {
+export const later = (load: Load, meanwhile: ReactNode = null, rehearsal?: Load) => {
   let loaded: ComponentType | undefined;
   const loadOnce = async () => {
     if (!loaded) [loaded] = await Promise.all([load(), loadPhoneNumbers()]);
     return loaded;
   };
-  loads.push(loadOnce);
+  ahead.push({ load: loadOnce, rehearsal });
 
   return () => {
     const [Loaded, setLoaded] = useState(() => loaded);
@@ -34,17 +36,24 @@ export const later = (load: () => Promise<ComponentType>, meanwhile: ReactNode =
 /** The first list has arrived by then, and nothing has to share the line with it. */
 const LOAD_AHEAD_MS = 3000;
 
+type Rehearse = (screen: ComponentType) => Promise<void>;
+
+const idle = () => new Promise<void>((resolve) => void afterInteractions(resolve));
+
 /** Loads one after the other while the app is idle, so that a lost connection finds them there. */
-const loadNext = ([load, ...rest]: typeof loads): void => {
-  if (!load) return;
-  afterInteractions(() => {
-    // One that doesn't come now comes when it is needed.
-    load()
-      .catch(() => {})
-      .then(() => loadNext(rest));
-  });
+const loadAll = async (rehearse: Rehearse): Promise<void> => {
+  for (const { load, rehearsal } of ahead) {
+    await idle();
+    try {
+      await load();
+      if (rehearsal) await rehearse(await rehearsal());
+    } catch {
+      // One that doesn't come now comes when it is needed.
+    }
+  }
 };
 
-export const loadAhead = (): void => {
-  setTimeout(() => loadNext(loads), LOAD_AHEAD_MS);
+export const loadAhead = (rehearse: Rehearse): (() => void) => {
+  const timer = setTimeout(() => void loadAll(rehearse), LOAD_AHEAD_MS);
+  return () => clearTimeout(timer);
 };

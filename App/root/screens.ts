@@ -10,6 +10,8 @@ import type { ColumnName } from '../Themes/columns';
 export interface Screen {
   /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
   readonly load: () => Promise<ComponentType>;
+  /** Gives the screen with made-up content, to be drawn unseen before somebody opens it. */
+  readonly rehearsal?: () => Promise<ComponentType>;
   /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
   /** Gives what stands at the right of the stack's header. */
@@ -25,10 +27,19 @@ interface FirstScreen {
 
 const accountScreens = () => import('../accounts/accountScreens');
 
-/** Every screen of the root stack. What it is opened with stands in `RootParams`. */
+/**
+ * Every screen of the root stack, in the order in which their code is loaded ahead. What each is
+ * opened with stands in `RootParams`.
+ */
 export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? FirstScreen : Screen } =
   {
     Home: { component: TabHolder },
+    Detail: {
+      load: async () => (await import('../detail/Detail')).Detail,
+      rehearsal: async () => (await import('../detail/DetailRehearsal')).DetailRehearsal,
+      title: 'Details',
+      right: () => TenderDetailLoader,
+    },
     LoginFlow: { load: async () => (await accountScreens()).LoginScreen },
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
     TermsOfUse: {
@@ -37,11 +48,6 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
     TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },
     Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
-    Detail: {
-      load: async () => (await import('../detail/Detail')).Detail,
-      title: 'Details',
-      right: () => TenderDetailLoader,
-    },
     Account: {
       load: async () => (await accountScreens()).Account,
       title: 'Account',
