@@ -6,7 +6,7 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-test('the chat button makes room for what lies under it, and moves for who has stayed', async () => {
+test('the chat button makes room while a page is scrolled, covers nothing of its end, and moves for who has stayed', async () => {
   const { page, button } = app;
   const chat = button('Chat with us');
   const isMoving = () =>
@@ -14,7 +14,7 @@ test('the chat button makes room for what lies under it, and moves for who has s
       document.getAnimations().some(({ effect }) => {
         const target = effect instanceof KeyframeEffect ? effect.target : null;
         const isPulse = effect?.getTiming().iterations === Number.POSITIVE_INFINITY;
-        return isPulse && target?.contains(element);
+        return isPulse && element.contains(target);
       }),
     );
   await chat.waitFor();
@@ -33,12 +33,15 @@ test('the chat button makes room for what lies under it, and moves for who has s
 
   await page.getByRole('listitem').getByRole('link').first().click();
   await page.getByRole('heading', { name: 'Tender Details' }).waitFor();
-  const isThereAtEnd = async () => {
-    await page.mouse.wheel(0, 20_000);
-    // Longer than a page rests before its bars come back.
-    await page.waitForTimeout(3000);
-    return chat.last().isVisible();
-  };
   // The page grows once more when its last boxes come.
-  expect((await isThereAtEnd()) && (await isThereAtEnd()) && (await isThereAtEnd())).toBe(false);
+  const lastLine = page.getByText('Disclaimer:');
+  await lastLine.waitFor();
+  await page.mouse.wheel(0, 20_000);
+  await page.waitForTimeout(1000);
+  await page.mouse.wheel(0, 20_000);
+  await chat.last().waitFor({ state: 'hidden' });
+  await chat.last().waitFor();
+  const end = await lastLine.boundingBox();
+  const bar = await chat.last().boundingBox();
+  expect((end?.y ?? 0) + (end?.height ?? 0)).toBeLessThanOrEqual(bar?.y ?? 0);
 });

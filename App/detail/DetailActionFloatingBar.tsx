@@ -7,6 +7,7 @@ import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
 import { checkIfDocumentsAvailable, isContract } from '../search/records/recordHelpers';
+import { ChatButton } from '../support/ChatButton';
 import { ActionFoot } from '../ui/ActionFoot';
 import { BarButton } from '../ui/buttons/BarButton';
 
@@ -55,19 +56,22 @@ const Interest = ({ item }: Pick<ItemPlace, 'item'>) => {
 interface Props extends ItemPlace {
   /** The page is being scrolled. */
   readonly isAway: boolean;
+  /** The record's actions stand here, not in its head. */
+  readonly hasActions: boolean;
 }
 
 /** The main actions at the foot of a record's page. They make room while it is scrolled. */
-export const DetailActionFloatingBar = ({ isAway, ...place }: Props) => {
+export const DetailActionFloatingBar = ({ isAway, hasActions, ...place }: Props) => {
   const isOfContract = isContract(place.item);
   const { isOwn, isInterested } = useContractAnswers(place.item);
   const isAnswered = isOfContract && (isOwn || isInterested);
-  if (isAnswered && !checkIfDocumentsAvailable(place.item)) return null;
+  const isEmpty = !hasActions || (isAnswered && !checkIfDocumentsAvailable(place.item));
   return (
     <ActionFoot isAway={isAway}>
-      <DownloadAll {...place} />
-      {!isOfContract && <Follow {...place} />}
-      {isOfContract && !isAnswered && <Interest item={place.item} />}
+      {!isEmpty && <DownloadAll {...place} />}
+      {!isEmpty && !isOfContract && <Follow {...place} />}
+      {!isEmpty && isOfContract && !isAnswered && <Interest item={place.item} />}
+      <ChatButton isAlone={isEmpty} />
     </ActionFoot>
   );
 };

@@ -2,8 +2,6 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
-import { useRoomForChat } from '../support/useRoomForChat';
-import { WhatsappFloater } from '../support/WhatsappFloater';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { useFootInset } from '../ui/footInset';
 import { FormScroll } from '../ui/form/FormScroll';
@@ -59,7 +57,6 @@ export const DetailBody = ({
   const { list, selected, layout, select, follow } = useSectionTabs(tabs);
   const [exclusive, setExclusive] = useState(0);
   const { isScrolling, noteScroll } = useScrolling();
-  const { isEndUnder, noteScroll: noteEnd, ...sizes } = useRoomForChat();
 
   const page = useMemo((): PageActions => {
     const showTab = (name: string) => () =>
@@ -83,12 +80,10 @@ export const DetailBody = ({
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     follow(nativeEvent);
     noteScroll();
-    noteEnd(nativeEvent);
   };
   return (
     <View role="main" style={styles.page}>
       <FormScroll
-        {...sizes}
         keyboardDismissMode="on-drag"
         onScroll={scroll}
         ref={list}
@@ -119,16 +114,14 @@ export const DetailBody = ({
         {isLoading ? <LoadingBoxes /> : <LongBanner tenderMode={tenderMode} />}
         <View style={[styles.end, { marginBottom: useFootInset() }]} />
       </FormScroll>
-      <WhatsappFloater isAway={isScrolling || isEndUnder} />
-      {hasFloatingBar && (
-        <DetailActionFloatingBar
-          index={tenderIndex}
-          isAway={isScrolling}
-          item={record}
-          screenName={detailScreen(tenderMode)}
-          tenderMode={tenderMode}
-        />
-      )}
+      <DetailActionFloatingBar
+        hasActions={hasFloatingBar}
+        index={tenderIndex}
+        isAway={isScrolling}
+        item={record}
+        screenName={detailScreen(tenderMode)}
+        tenderMode={tenderMode}
+      />
     </View>
   );
 };

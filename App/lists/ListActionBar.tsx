@@ -4,6 +4,7 @@ import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { useIsWindowWide } from '../platform/device/windowShape';
 import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { ChatButton } from '../support/ChatButton';
 import { ActionFoot } from '../ui/ActionFoot';
 import { ListActionButtons } from './ListActionButtons';
 
@@ -19,16 +20,17 @@ const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 /** The bar at the foot of the home screen. It makes room while the list is scrolled. */
 export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isAway = useSelector(isScrolling);
-  const isNeeded = useSelector((state: AppState) => hasActions(state, tenderMode));
+  const isShared = useSelector((state: AppState) => hasActions(state, tenderMode));
   const isInLastColumn = useIsWindowWide();
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isNeeded ? (
+  return (
     <ActionFoot isAway={isAway} isInLastColumn={isInLastColumn}>
-      {isBuilt && <ListActionButtons tenderMode={tenderMode} />}
+      {isBuilt && isShared && <ListActionButtons tenderMode={tenderMode} />}
+      {isBuilt && <ChatButton isAlone={!isShared} />}
     </ActionFoot>
-  ) : null;
+  );
 };

@@ -1,12 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import {
-  type FlatList,
-  type ListRenderItemInfo,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -15,10 +8,8 @@ import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
-import { useRoomForChat } from '../support/useRoomForChat';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
-import { ListChat } from './ListChat';
 import { cardsBetweenLines, LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
@@ -64,14 +55,6 @@ export const ListRows = ({
     [getState, tenderMode, kind],
   );
   const putBarsAway = useBarsWhileScrolling(topInset, isOnScreen);
-  const { isEndUnder, noteScroll, ...sizes } = useRoomForChat();
-  const onScroll = useCallback(
-    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      putBarsAway(event);
-      noteScroll(event.nativeEvent);
-    },
-    [putBarsAway, noteScroll],
-  );
 
   const columnCount = useIsWindowWide() ? 2 : 1;
   const formerColumnCount = useRef(columnCount);
@@ -142,23 +125,19 @@ export const ListRows = ({
     fetchFirstPage();
   }, []);
   return (
-    <>
-      <RecordList
-        {...sizes}
-        columnCount={columnCount}
-        footInset={ACTION_FOOT_HEIGHT}
-        onFetchNext={fetchNext}
-        onRefresh={refresh}
-        onRetry={fetchFirstPage}
-        onScroll={onScroll}
-        ref={list}
-        renderItem={renderRow}
-        rows={rows}
-        topInset={topInset}
-        view={view}
-      />
-      <ListChat isEndUnder={isEndUnder} />
-    </>
+    <RecordList
+      columnCount={columnCount}
+      footInset={ACTION_FOOT_HEIGHT}
+      onFetchNext={fetchNext}
+      onRefresh={refresh}
+      onRetry={fetchFirstPage}
+      onScroll={putBarsAway}
+      ref={list}
+      renderItem={renderRow}
+      rows={rows}
+      topInset={topInset}
+      view={view}
+    />
   );
 };
 

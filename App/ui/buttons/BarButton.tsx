@@ -45,7 +45,7 @@ export const BarButton = ({
       ) : (
         <>
           {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
-          <Text numberOfLines={1} style={[styles.text, { color }]}>
+          <Text numberOfLines={2} style={[styles.text, { color }]}>
             {text}
           </Text>
         </>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   filled: { backgroundColor: Colors.accentBlue },
   pressed: { opacity: 0.7 },
-  text: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), flexShrink: 1 },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), flexShrink: 1, textAlign: 'center' },
 });
