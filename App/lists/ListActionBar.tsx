@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
-import { useIsWindowWide } from '../platform/device/windowShape';
 import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { ChatButton } from '../support/ChatButton';
 import { ActionFoot } from '../ui/ActionFoot';
+import { useCardColumns } from './cardColumns';
 import { ListActionButtons } from './ListActionButtons';
 
 /** The list is on the screen by then. */
@@ -21,7 +21,7 @@ const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isAway = useSelector(isScrolling);
   const isShared = useSelector((state: AppState) => hasActions(state, tenderMode));
-  const isInLastColumn = useIsWindowWide();
+  const isInLastColumn = useCardColumns() > 1;
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);

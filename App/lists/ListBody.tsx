@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
+import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { EmptyList } from './EmptyList';
 import { FailedView } from './FailedView';
 import { ListRows } from './ListRows';
@@ -40,7 +41,12 @@ export const ListBody = memo(
       if (!hasRows) appStore().dispatch(MiscActions.setHeaderVisibility(true));
     }, [hasRows]);
     return (
-      <View style={[styles.body, !hasRows && { paddingTop: props.topInset }]}>
+      <View
+        style={[
+          styles.body,
+          !hasRows && { paddingTop: props.topInset, paddingBottom: ACTION_FOOT_HEIGHT },
+        ]}
+      >
         <Body {...props} />
       </View>
     );

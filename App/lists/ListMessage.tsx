@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useIsWindowLow } from '../platform/device/windowShape';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
@@ -24,7 +25,8 @@ export const ListMessage = ({ picture, title, subtitle, text, children }: Props)
       { paddingBottom: Metrics.doubleBasePadding + useFootInset() },
     ]}
   >
-    {picture}
+    {/* It would push the words and the way on out of a low window. */}
+    {!useIsWindowLow() && picture}
     <Text role="heading" style={styles.title}>
       {title}
     </Text>

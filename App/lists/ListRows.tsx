@@ -3,12 +3,12 @@ import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { useIsWindowWide } from '../platform/device/windowShape';
 import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
 import type { ListRecord } from '../search/records/listRecords';
 import { isListOnScreen } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
+import { inColumn, useCardColumns } from './cardColumns';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { cardsBetweenLines, LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
@@ -37,6 +37,20 @@ const Cards = ({
     );
   });
 
+const useCards = (
+  { tenderMode, kind, isIndianUser }: Pick<ListProps, 'tenderMode' | 'kind' | 'isIndianUser'>,
+  length: number,
+  columnCount: number,
+) => {
+  // Further rows move no card, so scrolling on draws none of them again.
+  const rowCount = Math.min(length, LAST_CELL_WITH_CARDS + 2);
+  const available = useAvailableCards(tenderMode);
+  return useMemo(() => {
+    const cells = listCards({ rowCount, tenderMode, kind, isIndianUser, available });
+    return cardsBetweenLines(cells, columnCount, rowCount);
+  }, [rowCount, tenderMode, kind, isIndianUser, available, columnCount]);
+};
+
 /** The records of a list with the cards between them. */
 export const ListRows = ({
   tenderMode,
@@ -56,7 +70,7 @@ export const ListRows = ({
   );
   const putBarsAway = useBarsWhileScrolling(topInset, isOnScreen);
 
-  const columnCount = useIsWindowWide() ? 2 : 1;
+  const columnCount = useCardColumns();
   const formerColumnCount = useRef(columnCount);
   useEffect(() => {
     if (columnCount === formerColumnCount.current) return;
@@ -76,18 +90,7 @@ export const ListRows = ({
     if (!view.isReloading) isPulled.current = false;
   }, [view.isReloading, dispatch]);
 
-  // Further rows move no card, so scrolling on draws none of them again.
-  const rowCount = Math.min(rows.length, LAST_CELL_WITH_CARDS + 2);
-  const available = useAvailableCards(tenderMode);
-  const cards = useMemo(
-    () =>
-      cardsBetweenLines(
-        listCards({ rowCount, tenderMode, kind, isIndianUser, available }),
-        columnCount,
-        rowCount,
-      ),
-    [rowCount, tenderMode, kind, isIndianUser, available, columnCount],
-  );
+  const cards = useCards({ tenderMode, kind, isIndianUser }, rows.length, columnCount);
   const today = getStartOfDayTimestamp();
   const Row = getEffectiveRowComponent(tenderMode);
   const renderRow = useCallback(
@@ -102,7 +105,7 @@ export const ListRows = ({
           today={today}
         />
       );
-      const row = columnCount > 1 ? <View style={styles.half}>{card}</View> : card;
+      const row = inColumn(card, columnCount);
       const around = cards.get(index);
       if (!around) return row;
       const place = { tenderMode, kind, index };
@@ -143,6 +146,4 @@ export const ListRows = ({
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
-  // As high as its neighbour.
-  half: { width: '50%' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../Themes/Colors';
-import { columns } from '../Themes/columns';
+import { type ColumnName, columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { BarGround } from './BarGround';
@@ -18,16 +18,18 @@ interface Props {
   /** Without it there is no way back. */
   readonly onBack?: () => void;
   readonly right?: ReactNode;
+  /** Of what the screen shows below. */
+  readonly width?: ColumnName;
   /** What belongs to the header below the title, such as a search field. */
   readonly children?: ReactNode;
 }
 
 /** The top of every screen above the home screen: a way back, the title, the screen's own action. */
-export const HeaderBar = ({ title, onBack, right, children }: Props) => {
+export const HeaderBar = ({ title, onBack, right, width = 'list', children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <BarGround style={{ paddingTop: top }}>
-      <View style={[columns.list, styles.line]}>
+      <View style={[columns[width], styles.line]}>
         <View style={styles.side}>
           {onBack && (
             <IconButton
@@ -48,7 +50,7 @@ export const HeaderBar = ({ title, onBack, right, children }: Props) => {
         )}
         <View style={[styles.side, styles.right]}>{right}</View>
       </View>
-      {children && <View style={columns.list}>{children}</View>}
+      {children && <View style={columns[width]}>{children}</View>}
     </BarGround>
   );
 };

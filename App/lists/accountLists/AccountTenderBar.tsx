@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { getSafeData } from '../../search/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { AppGradient } from '../../ui/AppGradient';
 import { useTabStrip } from '../../ui/tabs/useTabStrip';
@@ -30,28 +31,30 @@ export const AccountTenderBar = ({ modes, selected, kind, isIndianUser, onSelect
     shallowEqual,
   );
   return (
-    <ScrollView {...strip} ref={ref} style={styles.bar}>
-      {modes.map((mode, place) => {
-        const isSelected = mode === selected;
-        const total = totals[place];
-        return (
-          <Pressable
-            {...tab(mode)}
-            aria-selected={isSelected}
-            key={mode}
-            onPress={() => onSelect(mode)}
-            role="tab"
-            style={styles.tab}
-          >
-            <Text style={[styles.label, isSelected && styles.selected]}>
-              {labels[mode].displayName}
-              {total === undefined ? '' : ` (${total})`}
-            </Text>
-            {isSelected && <AppGradient style={styles.indicator} />}
-          </Pressable>
-        );
-      })}
-    </ScrollView>
+    <View style={styles.bar}>
+      <ScrollView {...strip} ref={ref} style={columns.cards}>
+        {modes.map((mode, place) => {
+          const isSelected = mode === selected;
+          const total = totals[place];
+          return (
+            <Pressable
+              {...tab(mode)}
+              aria-selected={isSelected}
+              key={mode}
+              onPress={() => onSelect(mode)}
+              role="tab"
+              style={styles.tab}
+            >
+              <Text style={[styles.label, isSelected && styles.selected]}>
+                {labels[mode].displayName}
+                {total === undefined ? '' : ` (${total})`}
+              </Text>
+              {isSelected && <AppGradient style={styles.indicator} />}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 };
 
@@ -59,7 +62,6 @@ export const ACCOUNT_BAR_HEIGHT = 46;
 
 const styles = StyleSheet.create({
   bar: {
-    flexGrow: 0,
     height: ACCOUNT_BAR_HEIGHT,
     backgroundColor: Colors.white,
     boxShadow: '0 1px 3px rgba(16, 24, 40, 0.08)',

@@ -16,6 +16,7 @@ import type { ListRecord } from '../../search/records/listRecords';
 import { getSafeTenders } from '../../search/slice/tendersSelectors';
 import type { TenderMode } from '../../search/tenderModes';
 import { Picture } from '../../ui/Picture';
+import { inColumn, useCardColumns } from '../cardColumns';
 import { FailedView } from '../FailedView';
 import { ListMessage } from '../ListMessage';
 import { LoadingView } from '../LoadingView';
@@ -51,20 +52,23 @@ export const AccountTendersList = memo(
       },
       [tenderMode],
     );
+    const columnCount = useCardColumns();
     const today = getStartOfDayTimestamp();
     const Row = getEffectiveRowComponent(tenderMode);
     const renderRow = useCallback(
-      ({ item, index }: ListRenderItemInfo<ListRecord>) => (
-        <Row
-          index={index}
-          item={item}
-          onRowPress={open}
-          tenderMode={tenderMode}
-          tenderType={kind}
-          today={today}
-        />
-      ),
-      [Row, open, tenderMode, kind, today],
+      ({ item, index }: ListRenderItemInfo<ListRecord>) =>
+        inColumn(
+          <Row
+            index={index}
+            item={item}
+            onRowPress={open}
+            tenderMode={tenderMode}
+            tenderType={kind}
+            today={today}
+          />,
+          columnCount,
+        ),
+      [Row, columnCount, open, tenderMode, kind, today],
     );
 
     const body = () => {
@@ -89,6 +93,7 @@ export const AccountTendersList = memo(
     };
     return view.show === 'rows' ? (
       <RecordList
+        columnCount={columnCount}
         onFetchNext={fetchNext}
         onRetry={fetch}
         onScroll={onScroll}

@@ -68,7 +68,7 @@ export const AccountTendersScreen = () => {
   );
   return (
     <View style={styles.screen}>
-      <HeaderBar onBack={rootNavigation.goBack} title={title} />
+      <HeaderBar onBack={rootNavigation.goBack} title={title} width="cards" />
       <View style={styles.lists}>
         <SlidingView by={DATE_HEADER_HEIGHT} isAway={isScrolled} style={styles.bars}>
           <DateFilterHeader onChange={setRange} range={range} />

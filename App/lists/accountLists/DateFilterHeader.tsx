@@ -4,6 +4,7 @@ import { DateRangeEditor } from '../../filters/editors/DateRangeEditor';
 import type { RangeValue } from '../../search/filters/filterTypes';
 import { datePresetRange } from '../../search/filters/rangePresets';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
@@ -28,11 +29,18 @@ export const DateFilterHeader = ({ range, onChange }: Props) => {
   };
   return (
     <>
-      <Pressable aria-haspopup="dialog" onPress={open} role="button" style={styles.header}>
-        <Icon name="NewCalendarIcon" width={20} />
-        <Text style={styles.title}>{title}</Text>
-        <Icon name="BlueArrowDown" width={12} />
-      </Pressable>
+      <View style={styles.ground}>
+        <Pressable
+          aria-haspopup="dialog"
+          onPress={open}
+          role="button"
+          style={[columns.cards, styles.header]}
+        >
+          <Icon name="NewCalendarIcon" width={20} />
+          <Text style={styles.title}>{title}</Text>
+          <Icon name="BlueArrowDown" width={12} />
+        </Pressable>
+      </View>
       <CardModal label="Date Filter" onClose={() => draft !== range && onChange(draft)} ref={card}>
         {(close) => (
           <View style={styles.panel}>
@@ -62,8 +70,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: DATE_HEADER_HEIGHT,
+    height: '100%',
     paddingHorizontal: 16,
+  },
+  ground: {
+    height: DATE_HEADER_HEIGHT,
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorderShadowGrey,
     backgroundColor: Colors.white,
