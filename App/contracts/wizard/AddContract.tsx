@@ -149,8 +149,9 @@ export const AddContract = () => {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Metrics.doubleBasePadding },
-  days: { flexDirection: 'row', gap: 12 },
-  day: { flex: 1 },
+  days: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // Narrower, the date would take two lines.
+  day: { flexGrow: 1, flexBasis: 156 },
   hint: {
     ...Fonts.make({ size: 13 }),
     marginBottom: Metrics.baseMargin,

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.accentBlue,
   },
-  disabled: { opacity: 0.2 },
+  disabled: { opacity: 0.6 },
   text: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.white },
 });

@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.white },
   body: { gap: 16, padding: Metrics.doubleBasePadding },
   purchaser: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.subText },
-  fields: { flexDirection: 'row', gap: 12 },
-  date: { flex: 3 },
-  time: { flex: 2 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // Narrower, the texts would take two lines.
+  date: { flexGrow: 4, flexBasis: 184 },
+  time: { flexGrow: 3, flexBasis: 138 },
 });
