@@ -6,8 +6,8 @@ import { fling, newPage, scrollerOf } from './measure';
 /** Stands at the end of every full record's page, and nowhere before it has arrived. */
 const LAST_TEXT = 'Disclaimer:';
 
-/** By then the app has loaded its other screens ahead. */
-const IDLE_MS = 3000;
+/** By then the app has loaded its other screens ahead, and drawn the record's page unseen. */
+const IDLE_MS = 5000;
 
 /** Makes one record the whole list of tenders. */
 export const listOnly = async (backend: Served, tenderId: string): Promise<void> => {
