@@ -30,7 +30,8 @@ test('an index says how long the lists are that it opens', async () => {
     const value = page.getByRole('link', { name: / \(\d+\sTender/ }).nth(1);
     const count = Number(/\((\d+)/.exec((await value.textContent()) ?? '')?.[1]);
     await value.click();
-    await page.getByText(`${count.toLocaleString('en-IN')} active tenders`).waitFor();
+    const counted = group.endsWith('Results') ? 'results' : 'active tenders';
+    await page.getByText(`${count.toLocaleString('en-IN')} ${counted}`).waitFor();
   }
 });
 

@@ -16,7 +16,7 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
 import { Text } from '../ui/text/Text';
-import { getTabTitle, getYearList } from './homeTabs';
+import { countedRecords, getTabTitle, getYearList } from './homeTabs';
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -69,7 +69,7 @@ const Count = ({ tenderMode, kind }: Props) => {
         <>
           <Text style={styles.total}>{format(total)}</Text>
           {isNarrow ? '\n' : ' - '}
-          {kind} tenders
+          {countedRecords(tenderMode, kind)}
         </>
       )}
     </Text>

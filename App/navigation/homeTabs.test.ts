@@ -1,6 +1,6 @@
 import { homeKinds } from '../search/lists/homeKinds';
 import type { TenderMode } from '../search/tenderModes';
-import { getTabTitle, getYearList, modeTabs } from './homeTabs';
+import { countedRecords, getTabTitle, getYearList, modeTabs } from './homeTabs';
 
 const titles = (mode: TenderMode) => homeKinds(mode).map((kind) => getTabTitle(mode, kind));
 
@@ -8,6 +8,16 @@ test('a mode offers the lists that it has, by their names', () => {
   expect(titles('ALL_TENDERS')).toEqual(['Active', 'Archived', 'Followed']);
   expect(titles('TENDERS_RESULTS')).toEqual(['All', 'Followed']);
   expect(titles('GLOBAL_TENDERS_RESULTS')).toEqual(['Active', 'Followed']);
+});
+
+test.each([
+  ['ALL_TENDERS', 'active', 'active tenders'],
+  ['GLOBAL_TENDERS', 'saved', 'followed tenders'],
+  ['TENDERS_RESULTS', 'active', 'results'],
+  ['GLOBAL_TENDERS_RESULTS', 'saved', 'followed results'],
+  ['CONTRACTS', 'active', 'active contracts'],
+] as const)('the count of %s, %s, says what it counts', (mode, kind, words) => {
+  expect(countedRecords(mode, kind)).toBe(words);
 });
 
 test('the modes on offer are those of the user’s country, and contracts stand alone', () => {

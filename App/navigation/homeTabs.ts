@@ -1,6 +1,6 @@
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import { kindWord, type ListKind } from '../core/listKinds';
-import { isAnyContractMode, isGlobalMode, type TenderMode } from '../search/tenderModes';
+import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from '../search/tenderModes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',
@@ -20,6 +20,12 @@ export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly T
 
 export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>
   mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kindWord(kind));
+
+/** What the count above a list counts. All results are active ones, so the word says nothing there. */
+export const countedRecords = (mode: TenderMode, kind: ListKind): string => {
+  if (isResultsMode(mode)) return kind === 'active' ? 'results' : `${kindWord(kind)} results`;
+  return `${kindWord(kind)} ${isAnyContractMode(mode) ? 'contracts' : 'tenders'}`;
+};
 
 const YEARS = 5;
 
