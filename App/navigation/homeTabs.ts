@@ -1,6 +1,11 @@
 import { toUpperCaseFirstChar } from '../core/CommonUtils';
 import { kindWord, type ListKind } from '../core/listKinds';
-import { isAnyContractMode, isGlobalMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+import {
+  isAnyContractMode,
+  isGlobalMode,
+  isResultsMode,
+  type TenderMode,
+} from '../search/tenderModes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',
