@@ -1,16 +1,20 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
+import { deepCompareEntities } from '../search/records/deepCompareEntities';
 import { getAppliedFilters, tenderModeSelector } from '../search/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
+
+const chipsOnScreen = (state: AppState): readonly AppliedChips[] =>
+  appliedChips(getAppliedFilters(state), tenderModeSelector(state));
 
 /** The chips of the list on screen. Their number goes to whatever else shows them. */
 export const useAppliedChips = (): readonly AppliedChips[] => {
   const dispatch = useDispatch();
-  const filters = useSelector(getAppliedFilters);
-  const tenderMode = useSelector(tenderModeSelector);
-  const groups = useMemo(() => appliedChips(filters, tenderMode), [filters, tenderMode]);
+  // Every reply names the filters anew. While they say the same, the bars needn't be drawn again.
+  const groups = useSelector(chipsOnScreen, deepCompareEntities);
   useEffect(() => {
     const count = groups.reduce((sum, { chips }) => sum + chips.length, 0);
     return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count)));
