@@ -71,5 +71,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  subItems: { maxHeight: 140, marginLeft: 24 },
+  // Half of a row more shows that there are others.
+  subItems: { maxHeight: 3.5 * Metrics.touchTarget, marginLeft: 24 },
 });

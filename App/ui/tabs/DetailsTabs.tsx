@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   tabs: { alignItems: 'center', paddingHorizontal: Metrics.basePadding },
   target: { minHeight: 60, justifyContent: 'center', paddingHorizontal: Metrics.smallMargin },
   tab: {
-    paddingHorizontal: 14,
+    // Four of them fit on a narrow phone.
+    paddingHorizontal: 11,
     paddingVertical: 5,
     borderWidth: 1,
     borderRadius: 14,

@@ -7,4 +7,5 @@ export const Text = ({ style, ...props }: ComponentProps<typeof PlatformText>) =
   <PlatformText {...props} style={style ? [styles.text, style] : styles.text} />
 );
 
-const styles = StyleSheet.create({ text: { fontFamily: Fonts.fontFamily } });
+// Browsers would let a long word keep its width in a row and run into its neighbour; phones break it.
+const styles = StyleSheet.create({ text: { fontFamily: Fonts.fontFamily, minWidth: 0 } });
