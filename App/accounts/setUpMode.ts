@@ -1,6 +1,6 @@
 import type { AppState } from '../core/store/AppState';
 import { isModeChosen } from '../search/slice/tendersSelectors';
-import { isGlobalMode, type TenderMode } from '../search/tenderModes';
+import { isAnyContractMode, isGlobalMode, type TenderMode } from '../search/tenderModes';
 import type { LoginState } from './loginSlice';
 
 /** The mode that a user's country asks for; none for an Indian user in India, who stays. */
@@ -20,5 +20,7 @@ export const setUpModeSelector = ({ login, tenders }: Pick<AppState, 'login' | '
   // An Indian list that a link opened abroad says nothing of what the user looks for.
   const isOffered = login.isIndianUser || isGlobalMode(tenders.tenderMode);
   const isKept = isOffered && isModeChosen(tenders);
-  return (isKept ? undefined : modeForCountry(login)) ?? tenders.tenderMode;
+  const mode = (isKept ? undefined : modeForCountry(login)) ?? tenders.tenderMode;
+  // Nobody saves what to look for among contracts, so who signs in there would be asked each time.
+  return isAnyContractMode(mode) ? 'ALL_TENDERS' : mode;
 };

@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
     height: Metrics.touchTarget,
     paddingHorizontal: 4,
   },
-  wide: { flex: 1.3 },
+  wide: { flex: 1.1 },
   pressed: { opacity: 0.6 },
   label: { ...Fonts.make({ weight: 'Medium', size: 12 }), flexShrink: 1 },
 });
