@@ -42,7 +42,7 @@ export const HeaderBar = ({ title, onBack, right, width = 'list', children }: Pr
           )}
         </View>
         {typeof title === 'string' ? (
-          <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+          <Text aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
             {title}
           </Text>
         ) : (
@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),
     flex: 1,
+    // Two lines fit into the bar.
+    lineHeight: 22,
     textAlign: 'center',
     color: Colors.white,
   },

@@ -76,7 +76,8 @@ const styles = StyleSheet.create({
     height: Metrics.touchTarget,
     paddingHorizontal: 4,
   },
-  wide: { flex: 1.1 },
+  // At least a third, and room for the whole text; the others share the rest.
+  wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '34%', paddingHorizontal: 8 },
   pressed: { opacity: 0.6 },
   label: { ...Fonts.make({ weight: 'Medium', size: 12 }), flexShrink: 1 },
 });
