@@ -57,7 +57,12 @@ export const formConfig = ({
       validation: optional(isEmail),
       error: 'Email address must be valid',
       missing: known.email && 'Please add email',
-      attrs: { ...next('name'), autoFocus: true, autoCapitalize: 'none', inputMode: 'email' },
+      attrs: {
+        ...next('name'),
+        autoFocus: !known.email,
+        autoCapitalize: 'none',
+        inputMode: 'email',
+      },
     }),
     name: text({
       label: 'Name',
