@@ -59,3 +59,15 @@ test('the keyboard alone leads through an index to a record', async () => {
   await page.keyboard.press('Enter');
   await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
 });
+
+test('a keyboard that leaves little room above it does not end the search', async () => {
+  const { page } = person;
+  await openIndex('Indian Tenders', 'By Cities');
+  await page.getByRole('searchbox').or(page.getByRole('textbox')).last().fill('na');
+  await page.setViewportSize({ width: 400, height: 400 });
+  await page.keyboard.type('gpur');
+  await page.getByRole('link', { name: /^Nagpur/ }).waitFor();
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.keyboard.type('x');
+  await page.getByRole('link', { name: /^Nagpur/ }).waitFor({ state: 'detached' });
+});

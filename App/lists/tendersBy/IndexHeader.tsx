@@ -22,20 +22,22 @@ export const IndexHeader = ({ title, children }: Props) => {
   const isOneLine = useIsWindowLow();
   return (
     <BarGround style={{ paddingTop: top }}>
-      <View style={[columns.list, styles.line]}>
-        <IconButton
-          fill={Colors.white}
-          label="Close"
-          name="Cross"
-          onPress={rootNavigation.goBack}
-          size={16}
-        />
-        <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {isOneLine && children && <View style={styles.beside}>{children}</View>}
+      {/* One place for the search: a keyboard that opens may make the window low, and must not end it. */}
+      <View style={[columns.list, isOneLine && styles.oneLine]}>
+        <View style={[styles.line, isOneLine && styles.half]}>
+          <IconButton
+            fill={Colors.white}
+            label="Close"
+            name="Cross"
+            onPress={rootNavigation.goBack}
+            size={16}
+          />
+          <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {children && <View style={isOneLine ? styles.beside : styles.search}>{children}</View>}
       </View>
-      {!isOneLine && children && <View style={[columns.list, styles.search]}>{children}</View>}
     </BarGround>
   );
 };
@@ -49,6 +51,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
-  beside: { flex: 1 },
+  oneLine: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+  beside: { flex: 1, paddingRight: 16 },
   search: { paddingHorizontal: 16, paddingBottom: Metrics.basePadding + 2 },
 });
