@@ -9,7 +9,7 @@ import { openList } from '../lists/openList';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../search/tenderModes';
-import { withQuestionOf } from './wayBack';
+import { returnToRecord, withQuestionOf } from './wayBack';
 
 interface LeftList {
   readonly tenders: TendersState;
@@ -36,7 +36,7 @@ export const noteListsBeforeContracts = ({
 };
 
 /** Goes back from a list of contracts to the list before it, and says whether it was on one. */
-export const leaveContracts = (): boolean => {
+const leaveContracts = (): boolean => {
   const { getState, dispatch } = appStore();
   const state = getState();
   if (!isAnyContractMode(state.tenders.tenderMode)) return false;
@@ -51,5 +51,14 @@ export const leaveContracts = (): boolean => {
     fetchIfDue();
   } else openList({ tenderMode: ownTendersMode(state.login.isIndianUser), filters: {} });
   leftLists = others;
+  return true;
+};
+
+/** At home, goes back to what the list on screen took the place of, and says whether there was any. */
+export const leaveList = (): boolean => {
+  const lists = leftLists;
+  if (!returnToRecord()) return leaveContracts();
+  // Contracts that come back with their record took the place of nothing new.
+  leftLists = lists;
   return true;
 };

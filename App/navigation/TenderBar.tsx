@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { leaveContracts } from '../links/leaveContracts';
+import { leaveList } from '../links/leaveContracts';
 import { onItemPress } from '../lists/switchList';
 import {
   isAnyContractMode,
@@ -34,7 +34,7 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
             fill={Colors.white}
             label="Go back"
             name="BackArrow"
-            onPress={leaveContracts}
+            onPress={leaveList}
             size={20}
           />
         </View>

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
-import { leaveContracts, noteListsBeforeContracts } from '../links/leaveContracts';
-import { returnToRecord } from '../links/wayBack';
+import { leaveList, noteListsBeforeContracts } from '../links/leaveContracts';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
@@ -10,9 +9,7 @@ import { AppNavigation } from './AppNavigation';
 
 /** At home the key leads back to what the list took the place of, else it is the system's. */
 const goBack = (): boolean =>
-  (navigationContainer.getRootState()?.index ?? 0) > 0
-    ? rootNavigation.goBack()
-    : returnToRecord() || leaveContracts();
+  (navigationContainer.getRootState()?.index ?? 0) > 0 ? rootNavigation.goBack() : leaveList();
 
 /** The root navigator, and what the back key does in it. */
 export const NavigationShell = () => {

@@ -53,6 +53,7 @@ export const launch = async (answers: Answers) => {
     api,
     asked,
     state: store.getState,
+    subscribe: store.subscribe,
     pass,
     /** Dispatches, and lets everything happen that follows within a second. */
     dispatch: async (action: { readonly type: string }) => {
