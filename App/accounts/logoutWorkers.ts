@@ -1,5 +1,6 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
+import { UNAUTHORISED } from '../core/api/reply';
 import { keyValueStorage } from '../core/keyValueStorage';
 import type { AppState } from '../core/store/AppState';
 import { processSlots } from '../core/store/processSlots';
@@ -16,7 +17,6 @@ import { getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 import { emptySessionSlots, signInSlots } from './signInSlots';
 
-const UNAUTHORISED = 401;
 const SESSION_ENDED = 'Your session has ended. Please sign in again.';
 
 /** Keeps the last account for the events of a signed-out user. */

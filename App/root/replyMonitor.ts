@@ -1,13 +1,12 @@
 import LoginActions from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
-import { type ApiResponse, isCompanyMissing } from '../core/api/reply';
+import { type ApiResponse, isCompanyMissing, UNAUTHORISED } from '../core/api/reply';
 import { executeInNextRunloop } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import { isEmptyRecord, isRecord, ownValue, type TextMap } from '../core/textMap';
 import { DebugConfig } from '../platform/device/DebugConfig';
 
-const UNAUTHORISED = 401;
 const REWARD_DELAY_MS = 1000;
 const COMPANY_DELAY_MS = 100;
 

@@ -2,7 +2,7 @@ import { buildSetting } from '../../platform/device/buildSettings';
 import { isIos, versionName } from '../../platform/device/deviceInfo';
 import { reportError } from '../../platform/services/crashReporting';
 import { readableReply } from './readableReply';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, UNAUTHORISED } from './reply';
 import { ask, type Question } from './transport';
 import { createTurns } from './turns';
 
@@ -97,6 +97,7 @@ export const createClient = ({
         // Whoever asked gets the reply all the same.
         reportError(error);
       }
+      if (reply.status === UNAUTHORISED) return { ...reply, endsSession: true };
     }
     return reply;
   };

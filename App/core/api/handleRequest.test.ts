@@ -26,6 +26,11 @@ test.each<[string, ApiResponse<string>, unknown[]]>([
   ['an answer', { ok: true, data: { success: true, data: 'it' } }, [STORED, 'granted it']],
   ['a refusal', { ok: false, data: { errorMessage: 'No' } }, [failed('No'), 'refused: No']],
   [
+    'the end of the session, which is told elsewhere,',
+    { ok: false, endsSession: true, data: { errorMessage: 'No' } },
+    [failed('No'), 'refused: undefined'],
+  ],
+  [
     'a refusal with a good status',
     { ok: true, data: { success: false, data: 'it' } },
     [failed('No luck'), 'refused: No luck'],

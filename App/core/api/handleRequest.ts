@@ -44,7 +44,8 @@ export function* handleRequest<Payload, Value>(
   { resolve, reject }: Awaited,
   request: Request<Payload, Value>,
 ) {
-  const outcome = readReply(yield* apiCall(request.ask), request);
+  const reply = yield* apiCall(request.ask);
+  const outcome = readReply(reply, request);
   if (outcome.error === undefined) {
     const actions = request.succeeded?.(outcome.value) ?? [];
     for (const action of 'type' in actions ? [actions] : actions) yield* put(action);
@@ -52,6 +53,11 @@ export function* handleRequest<Payload, Value>(
     return outcome;
   }
   if (request.failed) yield* put(request.failed(outcome.error));
+  if (reply.endsSession) {
+    // The user has been told already.
+    reject?.();
+    return outcome;
+  }
   if (request.tellsFailure) yield* put(SnackBarActions.showErrorShort(outcome.error));
   reject?.(outcome.error);
   return outcome;

@@ -20,7 +20,11 @@ export interface ApiResponse<Payload = unknown> {
   readonly data?: ReplyBody<Payload> | null;
   readonly problem?: string | null;
   readonly error?: 'timeout';
+  /** The refusal ended the session, which the app tells by itself. */
+  readonly endsSession?: boolean;
 }
+
+export const UNAUTHORISED = 401;
 
 /** The server does this only for a company that it knows, whatever the reply's status says. */
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
