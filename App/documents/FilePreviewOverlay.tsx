@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { RemoteFile } from '../platform/views/webView';
+import { RemoteFile } from '../platform/pages/webView';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';

@@ -5,7 +5,7 @@ import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
 import { fetchIfUnanswered } from '../lists/listFetching';
-import { closedLayersGone } from '../platform/views/layers';
+import { closedLayersGone } from '../platform/layers/layers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import { takeTyped, useTypedFields } from '../ui/form/typedFields';

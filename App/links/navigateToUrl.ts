@@ -1,7 +1,7 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { openList } from '../lists/openList';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
-import { makeRoom } from '../platform/views/layers';
+import { makeRoom } from '../platform/layers/layers';
 import { tellIfInvalid } from '../search/filters/tellIfInvalid';
 import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';

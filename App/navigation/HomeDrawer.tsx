@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { ModalLayer } from '../platform/views/modalLayer';
+import { ModalLayer } from '../platform/layers/modalLayer';
 import { SnackbarHost } from '../platform/views/snackbar';
 import { SideMenu } from '../support/sideMenu/SideMenu';
 import { Colors } from '../Themes/Colors';

@@ -3,7 +3,7 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/store/processSlots';
-import { isCovered } from '../platform/views/layers';
+import { isCovered } from '../platform/layers/layers';
 import { rootNavigation } from './rootNavigation';
 
 const PROMPT_AFTER_MS = 5000;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useIsTyping } from '../platform/input/keyboard';
-import { useIsScreenCovered } from '../platform/views/layers';
+import { useIsScreenCovered } from '../platform/layers/layers';
 import { IsFootClear } from './footInset';
 
 /**

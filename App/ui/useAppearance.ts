@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { hasAnimationThread, isMotionReduced } from '../platform/device/motion';
-import type { LayerSteps } from '../platform/views/modalLayer';
+import type { LayerSteps } from '../platform/layers/modalLayer';
 
 interface Options {
   readonly inMs: number;

@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { loginActions } from '../accounts/loginActions';
+import type { PageProps } from '../platform/pages/webView';
 import * as cookies from '../platform/storage/cookies';
-import type { PageProps } from '../platform/views/webView';
 import { WebView } from './WebView';
 
 jest.mock('../platform/device/buildSettings', () => ({
@@ -10,7 +10,7 @@ jest.mock('../platform/device/buildSettings', () => ({
 }));
 
 let page: PageProps;
-jest.mock('../platform/views/webView', () => ({
+jest.mock('../platform/pages/webView', () => ({
   Page: (props: PageProps) => {
     page = props;
     return null;

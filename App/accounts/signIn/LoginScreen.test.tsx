@@ -11,7 +11,7 @@ import { signInSlots } from '../signInSlots';
 import { LoginScreen } from './LoginScreen';
 
 // It needs a phone.
-jest.mock('../../platform/views/webView', () => ({ Page: () => null }));
+jest.mock('../../platform/pages/webView', () => ({ Page: () => null }));
 jest.useFakeTimers();
 // The first drawing loads the pieces of the screen.
 jest.setTimeout(30_000);

@@ -7,7 +7,7 @@ import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { onBackKey } from '../../platform/input/backKey';
-import { onMakeRoom } from '../../platform/views/layers';
+import { onMakeRoom } from '../../platform/layers/layers';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { isGlobalTendersMode } from '../../search/tenderModes';
 import { afterKeyboard } from './afterKeyboard';

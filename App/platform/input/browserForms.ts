@@ -23,7 +23,7 @@ export type BrowserForms = [
   Form<typeof import('../services/linkOpener'), typeof import('../services/linkOpener.web')>,
   Form<typeof import('./listPace'), typeof import('./listPace.web')>,
   Form<typeof import('../services/mailComposer'), typeof import('../services/mailComposer.web')>,
-  Form<typeof import('../views/modalWindow'), typeof import('../views/modalWindow.web')>,
+  Form<typeof import('../layers/modalWindow'), typeof import('../layers/modalWindow.web')>,
   Form<typeof import('../device/motion'), typeof import('../device/motion.web')>,
   Form<typeof import('../device/network'), typeof import('../device/network.web')>,
   Form<
@@ -31,7 +31,7 @@ export type BrowserForms = [
     typeof import('../storage/olderKeyValueStore.web')
   >,
   Form<typeof import('../views/refreshControl'), typeof import('../views/refreshControl.web')>,
-  Form<typeof import('../views/webView'), typeof import('../views/webView.web')>,
+  Form<typeof import('../pages/webView'), typeof import('../pages/webView.web')>,
   Form<typeof import('./scrollFromSides'), typeof import('./scrollFromSides.web')>,
   Form<typeof import('../services/share'), typeof import('../services/share.web')>,
   Form<typeof import('../views/slidingView'), typeof import('../views/slidingView.web')>,

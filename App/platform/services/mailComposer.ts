@@ -1,5 +1,5 @@
 import { composeAsync, isAvailableAsync } from 'expo-mail-composer';
-import { openSystemDialog } from '../views/layers';
+import { openSystemDialog } from '../layers/layers';
 import { openLink } from './linkOpener';
 import { type Mail, mailLink } from './mailLink';
 

@@ -1,5 +1,5 @@
 import RNShare, { Social } from 'react-native-share';
-import { openSystemDialog } from '../views/layers';
+import { openSystemDialog } from '../layers/layers';
 
 export interface SharedText {
   readonly title: string;

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
-import { openSystemDialog } from '../views/layers';
+import { openSystemDialog } from '../layers/layers';
 
 export interface PickedDocument {
   readonly name: string;

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { makeRoom } from '../../platform/views/layers';
+import { makeRoom } from '../../platform/layers/layers';
 import AppUpdateActions, { AppUpdateSelectors, type PendingUpdate } from './appUpdateSlice';
 
 /** Answers a new outcome of the version gate. The root container offers the soft update itself. */

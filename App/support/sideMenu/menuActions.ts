@@ -9,7 +9,7 @@ import { appStore } from '../../core/store/processSlots';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { openLeadForm } from '../../lists/banners/leadBanners';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { closedLayersGone } from '../../platform/views/layers';
+import { closedLayersGone } from '../../platform/layers/layers';
 import { getPreferredTendersUrl, getTenderListUrl } from '../../search/addresses/webListAddresses';
 import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
 import { FIXED_VALUES_FILTERS } from '../../search/filters/fixedValues';

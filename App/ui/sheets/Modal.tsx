@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type LayerSteps, ModalLayer } from '../../platform/views/modalLayer';
+import { type LayerSteps, ModalLayer } from '../../platform/layers/modalLayer';
 import { SnackbarHost } from '../../platform/views/snackbar';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import RichTextPage from '../../platform/views/richTextPage';
+import RichTextPage from '../../platform/pages/richTextPage';
 import { cleanMarkup } from './cleanMarkup';
 import { markupOf } from './markupOf';
 
