@@ -1,6 +1,6 @@
 import { memo, useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { countView, listStatus } from '../lists/tenderListView';
@@ -19,7 +19,7 @@ import { useAfterFrame } from '../ui/useAfterFrame';
 import { FilterAccordion } from './FilterAccordion';
 import { FilterCues } from './FilterCues';
 import { FilterDetail } from './FilterDetail';
-import { choicesBehind, type FilterRow } from './filterRows';
+import { choicesBehind, type FilterRow, resetWith } from './filterRows';
 import { savedCount, savedFiltersSelector } from './saved/useSavedFilters';
 
 /** Opens the editors of a list of filters, one at a time. */
@@ -36,10 +36,6 @@ const useOpenFilter = () => {
   };
   return { open, change, close: () => change() };
 };
-
-/** Keywords are looked for as the advanced search says, and both go together. */
-const resetWith = (name: FilterKey): readonly FilterKey[] =>
-  name === 'KEYWORD' ? [name, 'ADVANCED_SEARCH'] : [name];
 
 const totalOnScreen = (state: AppState): number | undefined => {
   const list = currentList(state.tenders);
@@ -69,14 +65,19 @@ interface EditorHeaderProps {
 
 /** Names the filter whose editor is open, and takes back what was chosen in it. */
 const EditorHeader = ({ name, onBack }: EditorHeaderProps) => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const label = useSelector(({ tenders }: AppState) => tenders.filters[name]?.labelName ?? '');
   const isResettable = useSelector(({ tenders }: AppState) =>
-    resetWith(name).some((other) => isFilterChanged(tenders.filters[other])),
+    resetWith(tenders.filters, tenders.tenderMode, name).some((other) =>
+      isFilterChanged(tenders.filters[other]),
+    ),
   );
   const reset = () => {
     Keyboard.dismiss();
-    for (const other of resetWith(name)) dispatch(TendersActions.clearFilterValues(other));
+    const { filters, tenderMode } = getState().tenders;
+    for (const other of resetWith(filters, tenderMode, name)) {
+      dispatch(TendersActions.clearFilterValues(other));
+    }
   };
   return (
     <SheetHeader

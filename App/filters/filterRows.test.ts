@@ -3,7 +3,7 @@ import { reducer } from '../search/slice/tendersSlice';
 import { INITIAL_STATE } from '../search/slice/tendersState';
 import type { TenderMode } from '../search/tenderModes';
 import { asksForEverything, wrongFilter } from './closeRule';
-import { filterRows } from './filterRows';
+import { filterRows, resetWith } from './filterRows';
 
 type Action = Parameters<typeof reducer>[1];
 
@@ -47,6 +47,12 @@ test('a row counts its values, and a range or a sort as one', () => {
   );
   const counts = filterRows(filters, 'ALL_TENDERS', false).map(({ count }) => count);
   expect(counts).toEqual([3, 0, 0, 0, 0, 1, 0, 0]);
+});
+
+test('a reset behind "More Filters" takes back all that it lists, and nothing else', () => {
+  const reset = resetWith(inMode('ALL_TENDERS'), 'ALL_TENDERS', 'MORE_FILTERS');
+  expect(reset).toContain('EMD');
+  expect(reset).not.toContain('VALUE');
 });
 
 test('only a range that was entered by hand can be wrong; the first one is named', () => {

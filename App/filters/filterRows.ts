@@ -39,6 +39,17 @@ export const filterRows = (
       : [];
   });
 
+/** What goes with a filter when its editor is reset. */
+export const resetWith = (
+  filters: FilterMap,
+  mode: TenderMode,
+  name: FilterKey,
+): readonly FilterKey[] => {
+  if (name === 'MORE_FILTERS') return filterRows(filters, mode, true).map((row) => row.name);
+  // Keywords are looked for as the advanced search says.
+  return name === 'KEYWORD' ? [name, 'ADVANCED_SEARCH'] : [name];
+};
+
 /** How much is chosen in a filter; for "More Filters", in all that it lists. */
 export const choicesBehind = (filters: FilterMap, mode: TenderMode, name: FilterKey): number =>
   name === 'MORE_FILTERS'

@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: Metrics.touchTarget,
-    paddingHorizontal: 10,
+    paddingLeft: 10,
+    paddingRight: 0,
     // The caret shows the focus: the field has it as long as somebody types.
     outlineStyle: 'solid',
     outlineWidth: 0,
