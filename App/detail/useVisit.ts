@@ -61,12 +61,13 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
   const store = useStore<AppState>();
   const screen = detailScreen(visit.tenderMode);
   const { isFocused } = useNavigation();
+  /** Under which name the books are kept. The full record may be of another kind than its row says. */
+  const kept = useRef<string>(undefined);
   // Before anything is drawn: the count decides how much a signed-out visitor reads.
   useLayoutEffect(() => {
     store.dispatch(LoginActions.incrementDetailPageCountUnregistered());
   }, [store]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is one visit, whatever arrives
   useEffect(() => {
     const { dispatch, getState } = store;
     const { currentScreen: before, appLaunchedTime } = getState().misc;
@@ -74,18 +75,17 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
       dispatch(MiscActions.setShowWhatsappAnimation(true));
     }
     return () => {
-      if (getState().misc.currentScreen === screen) {
+      if (getState().misc.currentScreen === kept.current) {
         dispatch(MiscActions.setCurrentScreen(before));
       }
     };
   }, [store]);
 
-  const isKept = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is one visit, whatever arrives
   useEffect(() => {
-    if (isKept.current) return;
+    if (kept.current) return;
     const keep = () => {
-      isKept.current = true;
+      kept.current = screen;
       recordVisit(store, visit, isFocused);
       store.dispatch(MiscActions.setCurrentScreen(screen));
     };
