@@ -10,7 +10,7 @@ import { IconButton } from './buttons/IconButton';
 import { Text } from './text/Text';
 
 /** Below the system's own bar. */
-export const HEADER_BAR_HEIGHT = 50;
+const HEADER_BAR_HEIGHT = 50;
 
 interface Props {
   /** A text, or a picture that stands for it. */

@@ -74,7 +74,7 @@ const sizeOf = ({ place, props }: View): Pick<Place, 'width' | 'height'> => {
 };
 
 /** What people deal with now: the last modal, else the topmost screen. */
-export const inFront = (views: readonly View[]): View | undefined =>
+const inFront = (views: readonly View[]): View | undefined =>
   views.filter(isModal).at(-1) ?? views.filter(isScreen).at(-1) ?? views[0];
 
 /** What is wrong with a control; nothing if a finger hits it well. */

@@ -64,13 +64,11 @@ const FIELDS: { readonly [Key in RequirementKey]: readonly Field[] } = {
   labour: [
     {
       field: 'labourSkill',
-
       label: 'Skill needed',
       placeholder: 'Select skill needed',
     },
     {
       field: 'expectedLabour',
-
       label: 'No. of labourers needed',
       placeholder: 'Select no. of workers',
     },
@@ -85,13 +83,11 @@ const FIELDS: { readonly [Key in RequirementKey]: readonly Field[] } = {
   services: [
     {
       field: 'serviceCategory',
-
       label: 'Service Category',
       placeholder: 'Select Category',
     },
     {
       field: 'serviceNeeded',
-
       label: 'Service Needed',
       placeholder: 'Select Service',
     },

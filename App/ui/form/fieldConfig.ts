@@ -43,7 +43,7 @@ interface SelectConfig extends Settings<string> {
 /** Epoch milliseconds, or the empty text for no date. */
 export type DateValue = number | '';
 
-export interface DateConfig extends Settings<DateValue> {
+interface DateConfig extends Settings<DateValue> {
   readonly type: typeof Types.DATE;
   readonly attrs?: { readonly minDate?: Date; readonly maxDate?: Date };
 }
