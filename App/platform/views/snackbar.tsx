@@ -1,8 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from '../device/deviceInfo';
 import { useIsWindowLow } from '../device/windowShape';
+import { useIsTyping } from '../input/keyboard';
 
 export interface Snackbar {
   readonly text: string;
@@ -44,15 +45,6 @@ const subscribe = (listener: () => void): (() => void) => {
   return () => listeners.delete(listener);
 };
 
-const subscribeToKeyboard = (listener: () => void): (() => void) => {
-  const subscriptions = (['keyboardDidShow', 'keyboardDidHide'] as const).map((event) =>
-    Keyboard.addListener(event, listener),
-  );
-  return () => {
-    for (const subscription of subscriptions) subscription.remove();
-  };
-};
-
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 export const dismissSnackbar = (): void => {
@@ -74,7 +66,7 @@ export const showSnackbar = (snackbar: Snackbar): void => {
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
   const foot = useSyncExternalStore(subscribe, () => feet.at(-1)?.height ?? 0);
-  const isTyping = useSyncExternalStore(subscribeToKeyboard, () => Keyboard.isVisible());
+  const isTyping = useIsTyping();
   const { top, bottom } = useSafeAreaInsets();
   // Little room is left there, and the field in use needs it.
   const isAtTop = useIsWindowLow() || isTyping;
