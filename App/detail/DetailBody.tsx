@@ -4,7 +4,7 @@ import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { useFootInset } from '../ui/footInset';
-import { FormScroll } from '../ui/form/FormScroll';
+import { FormScroll } from '../ui/form/scroll/FormScroll';
 import { RefreshControl } from '../ui/states/RefreshControl';
 import { DetailsTabs } from '../ui/tabs/DetailsTabs';
 import { useSectionTabs } from '../ui/tabs/useSectionTabs';

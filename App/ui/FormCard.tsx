@@ -4,7 +4,7 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
-import { FormScroll } from './form/FormScroll';
+import { FormScroll } from './form/scroll/FormScroll';
 import { Icon, type IconName } from './Icon';
 import { Modal } from './sheets/Modal';
 import { Text } from './text/Text';

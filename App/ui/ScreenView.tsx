@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScroll } from './form/FormScroll';
+import { FormScroll } from './form/scroll/FormScroll';
 
 interface Props {
   readonly children: ReactNode;

@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { BarGround } from '../../ui/BarGround';
 import { useFootInset } from '../../ui/footInset';
-import { FormScroll } from '../../ui/form/FormScroll';
+import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { HeaderBar } from '../../ui/HeaderBar';
 import { useClearFoot } from '../../ui/useClearFoot';
 

@@ -5,7 +5,7 @@ import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
-import { FormScroll } from '../../ui/form/FormScroll';
+import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { Text } from '../../ui/text/Text';
 import { useClearFoot } from '../../ui/useClearFoot';
 

@@ -9,8 +9,8 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
+import { showWrongField } from '../../ui/form/scroll/wrongFields';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { showWrongField } from '../../ui/form/wrongFields';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import {

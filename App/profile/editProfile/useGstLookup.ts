@@ -7,7 +7,7 @@ import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { SUPERSEDED } from '../../core/store/watchers';
-import { showWrongField } from '../../ui/form/wrongFields';
+import { showWrongField } from '../../ui/form/scroll/wrongFields';
 import { INVALID_GST } from './companyFields';
 
 interface Lookup {

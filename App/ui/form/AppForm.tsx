@@ -19,7 +19,7 @@ import {
   readField,
   validate,
 } from './fieldConfig';
-import { showWrongField } from './wrongFields';
+import { showWrongField } from './scroll/wrongFields';
 
 export { Types } from './fieldConfig';
 

@@ -5,7 +5,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../text/Text';
 import type { LabelSettings } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
-import { useWrongField } from './wrongFields';
+import { useWrongField } from './scroll/wrongFields';
 
 interface Props extends LabelSettings {
   readonly label?: string;

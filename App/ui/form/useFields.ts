@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
+import { showWrongField } from './scroll/wrongFields';
 import { useSubmit } from './useSubmit';
-import { showWrongField } from './wrongFields';
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
 

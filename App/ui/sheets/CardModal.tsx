@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormScroll } from '../form/FormScroll';
+import { FormScroll } from '../form/scroll/FormScroll';
 import { Modal } from './Modal';
 
 export interface CardHandle {
