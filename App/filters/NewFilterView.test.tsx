@@ -13,8 +13,6 @@ import { NewFilterView } from './NewFilterView';
 jest.mock('../platform/views/datePicker', () => ({}));
 jest.mock('../platform/input/listPace', () => ({ drawRowsWhileBusy: () => {} }));
 jest.useFakeTimers();
-// The first drawing loads the pieces of the screen.
-jest.setTimeout(30_000);
 
 const LIST = '/api/tender/v2';
 const VALUES = '/api/filter/tender-listing/data';

@@ -13,8 +13,6 @@ import { LoginScreen } from './LoginScreen';
 // It needs a phone.
 jest.mock('../../platform/pages/webView', () => ({ Page: () => null }));
 jest.useFakeTimers();
-// The first drawing loads the pieces of the screen.
-jest.setTimeout(30_000);
 
 const sms = jest.spyOn(smsCode, 'onSmsCode').mockReturnValue(() => {});
 

@@ -7,7 +7,6 @@ import { SaveFilterActionsModal } from './SaveFilterActionsModal';
 import SaveFilterActions from './saveFilterSlice';
 
 jest.useFakeTimers();
-jest.setTimeout(30_000);
 
 test('a new name is taken once it is one, no other filter has it, and the server agrees', async () => {
   const answers = { '/api/filters/rename': refusal(500, 'Down') };

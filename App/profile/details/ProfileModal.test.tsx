@@ -10,8 +10,6 @@ import { ProfileModal } from './ProfileModal';
 jest.mock('../../platform/views/datePicker', () => ({}));
 jest.mock('../../platform/input/listPace', () => ({ drawRowsWhileBusy: () => {} }));
 jest.useFakeTimers();
-// The first drawing loads the pieces of the screen.
-jest.setTimeout(30_000);
 
 const UPDATE = '/api/v1/login/account/profile';
 const INFO = { name: 'Asha', email: 'a@b.in', companyName: 'BHEL', city: 'Pune' };
