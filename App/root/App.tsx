@@ -12,7 +12,7 @@ import { processSlots } from '../core/store/processSlots';
 import { openLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/device/appUpdates';
 import { buildSetting } from '../platform/device/buildSettings';
-import { openLinksByKey } from '../platform/input/linkKey';
+import { pressByKeys } from '../platform/input/pressKeys';
 import { reportError, startCrashReporting } from '../platform/services/crashReporting';
 import { provideFonts } from '../platform/views/fonts';
 import { Colors } from '../Themes/Colors';
@@ -47,7 +47,7 @@ export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
   useEffect(startUrlListener, []);
-  useEffect(openLinksByKey, []);
+  useEffect(pressByKeys, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

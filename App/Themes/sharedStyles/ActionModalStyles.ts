@@ -11,7 +11,7 @@ const card = {
   width,
   paddingHorizontal: 15,
   paddingTop: 15,
-  borderRadius: 2,
+  borderRadius: 12,
   backgroundColor: Colors.white,
 };
 

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsWindowWide } from '../../platform/device/windowShape';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
@@ -21,7 +20,6 @@ export const Alphabets = ({ activeChar, callback }: Props) => {
         const isActive = letter === activeChar;
         return (
           <Pressable
-            {...pressedBySpace(() => callback(letter))}
             aria-checked={isActive}
             aria-label={`Names with ${letter}`}
             key={letter}

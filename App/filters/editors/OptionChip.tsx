@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
@@ -13,7 +12,6 @@ interface Props {
 /** One of several ready-made answers. */
 export const OptionChip = ({ text, isSelected, onPress }: Props) => (
   <Pressable
-    {...pressedBySpace(onPress)}
     aria-checked={isSelected}
     onPress={onPress}
     role="radio"

@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { getSortData, sortValue } from '../../search/filters/sortOptions';
 import TendersActions from '../../search/slice/tendersSlice';
 import { Colors } from '../../Themes/Colors';
@@ -24,7 +23,6 @@ export const SortView = ({ name, filter, tenderMode }: EditorProps) => {
         const isSelected = value === filter.value;
         return (
           <Pressable
-            {...pressedBySpace(() => choose(value))}
             aria-checked={isSelected}
             key={value}
             onPress={() => choose(value)}

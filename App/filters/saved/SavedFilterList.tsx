@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
@@ -21,7 +20,6 @@ const Row = ({ name, isSelected, isDefault, onSelect, side, panel }: RowProps) =
   <View style={[styles.row, isDefault && styles.default, isSelected && styles.selected]}>
     <View style={styles.header}>
       <Pressable
-        {...pressedBySpace(onSelect)}
         aria-checked={isSelected}
         aria-label={name}
         onPress={onSelect}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../Icon';
@@ -28,7 +27,6 @@ export const CheckBox = ({
   const isMarked = isChecked || isMixed;
   return (
     <Pressable
-      {...(isDisabled ? undefined : pressedBySpace(toggle))}
       aria-checked={isMixed ? 'mixed' : isChecked}
       aria-label={label}
       disabled={isDisabled}

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressedBySpace } from '../../platform/input/spaceKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -30,7 +29,6 @@ export const RadioGroup = <Value extends string>({
       const isSelected = value === selected;
       return (
         <Pressable
-          {...pressedBySpace(() => onSelect(value))}
           aria-checked={isSelected}
           key={value}
           onPress={() => onSelect(value)}

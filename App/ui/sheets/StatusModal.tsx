@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
+import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { ActionModalStyles } from '../../Themes/sharedStyles/ActionModalStyles';
@@ -37,13 +38,15 @@ export const StatusModal = () => {
           <View style={styles.cross}>
             <IconButton label="Close" name="Cross" onPress={close} size={16} />
           </View>
-          <Icon name="Thanks" style={styles.centred} width={80} />
-          {title ? (
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
-          ) : null}
-          {notes ? <Text style={styles.notes}>{notes}</Text> : null}
+          <View style={styles.message}>
+            <Icon name="Thanks" width={80} />
+            {title ? (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
+            {notes ? <Text style={styles.notes}>{notes}</Text> : null}
+          </View>
           <Button onPress={close} style={styles.button} text={actionButtonText || 'OK'} />
         </View>
       )}
@@ -53,8 +56,17 @@ export const StatusModal = () => {
 
 const styles = StyleSheet.create({
   cross: { alignSelf: 'flex-end' },
-  centred: { alignSelf: 'center' },
-  title: { ...Fonts.make({ size: 30 }), marginTop: 10, textAlign: 'center', color: '#00a63c' },
-  notes: { ...Fonts.make({ size: 12 }), marginTop: 10, textAlign: 'center' },
-  button: { marginTop: 'auto', marginBottom: 15 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 24 }),
+    textAlign: 'center',
+    color: Colors.greenDarkColor,
+  },
+  notes: {
+    ...Fonts.make({ size: 14 }),
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.textBlack,
+  },
+  button: { marginVertical: 15 },
 });

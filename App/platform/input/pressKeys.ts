@@ -1,2 +1,2 @@
 /** Phones press what has the focus by themselves. Gives the step that ends it. */
-export const openLinksByKey = (): (() => void) => () => {};
+export const pressByKeys = (): (() => void) => () => {};
