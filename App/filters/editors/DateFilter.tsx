@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RangeValue } from '../../search/filters/filterTypes';
 import { validateRange } from '../../search/filters/filterValidation';
-import { rangeOf } from '../../search/filters/filterValues';
+import { OPEN_RANGE, rangeOf } from '../../search/filters/filterValues';
 import {
   datePresetRange,
   FILTER_MODE,
@@ -19,7 +19,8 @@ import { RangeMessage } from './RangeMessage';
 export const DateFilter = ({ name, filter }: EditorProps) => {
   const dispatch = useDispatch();
   const selectedMode = filter.misc?.selectedMode;
-  const range = datePresetRange(selectedMode ?? '') ?? rangeOf(filter);
+  // Days that a filter starts with don't apply until it is used.
+  const range = selectedMode ? (datePresetRange(selectedMode) ?? rangeOf(filter)) : OPEN_RANGE;
 
   const change = (value: RangeValue, mode: FilterMode) => {
     const { errors } = validateRange(name, value);
