@@ -73,10 +73,15 @@ test('a GST number is saved once the registry knows it, with the company that a 
   await person.signIn('9800000002');
   await openProfile();
   await button('Update').click();
-  await control({ path: '/fetch/gstDetails/', delayMs: 300 });
+  await page.setViewportSize({ width: 400, height: 420 });
+  await control({ path: '/fetch/gstDetails/', delayMs: 2500 });
   await field('Company GST').fill(' 27ABCFE1234F1Z0 ');
+  await field('Website Link (eg: www.example.com)').scrollIntoViewIfNeeded();
   await button('Submit').click();
   await page.getByText('Invalid GST. Please update GST number').first().waitFor();
+  // Whoever has scrolled on meanwhile is led back to what is wrong.
+  await page.waitForTimeout(1200);
+  expect((await field('Company GST').boundingBox())?.y).toBeGreaterThan(0);
   await field('Company GST').fill('27ABCFE1234F1Z5');
   await button('Submit').click();
   await page.getByText('Profile completed!').last().waitFor();

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import type { View } from 'react-native';
+import { afterInteractions } from '../../../platform/input/afterInteractions';
 import type { Span } from './fieldInSight';
 
 /** The fields of a page that say what is wrong with them. */
@@ -32,10 +33,12 @@ const pages = new Set<() => void>();
  * be seen.
  */
 export const showWrongField = (): void => {
-  // The messages are drawn by then.
-  requestAnimationFrame(() => {
-    for (const show of pages) show();
-  });
+  const show = () => {
+    for (const showFirst of pages) showFirst();
+  };
+  // What a press finds wrong is drawn by the next frame, what a late answer says only after it.
+  requestAnimationFrame(show);
+  afterInteractions(show);
 };
 
 /** Where a field stands in a page; nowhere when it has just left it. */
