@@ -71,9 +71,11 @@ test('a record that was opened as soon as it scrolled into view leads back to it
   }
   // At once: the list reports a scroll a moment after its end, when the record may cover it.
   const opened = await page.evaluate(() => {
-    const card = document.elementFromPoint(200, 500)?.closest('[role=listitem]');
-    const link = card?.querySelector<HTMLElement>('[role=link]');
     document.querySelector('[role=list]')?.scrollBy(0, 10);
+    const card = [500, 530]
+      .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]'))
+      .find(Boolean);
+    const link = card?.querySelector<HTMLElement>('[role=link]');
     requestAnimationFrame(() => link?.click());
     return card?.textContent;
   });

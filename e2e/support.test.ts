@@ -11,15 +11,24 @@ const sentTo = async (path: string) => {
   return request.postDataJSON();
 };
 
+/** Signs in. Nobody is asked for a rating before the server has said who is to be spared. */
+const signInToRate = async () => {
+  const preferences = person.page.waitForResponse((reply) =>
+    reply.url().endsWith('/api/v1/user-preference'),
+  );
+  await person.signIn('9800000002');
+  await preferences;
+};
+
 test('a rating arrives with its comment, after a refusal; who refuses to rate is not asked again', async () => {
   person = await openForPerson();
-  const { page, button, field, control, signIn } = person;
+  const { page, button, field, control } = person;
   const openInbox = async () => {
     await button('Notifications').click();
     await page.getByText('No notification found.').waitFor();
   };
   const prompt = page.getByRole('dialog', { name: 'Rate the app' });
-  await signIn('9800000002');
+  await signInToRate();
   await openInbox();
   await page.getByRole('radio', { name: 'Bad', exact: true }).click();
   await field('Comment').fill('The list jumps.');
@@ -39,9 +48,9 @@ test('a rating arrives with its comment, after a refusal; who refuses to rate is
 
 test('who closes the prompt is not asked again, not even after another sign-in', async () => {
   person = await openForPerson();
-  const { page, button, signIn } = person;
+  const { page, button } = person;
   const prompt = page.getByRole('dialog', { name: 'Rate the app' });
-  await signIn('9800000002');
+  await signInToRate();
   await button('Notifications').click();
   // A happy answer leads to the store, unless the user leaves before.
   await page.getByRole('radio', { name: 'Very good' }).click();
@@ -56,7 +65,7 @@ test('who closes the prompt is not asked again, not even after another sign-in',
   await page.getByRole('main').getByRole('button', { name: 'Sign In' }).waitFor();
   expect(await button('Viewed Tenders').count()).toBe(0);
   await button('Go back').last().click();
-  await signIn('9800000002');
+  await signInToRate();
   await button('Notifications').click();
   await page.getByText('No notification found.').waitFor();
   await page.waitForTimeout(1000);
