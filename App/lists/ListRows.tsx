@@ -68,7 +68,7 @@ export const ListRows = ({
     () => isListOnScreen(getState(), { tenderMode, tenderType: kind }),
     [getState, tenderMode, kind],
   );
-  const putBarsAway = useBarsWhileScrolling(topInset, isOnScreen);
+  const onScroll = useBarsWhileScrolling(topInset, isOnScreen);
 
   const columnCount = useCardColumns();
   const formerColumnCount = useRef(columnCount);
@@ -134,7 +134,7 @@ export const ListRows = ({
       onFetchNext={fetchNext}
       onRefresh={refresh}
       onRetry={fetchFirstPage}
-      onScroll={putBarsAway}
+      onScroll={onScroll}
       ref={list}
       renderItem={renderRow}
       rows={rows}

@@ -16,8 +16,7 @@ import type { RowsView } from './tenderListView';
 
 drawRowsWhileBusy();
 
-interface Props<Row>
-  extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll' | 'onLayout' | 'onContentSizeChange'> {
+interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'onScroll'> {
   readonly rows: readonly Row[];
   readonly keyOf?: (row: Row, index: number) => string;
   readonly view: RowsView;

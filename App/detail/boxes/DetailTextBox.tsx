@@ -3,7 +3,7 @@ import { DetailBox } from '../frame/DetailBox';
 import { FoldedText } from '../frame/FoldedText';
 import { HideDetailField } from '../frame/HideDetailField';
 
-interface Props {
+export interface DetailTextProps {
   readonly title: string;
   readonly text?: string;
   readonly translatedText?: string;
@@ -13,7 +13,13 @@ interface Props {
 }
 
 /** A long text of a record. */
-export const DetailTextBox = ({ title, text, translatedText, access, isTeaser = false }: Props) => {
+export const DetailTextBox = ({
+  title,
+  text,
+  translatedText,
+  access,
+  isTeaser = false,
+}: DetailTextProps) => {
   if (!text && !translatedText) return null;
   if (access === 'walled') return <HideDetailField title={title} />;
   return (
