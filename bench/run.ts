@@ -79,6 +79,12 @@ const compare = async (measure: (side: Side) => Promise<number>, rounds: number)
   };
 };
 
+const reportRatio = (
+  name: string,
+  aim: number,
+  { ratio, both }: Awaited<ReturnType<typeof compare>>,
+): void => report(name, ratio, `aim ${aim} or less (${both})`);
+
 const main = async (): Promise<void> => {
   console.log('Building the app and the bare list ...');
   rmSync(OUT, { recursive: true, force: true });
@@ -92,47 +98,39 @@ const main = async (): Promise<void> => {
   const browser = await launchBrowser(backend);
   const urls = { app: `http://localhost:${app.port}/`, bare: `http://localhost:${bare.port}/` };
 
+  // Each result is told as soon as it is known, since all of them take some ten minutes.
   await timeToFirstRow(backend, builds.app);
   await timeToFirstRow(backend, builds.bare);
   const firstRow = (side: Side) => timeToFirstRow(backend, builds[side]);
   const atOnce = await compare(firstRow, 9);
   await control(backend, { path: '/api/', delayMs: NETWORK_MS });
-  const first = await compare(firstRow, 9);
+  reportRatio('time to the first row, app / bare list', 1.5, await compare(firstRow, 9));
+  // Without a network the browser's compiling weighs most, which a phone's build has done before.
+  report('the same with replies that take no time', atOnce.ratio, `(${atOnce.both})`);
   await endControl(backend);
-  const frame = await compare((side) => longestFrame(browser, urls[side], FLUNG_ROWS), 5);
+
+  const flingRows = (side: Side) => longestFrame(browser, urls[side], FLUNG_ROWS);
+  reportRatio('longest frame of a fling through 1,000 rows', 1.2, await compare(flingRows, 5));
+
   const keys = await keyPressToFrame(browser, urls.app);
+  reportFrames('key press to next frame, slow processor', keys);
   await suggestAtOnce(backend, LONG_LIST);
   const taps = await tapToFrame(browser, urls.app);
+  reportFrames('tap on one of 2,000 check boxes to next frame', taps);
+
   await listOnly(backend, FULL_RECORD);
   const texts = await readRecord(browser, urls.app, false);
-  const opening = await compare((side) => tapToRecord(browser, urls[side], texts), 9);
+  const openRecord = (side: Side) => tapToRecord(browser, urls[side], texts);
+  reportRatio('tap on a row to its full record, app / bare page', 2, await compare(openRecord, 9));
+
   await listOnly(backend, LONG_RECORD);
   const allTexts = await readRecord(browser, urls.app, true);
-  const record = await compare((side) => longestFrameOfRecord(browser, urls[side], allTexts), 3);
+  const flingLines = (side: Side) => longestFrameOfRecord(browser, urls[side], allTexts);
+  reportRatio('longest frame of a fling through 2,000 lines', 1.2, await compare(flingLines, 3));
   await browser.close();
   for (const served of [backend, app, bare]) served.stop();
 
-  report('time to the first row, app / bare list', first.ratio, `aim 1.5 or less (${first.both})`);
-  // Without a network the browser's compiling weighs most, which a phone's build has done before.
-  report('the same with replies that take no time', atOnce.ratio, `(${atOnce.both})`);
-  report(
-    'longest frame of a fling through 1,000 rows',
-    frame.ratio,
-    `aim 1.2 or less (${frame.both})`,
-  );
-  report(
-    "tap on a row to its full record's page, app / bare page",
-    opening.ratio,
-    `aim 2 or less (${opening.both})`,
-  );
-  report(
-    'longest frame of a fling through 2,000 lines',
-    record.ratio,
-    `aim 1.2 or less (${record.both})`,
-  );
   report('storing page 500 / page 2 of a list', storeRatio().toFixed(2), 'aim about 1');
-  reportFrames('key press to next frame, slow processor', keys);
-  reportFrames('tap on one of 2,000 check boxes to next frame', taps);
   report('Android bundle', `${(androidBundle() / 1e6).toFixed(1)} MB`, 'aim under 8 MB');
 };
 
