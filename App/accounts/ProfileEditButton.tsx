@@ -4,7 +4,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Text } from '../ui/text/Text';
-import { getIsLoggedIn } from './sessionSelectors';
+import { getIsLoggedIn } from './session/sessionSelectors';
 
 /** The way from the account to the editor of its profile. */
 export const ProfileEditButton = () =>

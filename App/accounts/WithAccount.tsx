@@ -8,7 +8,7 @@ import { Spinner } from '../ui/states/Spinner';
 import type { RoleDetail } from './accountTypes';
 import { initiateLogin } from './loginGate';
 import LoginActions from './loginSlice';
-import { getIsLoggedIn } from './sessionSelectors';
+import { getIsLoggedIn } from './session/sessionSelectors';
 
 const Arrival = () => {
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { type AccountApi, storeAccount } from './accountWorkers';
 import LoginActions, { type ChangeMobileData } from './loginSlice';
 import OtpActions from './otpSlice';
-import { setToken } from './sessionToken';
+import { setToken } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
 
 const { BUYER } = USER_PROFILE_TYPE;

@@ -1,4 +1,4 @@
-import { country } from '../core/country';
+import { country } from '../core/contact/country';
 import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
 import { PROFILE_FIELDS } from '../profile/profileTypes';

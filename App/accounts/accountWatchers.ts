@@ -6,11 +6,11 @@ import { fetchPrefs, getRoleDetail, sync } from './accountWorkers';
 import { markTenderAsViewed, submitRatingResponse } from './feedbackWorkers';
 import { LoginTypes } from './loginSlice';
 import { loginFromWebView, loginRequest, loginUpgrade } from './loginWorkers';
-import { logout } from './logoutWorkers';
 import { OtpTypes } from './otpSlice';
 import { accountDeletionOtpRequest, otpRequest } from './otpWorkers';
-import { postLogin, type SetUpApi, saveKeywordsCapture } from './postLoginWorkers';
-import { getFilterCaptureSuggestions, getSuggestions } from './suggestionWorkers';
+import { logout } from './session/logoutWorkers';
+import { postLogin, type SetUpApi, saveKeywordsCapture } from './session/postLoginWorkers';
+import { getFilterCaptureSuggestions, getSuggestions } from './suggestions/suggestionWorkers';
 
 /** What signs in and out, and keeps the account up to date. */
 export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly Watcher[] => [

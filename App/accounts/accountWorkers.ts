@@ -8,8 +8,8 @@ import ReminderActions from '../notifications/reminders/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';
-import { getAppInfo, getIsLoggedIn } from './sessionSelectors';
-import { setTokenIfNeeded } from './sessionToken';
+import { getAppInfo, getIsLoggedIn } from './session/sessionSelectors';
+import { setTokenIfNeeded } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
 
 export type AccountApi = ApiClient & AccountEndpoints;

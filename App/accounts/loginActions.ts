@@ -1,5 +1,5 @@
 import type { ChangeMobileStates } from '../core/Constants';
-import type { Country } from '../core/country';
+import type { Country } from '../core/contact/country';
 import { type ActionsOf, type Awaited, createActions } from '../core/store/slices';
 import type {
   DefaultFilter,

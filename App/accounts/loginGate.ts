@@ -2,7 +2,7 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { getIsLoggedIn } from './sessionSelectors';
+import { getIsLoggedIn } from './session/sessionSelectors';
 import { signInSlots } from './signInSlots';
 
 interface GateOptions {

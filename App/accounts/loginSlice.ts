@@ -1,11 +1,11 @@
-import type { Country } from '../core/country';
+import type { Country } from '../core/contact/country';
 import type { AppState } from '../core/store/AppState';
 import { createReducer, storeFields } from '../core/store/slices';
 import { isEmptyRecord, mapOf, withValue } from '../core/textMap';
 import type { RoleDetail, UserPreference } from './accountTypes';
 import type { LoginAction } from './loginActions';
 import { INITIAL_STATE, type LoginState, PARTIAL } from './loginState';
-import { withFilterSuggestions, withSuggestions } from './suggestionCache';
+import { withFilterSuggestions, withSuggestions } from './suggestions/suggestionCache';
 
 const INDIAN_CODE = '+91';
 const isIndia = (country: Country): boolean => country.countryCode === INDIAN_CODE;

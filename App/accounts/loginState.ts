@@ -1,4 +1,4 @@
-import { type Country, INDIA } from '../core/country';
+import { type Country, INDIA } from '../core/contact/country';
 import type { TextMap } from '../core/textMap';
 import type {
   DefaultFilter,

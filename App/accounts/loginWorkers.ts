@@ -11,9 +11,9 @@ import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
 import LoginActions from './loginSlice';
 import OtpActions, { isAccountExistsSelector } from './otpSlice';
-import { postLogin, postLoginPopup, type SetUpApi } from './postLoginWorkers';
-import { getIsLoggedIn } from './sessionSelectors';
-import { setToken } from './sessionToken';
+import { postLogin, postLoginPopup, type SetUpApi } from './session/postLoginWorkers';
+import { getIsLoggedIn } from './session/sessionSelectors';
+import { setToken } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
 
 type LoginRequest = ReturnType<typeof LoginActions.loginRequest> & Awaited;

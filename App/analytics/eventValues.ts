@@ -1,4 +1,4 @@
-import { absoluteAmount } from '../search/filters/amountUnits';
+import { absoluteAmount } from '../search/filters/amounts/amountUnits';
 import type { Bound } from '../search/filters/filterTypes';
 
 export type EventValue = string | number | boolean | Date | null | undefined;

@@ -1,6 +1,6 @@
 import { accountId, accountMobile } from '../accounts/loginSlice';
 import { getOTPMobile } from '../accounts/otpSlice';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import type { AppState } from '../core/store/AppState';

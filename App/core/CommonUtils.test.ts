@@ -13,7 +13,7 @@ import {
   stripHTMLTags,
   textToSlug,
 } from './CommonUtils';
-import { normalisePhoneNumber, unNormalisePhoneNumber } from './MobileNumberUtils';
+import { normalisePhoneNumber, unNormalisePhoneNumber } from './contact/MobileNumberUtils';
 
 const mockOpenLink = jest.fn(async (_address: string) => {});
 jest.mock('../platform/services/linkOpener', () => ({

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { answerContract } from '../contracts/answers/answerContract';
 import { useContractAnswers } from '../contracts/answers/contractAnswers';
 import { DownloadRing } from '../documents/DownloadRing';

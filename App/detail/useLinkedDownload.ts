@@ -5,8 +5,8 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { WantedFile } from '../documents/downloadsSlice';
-import { requestDownload } from '../documents/requestDownload';
+import type { WantedFile } from '../documents/downloads/downloadsSlice';
+import { requestDownload } from '../documents/downloads/requestDownload';
 import type { RootParams } from '../navigation/routes';
 import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
 import { isAnyContractMode } from '../search/tenderModes';

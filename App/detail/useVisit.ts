@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { getTenderInfo } from '../analytics/itemInfo';
 import { recordEvent } from '../analytics/recordEvent';

@@ -16,8 +16,12 @@ import { DOWNLOAD_EVENTS, useAppEvent } from './appEventEmitter';
 import { DocumentTile } from './DocumentTile';
 import { DownloadStrip } from './DownloadStrip';
 import { getFileName } from './documentFiles';
-import DownloadActions, { downloadSelector, fileIdOf, isOtherRunning } from './downloadsSlice';
-import { requestDownload, requestDownloadWithEmail } from './requestDownload';
+import DownloadActions, {
+  downloadSelector,
+  fileIdOf,
+  isOtherRunning,
+} from './downloads/downloadsSlice';
+import { requestDownload, requestDownloadWithEmail } from './downloads/requestDownload';
 
 interface Props {
   readonly document: TenderDocument;

@@ -14,7 +14,7 @@ import { useGrowingList } from '../ui/tabs/useGrowingList';
 import { Text } from '../ui/text/Text';
 import { DocumentRow } from './DocumentRow';
 import { DownloadAllButton } from './DownloadAllButton';
-import { fileIdOf } from './downloadsSlice';
+import { fileIdOf } from './downloads/downloadsSlice';
 
 interface Props {
   readonly docs?: readonly TenderDocument[];

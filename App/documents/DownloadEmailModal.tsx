@@ -5,8 +5,8 @@ import { asyncDispatch } from '../core/store/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
 import { FormCard } from '../ui/FormCard';
 import { EmailForm } from '../ui/form/EmailForm';
-import DownloadActions from './downloadsSlice';
-import { requestDownload } from './requestDownload';
+import DownloadActions from './downloads/downloadsSlice';
+import { requestDownload } from './downloads/requestDownload';
 
 const problemOf = (email: string): string => {
   if (email === '') return 'Email cannot be empty';

@@ -4,7 +4,7 @@ import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
 import { CircularProgress } from '../ui/states/CircularProgress';
 import { Spinner } from '../ui/states/Spinner';
-import { downloadSelector, type FileId } from './downloadsSlice';
+import { downloadSelector, type FileId } from './downloads/downloadsSlice';
 
 const SIZE = 24;
 const LABEL = 'Downloading all documents';

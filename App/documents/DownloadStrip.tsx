@@ -5,8 +5,8 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { ProgressBar } from '../ui/states/ProgressBar';
 import { Text } from '../ui/text/Text';
-import { downloadSelector, type FileId } from './downloadsSlice';
-import { LINK_FOLLOWS } from './downloadTexts';
+import { downloadSelector, type FileId } from './downloads/downloadsSlice';
+import { LINK_FOLLOWS } from './downloads/downloadTexts';
 
 interface Props {
   readonly file: FileId;

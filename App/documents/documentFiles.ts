@@ -1,7 +1,7 @@
 import { ownValue } from '../core/textMap';
 import { getEffectiveId, getEffectiveSourceId } from '../search/records/recordHelpers';
 import type { TenderDocument } from '../search/records/recordParts';
-import type { WantedFile } from './downloadsSlice';
+import type { WantedFile } from './downloads/downloadsSlice';
 
 /** The name that a document bears, else the last part of its link. */
 export const getFileNameFromUrl = (link = '', name = ''): string =>

@@ -4,10 +4,10 @@ import { handleRequest } from '../core/api/handleRequest';
 import { isConnected } from '../platform/device/network';
 import { isContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
 import type { DocumentEndpoints } from './documentEndpoints';
-import { recordDownload } from './downloadEvents';
-import { checkAndRequestDownloadPermission } from './downloadPermission';
-import { fileIdOf, type WantedFile } from './downloadsSlice';
-import { LINK_FOLLOWS, OFFLINE, refusalText } from './downloadTexts';
+import { recordDownload } from './downloads/downloadEvents';
+import { checkAndRequestDownloadPermission } from './downloads/downloadPermission';
+import { fileIdOf, type WantedFile } from './downloads/downloadsSlice';
+import { LINK_FOLLOWS, OFFLINE, refusalText } from './downloads/downloadTexts';
 
 const endpointOf = (api: DocumentEndpoints, mode: TenderMode) => {
   if (isResultsMode(mode)) return api.downloadBidAwardDocuments;

@@ -1,6 +1,6 @@
 import * as device from '../platform/device/deviceInfo';
 import * as share from '../platform/services/share';
-import type { WantedFile } from './downloadsSlice';
+import type { WantedFile } from './downloads/downloadsSlice';
 import { showFile } from './showFile';
 
 const mockDispatch = jest.fn();

@@ -6,8 +6,8 @@ import { shareFile } from '../platform/services/share';
 import { NO_VIEWER } from '../platform/storage/downloadJob';
 import { openFile } from '../platform/storage/downloads';
 import { getMimeTypeFromExtension } from './documentFiles';
-import type { WantedFile } from './downloadsSlice';
-import { VIEWER_TEXTS } from './downloadTexts';
+import type { WantedFile } from './downloads/downloadsSlice';
+import { VIEWER_TEXTS } from './downloads/downloadTexts';
 
 const fileNameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
 

@@ -2,9 +2,13 @@ import { useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
-import { isRunning } from './downloadMachine';
-import DownloadActions, { downloadSelector, fileIdOf, type WantedFile } from './downloadsSlice';
-import { requestDownloadWithEmail } from './requestDownload';
+import { isRunning } from './downloads/downloadMachine';
+import DownloadActions, {
+  downloadSelector,
+  fileIdOf,
+  type WantedFile,
+} from './downloads/downloadsSlice';
+import { requestDownloadWithEmail } from './downloads/requestDownload';
 
 type Phase = 'none' | 'ready' | 'starting' | 'running';
 

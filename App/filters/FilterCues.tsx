@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
-import { getAccountId, getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getAccountId, getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { isIndianTendersMode } from '../search/tenderModes';

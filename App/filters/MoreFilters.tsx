@@ -1,10 +1,10 @@
 import { memo, useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { countView, listStatus } from '../lists/tenderListView';
-import { format } from '../search/filters/amountUnits';
+import { format } from '../search/filters/amounts/amountUnits';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterKey } from '../search/filters/filterTypes';
 import { currentList, getSafeData } from '../search/slice/tendersSelectors';

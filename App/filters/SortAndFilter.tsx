@@ -1,6 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
 import { canUserSetPreferenceSelector } from '../accounts/loginSlice';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';

@@ -1,5 +1,5 @@
-import { chipMaker } from '../search/filters/filterChips';
-import { prepareFilterData, serializeFilterMap } from '../search/filters/filterText';
+import { chipMaker } from '../search/filters/chips/filterChips';
+import { prepareFilterData, serializeFilterMap } from '../search/filters/chips/filterText';
 import type {
   FilterDataType,
   FilterEntry,

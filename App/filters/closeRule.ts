@@ -1,6 +1,6 @@
+import { FILTER_MODE } from '../search/filters/amounts/rangePresets';
 import { isFilterChanged } from '../search/filters/filterEntries';
 import type { FilterEntry, FilterMap } from '../search/filters/filterTypes';
-import { FILTER_MODE } from '../search/filters/rangePresets';
 import { deepCompareEntities } from '../search/records/deepCompareEntities';
 
 /** The label of the first range that holds an error; presets are always right. */

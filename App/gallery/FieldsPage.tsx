@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import type { Country } from '../core/country';
+import type { Country } from '../core/contact/country';
 import { ALL_COUNTRIES } from '../profile/countries';
 import { reducer as tenders } from '../search/slice/tendersSlice';
 import { CompanyTextBox } from '../ui/form/CompanyTextBox';

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { getToken } from '../accounts/sessionSelectors';
+import { getToken } from '../accounts/session/sessionSelectors';
 import { listingScreen } from '../analytics/screenNames';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';

@@ -1,4 +1,4 @@
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import type { EventProperties } from '../analytics/eventValues';
 import { recordEvent } from '../analytics/recordEvent';

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { getToken } from '../accounts/sessionSelectors';
+import { getToken } from '../accounts/session/sessionSelectors';
 import { appStore } from '../core/store/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
 import { navigationContainer } from '../navigation/rootNavigation';

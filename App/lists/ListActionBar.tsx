@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { ChatButton } from '../support/ChatButton';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -11,8 +11,8 @@ import { setTenderMode } from '../search/slice/modeTransformers';
 import TendersActions from '../search/slice/tendersSlice';
 import { isContractMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { BarButton } from '../ui/buttons/BarButton';
-import { emailList, mailedListPage } from './emailList';
-import { useEmailModal } from './useEmailModal';
+import { emailList, mailedListPage } from './email/emailList';
+import { useEmailModal } from './email/useEmailModal';
 
 const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isBusy = useSelector(({ tenders }: AppState) => tenders.isEmailingTenders);

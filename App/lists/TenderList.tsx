@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { isPersonalKind, type ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { getSafeTenders } from '../search/slice/tendersSelectors';

@@ -6,7 +6,7 @@ import { leavingStyle } from '../lists/leavingStyle';
 import { showKind } from '../lists/switchList';
 import { countView, listStatus } from '../lists/tenderListView';
 import { ChoiceMenu } from '../platform/views/choiceMenu';
-import { format } from '../search/filters/amountUnits';
+import { format } from '../search/filters/amounts/amountUnits';
 import { homeKinds } from '../search/lists/homeKinds';
 import { archivedYearSelector, tendersTotalItemSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';

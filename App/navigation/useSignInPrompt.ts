@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { isCovered } from '../platform/layers/layers';

@@ -1,4 +1,4 @@
-import { untilSignOut } from '../accounts/untilSignOut';
+import { untilSignOut } from '../accounts/session/untilSignOut';
 import { on, type Watcher } from '../core/store/watchers';
 import { getNotificationDocumentLink } from './notificationDocument';
 import type { NotificationEndpoints } from './notificationEndpoints';

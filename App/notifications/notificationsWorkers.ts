@@ -1,5 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { getToken } from '../accounts/sessionSelectors';
+import { getToken } from '../accounts/session/sessionSelectors';
 import { apiCall } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
 import type { Awaited } from '../core/store/slices';

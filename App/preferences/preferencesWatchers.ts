@@ -1,4 +1,4 @@
-import { untilSignOut } from '../accounts/untilSignOut';
+import { untilSignOut } from '../accounts/session/untilSignOut';
 import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import { LocationTypes } from '../profile/location/locationSlice';
 import { saveLocations } from '../profile/location/locationWorkers';

@@ -1,4 +1,4 @@
-import { type Country, INDIA } from '../core/country';
+import { type Country, INDIA } from '../core/contact/country';
 
 /**
  * The name, the ISO 3166-1 code and the dialling code of every country. The blanks within dialling

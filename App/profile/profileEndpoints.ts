@@ -2,7 +2,7 @@ import { roleDetail } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
-import { country } from '../core/country';
+import { country } from '../core/contact/country';
 import { gstTask } from '../core/gstTask';
 import { listOf, text } from '../core/shapes';
 import {

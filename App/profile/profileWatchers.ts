@@ -1,5 +1,5 @@
-import type { SetUpApi } from '../accounts/postLoginWorkers';
-import { untilSignOut } from '../accounts/untilSignOut';
+import type { SetUpApi } from '../accounts/session/postLoginWorkers';
+import { untilSignOut } from '../accounts/session/untilSignOut';
 import { MiscTypes } from '../core/MiscSlice';
 import { on, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';

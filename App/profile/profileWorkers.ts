@@ -1,8 +1,8 @@
 import { call } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
-import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/postLoginWorkers';
-import { setToken } from '../accounts/sessionToken';
+import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/session/postLoginWorkers';
+import { setToken } from '../accounts/session/sessionToken';
 import { signInSlots } from '../accounts/signInSlots';
 import { getAccountBasicInfo } from '../analytics/accountInfo';
 import { setup } from '../analytics/analyticsUser';

@@ -18,7 +18,7 @@ import { provideFonts } from '../platform/views/fonts';
 import { Colors } from '../Themes/Colors';
 import { announceUpdate } from './appUpdate/appUpdateNotice';
 import { RootContainer } from './RootContainer';
-import { listenFestivePromotionStatus } from './remoteSettings';
+import { listenFestivePromotionStatus } from './startup/remoteSettings';
 import { createAppStore } from './store';
 
 startCrashReporting({

@@ -6,7 +6,7 @@ import { type Api, apiOver } from './Api';
 import { createAppStore } from './store';
 
 // Their stream needs a phone or a browser.
-jest.mock('./remoteSettings', () => ({ listenFirebaseConfig: () => {} }));
+jest.mock('./startup/remoteSettings', () => ({ listenFirebaseConfig: () => {} }));
 
 type Answer = ApiResponse | ((body?: object) => ApiResponse | Promise<ApiResponse>);
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import LoginActions from '../accounts/loginSlice';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import DownloadActions from '../documents/downloadsSlice';
+import DownloadActions from '../documents/downloads/downloadsSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
 import TendersActions from '../search/slice/tendersSlice';

@@ -9,7 +9,7 @@ import { processSlots } from '../core/store/processSlots';
 import { isRecord, ownValue } from '../core/textMap';
 import { addBreadcrumb } from '../platform/services/crashReporting';
 import { INITIAL_STATE as APP_UPDATE_INITIAL_STATE } from './appUpdate/appUpdateSlice';
-import StartupActions from './StartupSlice';
+import StartupActions from './startup/StartupSlice';
 
 /** Raised when the persisted slices change shape: what was stored before is thrown away. */
 export const REDUCER_VERSION = '1.13';

@@ -1,5 +1,5 @@
 import LoginActions from '../accounts/loginSlice';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { type ApiResponse, isCompanyMissing, UNAUTHORISED } from '../core/api/reply';
 import { executeInNextRunloop } from '../core/CommonUtils';
 import MiscActions from '../core/MiscSlice';

@@ -4,7 +4,7 @@ import { contractWatchers } from '../contracts/contractWatchers';
 import { SnackBarTypes } from '../core/store/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/store/SnackBarWorkers';
 import { on, type Watcher } from '../core/store/watchers';
-import { downloadWatchers } from '../documents/downloadWorkers';
+import { downloadWatchers } from '../documents/downloads/downloadWorkers';
 import { saveFilterWatchers } from '../filters/saved/saveFilterWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
 import { notificationWatchers } from '../notifications/notificationWatchers';
@@ -18,8 +18,8 @@ import { supportWatchers } from '../support/supportWatchers';
 import { type Api, create } from './Api';
 import { AppUpdateTypes } from './appUpdate/appUpdateSlice';
 import { setPendingUpdate } from './appUpdate/appUpdateWorkers';
-import { StartupTypes } from './StartupSlice';
-import { onStartupSuccess, startup } from './startupWorkers';
+import { StartupTypes } from './startup/StartupSlice';
+import { onStartupSuccess, startup } from './startup/startupWorkers';
 
 const registrations = (api: Api): readonly Watcher[] => [
   on(StartupTypes.STARTUP, 'latest', () => startup(api)),

@@ -12,8 +12,8 @@ import { reducer as contract } from '../contracts/contractSlice';
 import { reducer as misc } from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { processSlots } from '../core/store/processSlots';
-import { reducer as downloadQueue } from '../documents/downloadQueueSlice';
-import { reducer as downloads } from '../documents/downloadsSlice';
+import { reducer as downloadQueue } from '../documents/downloads/downloadQueueSlice';
+import { reducer as downloads } from '../documents/downloads/downloadsSlice';
 import { reducer as saveFilter } from '../filters/saved/saveFilterSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminders/reminderSlice';
@@ -29,7 +29,7 @@ import type { Api } from './Api';
 import { reducer as appUpdate } from './appUpdate/appUpdateSlice';
 import { persisted, updateReducers } from './persistence';
 import { api, root } from './rootWorkers';
-import { reducer as startup } from './StartupSlice';
+import { reducer as startup } from './startup/StartupSlice';
 
 /** Every slice that declares itself part of the state has to stand here. */
 const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], UnknownAction> } = {

@@ -1,4 +1,4 @@
-import { getAppInfo } from '../accounts/sessionSelectors';
+import { getAppInfo } from '../accounts/session/sessionSelectors';
 import Constants from '../core/Constants';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { createActions, createReducer } from '../core/store/slices';

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loginActions } from '../accounts/loginActions';
-import { getIsLoggedIn } from '../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { getFeUrl } from '../core/getFeUrl';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { onBackKey } from '../platform/input/backKey';

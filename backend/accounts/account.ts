@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { AppUserInfo } from '../../App/accounts/accountTypes';
-import { type Country, INDIA } from '../../App/core/country';
+import { type Country, INDIA } from '../../App/core/contact/country';
 import type { ServerKind } from '../../App/core/listKinds';
 import type { TextMap } from '../../App/core/textMap';
 import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';

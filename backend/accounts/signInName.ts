@@ -1,4 +1,4 @@
-import type { Country } from '../../App/core/country';
+import type { Country } from '../../App/core/contact/country';
 import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { refuse } from '../replies';

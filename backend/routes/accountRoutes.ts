@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { IpLocation } from '../../App/accounts/accountTypes';
-import { INDIA } from '../../App/core/country';
+import { INDIA } from '../../App/core/contact/country';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
 import { roleDetail } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';

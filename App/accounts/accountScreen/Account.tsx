@@ -10,7 +10,7 @@ import { shareUs } from '../../search/items/sharing';
 import { goToAppStore } from '../../support/storePage';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { Loader } from '../../ui/states/Loader';
-import { getIsLoggedIn } from '../sessionSelectors';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { AccountHeader } from './AccountHeader';
 import { accountOptions } from './accountOptions';
 import { OptionGroup } from './OptionGroup';

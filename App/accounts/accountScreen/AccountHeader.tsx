@@ -19,7 +19,7 @@ import { Text } from '../../ui/text/Text';
 import type { RoleDetail } from '../accountTypes';
 import { initiateLogin } from '../loginGate';
 import LoginActions from '../loginSlice';
-import { getIsLoggedIn } from '../sessionSelectors';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { initials } from './initials';
 
 const AVATAR = 56;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/buttons/Button';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
-import { callNumber } from '../../core/callNumber';
+import { callNumber } from '../../core/contact/callNumber';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/buttons/Button';

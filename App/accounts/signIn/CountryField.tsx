@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { CountryCode, type CountryCodeHandle } from '../../ui/country/CountryCode';
 import { Flag } from '../../ui/country/Flag';

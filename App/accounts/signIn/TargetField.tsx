@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';

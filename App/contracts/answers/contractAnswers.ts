@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { getAccountId } from '../../accounts/sessionSelectors';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../../search/records/listRecords';

@@ -1,7 +1,7 @@
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
-import { callNumber } from '../../core/callNumber';
+import { callNumber } from '../../core/contact/callNumber';
 import type { ListRecord } from '../../search/records/listRecords';
 import type { ContractResponder } from '../../search/records/recordParts';
 import type { ResponderKind } from './useResponders';

@@ -1,5 +1,5 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
-import { numDifferentiation } from '../../search/filters/numDifferentiation';
+import { numDifferentiation } from '../../search/filters/amounts/numDifferentiation';
 import { getSafeTextFromHtml } from '../../search/records/recordHelpers';
 import type { ContractRequirement } from '../../search/records/recordParts';
 import { escaped } from '../../ui/text/markupOf';

@@ -1,5 +1,5 @@
 import { buildSetting } from '../../platform/device/buildSettings';
-import { UNSUPPORTED_OTP_COUNTRIES } from '../country';
+import { UNSUPPORTED_OTP_COUNTRIES } from '../contact/country';
 import { anything, mapTo, number, recordOf, type Shaped, text } from '../shapes';
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 import type { TextMap } from '../textMap';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LOGIN_MESSAGE_BOQ } from '../../core/Constants';
-import { getCurrency } from '../../search/filters/amountTexts';
+import { getCurrency } from '../../search/filters/amounts/amountTexts';
 import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getAmountString } from '../../search/filters/amountTexts';
+import { getAmountString } from '../../search/filters/amounts/amountTexts';
 import type { BoqItem } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CONTACT_US_EMAIL } from '../../core/Constants';
-import { sendEmail } from '../../core/sendEmail';
+import { sendEmail } from '../../core/contact/sendEmail';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';

@@ -1,4 +1,4 @@
-import { getAmountString } from '../../search/filters/amountTexts';
+import { getAmountString } from '../../search/filters/amounts/amountTexts';
 import type { BidAwardDetail } from '../../search/records/detailRecords';
 import type { BidderDetail } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';

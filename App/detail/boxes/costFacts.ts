@@ -4,7 +4,7 @@ import {
   getDocumentCostString,
   getEmdString,
   getTenderFeeString,
-} from '../../search/filters/amountTexts';
+} from '../../search/filters/amounts/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
 import { amountFact } from '../frame/amountFact';

@@ -1,4 +1,4 @@
-import { getAmountString } from '../../search/filters/amountTexts';
+import { getAmountString } from '../../search/filters/amounts/amountTexts';
 import { getBidAwardContractPeriodString, getDateString } from '../../search/records/recordHelpers';
 import type { TenderResultRecord } from '../../search/records/recordParts';
 import type { DetailFact } from '../frame/Facts';

@@ -1,5 +1,5 @@
 import { openWebsiteLink } from '../../core/CommonUtils';
-import { callNumber } from '../../core/callNumber';
+import { callNumber } from '../../core/contact/callNumber';
 import type { ListRecord } from '../../search/records/listRecords';
 import { getPurchaserEmails } from '../../search/records/recordHelpers';
 import {

@@ -1,10 +1,10 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEmailModal } from '../../lists/email/useEmailModal';
 import { ActionBar } from '../../lists/rows/ActionBar';
 import { ChipLine } from '../../lists/rows/ChipLine';
 import type { Chips } from '../../lists/rows/cardTexts';
 import type { ItemPlace } from '../../lists/rows/itemActions';
-import { useEmailModal } from '../../lists/useEmailModal';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { pageCard } from '../../ui/TitledCard';

@@ -1,6 +1,6 @@
 import type { Count } from '../../lists/rows/CountsLine';
 import { ESTIMATED_AMOUNT, usdOf, visitCounts } from '../../lists/rows/cardTexts';
-import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
+import { getAmountString, getCurrency } from '../../search/filters/amounts/amountTexts';
 import { lineOfText } from '../../search/records/lineOfText';
 import type { ListRecord } from '../../search/records/listRecords';
 import {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { RangeValue } from '../../search/filters/filterTypes';
-import { validateRange } from '../../search/filters/filterValidation';
-import { OPEN_RANGE, rangeOf } from '../../search/filters/filterValues';
 import {
   datePresetRange,
   FILTER_MODE,
   FILTER_MODE_TEXT,
   type FilterMode,
-} from '../../search/filters/rangePresets';
+} from '../../search/filters/amounts/rangePresets';
+import type { RangeValue } from '../../search/filters/filterTypes';
+import { validateRange } from '../../search/filters/filterValidation';
+import { OPEN_RANGE, rangeOf } from '../../search/filters/filterValues';
 import TendersActions from '../../search/slice/tendersSlice';
 import { DateRangeEditor } from './DateRangeEditor';
 import { datePresets } from './dateChoices';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { currencySign } from '../../search/filters/amountUnits';
+import { currencySign } from '../../search/filters/amounts/amountUnits';
 import type { RangeValue } from '../../search/filters/filterTypes';
 import { validateRange } from '../../search/filters/filterValidation';
 import TendersActions from '../../search/slice/tendersSlice';

@@ -1,4 +1,4 @@
-import { serializeFilterMap } from '../../search/filters/filterText';
+import { serializeFilterMap } from '../../search/filters/chips/filterText';
 import type { TenderMode } from '../../search/tenderModes';
 import { amountBadge, amountChange, amountChoices, amountTexts, cleanAmount } from './amountRange';
 

@@ -4,10 +4,10 @@ import {
   isAmount,
   type ScaledAmount,
   UNITS,
-} from '../../search/filters/amountUnits';
+} from '../../search/filters/amounts/amountUnits';
+import { FILTER_MODE } from '../../search/filters/amounts/rangePresets';
 import type { Bound, FilterEntry, RangeValue } from '../../search/filters/filterTypes';
 import { rangeOf } from '../../search/filters/filterValues';
-import { FILTER_MODE } from '../../search/filters/rangePresets';
 import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
 
 /** The two ends of an amount as their fields show them: whole, without separators. */

@@ -1,6 +1,6 @@
+import type { FilterMode } from '../../search/filters/amounts/rangePresets';
 import { getEndOfDayTimestamp, getStartOfDayTimestamp } from '../../search/filters/dayTimes';
 import type { FilterKey, RangeValue } from '../../search/filters/filterTypes';
-import type { FilterMode } from '../../search/filters/rangePresets';
 
 const PAST: readonly FilterMode[] = [
   'TODAY',

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { useRequest } from '../../core/useRequest';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';
 import type { TenderMode } from '../../search/tenderModes';

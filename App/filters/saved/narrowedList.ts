@@ -1,7 +1,7 @@
 import { ownValue } from '../../core/textMap';
+import { withEntry } from '../../search/filters/chips/removeFilterMap';
 import type { FilterEntry } from '../../search/filters/filterTypes';
 import { chosenValues, withoutChosen } from '../../search/filters/filterValues';
-import { withEntry } from '../../search/filters/removeFilterMap';
 import { applyFilters } from '../../search/lists/searchTransformers';
 import type { TendersState } from '../../search/slice/tendersState';
 import type { Values } from './savedValues';

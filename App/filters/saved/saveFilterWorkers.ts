@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
-import { untilSignOut } from '../../accounts/untilSignOut';
+import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { createOnce, ifHeld } from '../../core/api/madeOnce';
 import type { ApiResponse } from '../../core/api/reply';

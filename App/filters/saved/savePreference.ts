@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { SUPERSEDED } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
-import { checkEmptyFilterLabel } from '../../search/filters/filterChips';
+import { checkEmptyFilterLabel } from '../../search/filters/chips/filterChips';
 import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
 import { isFiltersApplied } from '../../search/slice/tendersSelectors';
 import TendersActions from '../../search/slice/tendersSlice';

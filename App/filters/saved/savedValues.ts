@@ -1,5 +1,5 @@
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
-import { filterLists } from '../../search/filters/filterText';
+import { filterLists } from '../../search/filters/chips/filterText';
 import type { FilterMap } from '../../search/filters/filterTypes';
 import type { SavedFilter, SavedFilterPayload } from '../../search/filters/savedFilter';
 import { DEFAULT_SORT } from '../../search/lists/defaultSearch';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { tenderModeSelector } from '../../search/slice/tendersSelectors';
 import SaveFilterActions from './saveFilterSlice';

@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';

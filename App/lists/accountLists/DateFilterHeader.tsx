@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DateRangeEditor } from '../../filters/editors/DateRangeEditor';
+import { datePresetRange } from '../../search/filters/amounts/rangePresets';
 import type { RangeValue } from '../../search/filters/filterTypes';
-import { datePresetRange } from '../../search/filters/rangePresets';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';

@@ -1,6 +1,6 @@
 import type { TextMap } from '../../core/textMap';
+import { datePresetRange, type FilterMode } from '../../search/filters/amounts/rangePresets';
 import type { RangeValue } from '../../search/filters/filterTypes';
-import { datePresetRange, type FilterMode } from '../../search/filters/rangePresets';
 
 /** The ready-made ranges, by what they are called here. */
 export const ACTIVITY_PRESETS: readonly (readonly [text: string, mode: FilterMode])[] = [

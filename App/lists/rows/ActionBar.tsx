@@ -8,7 +8,7 @@ import { isIndianTendersMode, isResultsMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from '../../ui/states/Spinner';
-import type { EmailModalTitle } from '../emailModalTitles';
+import type { EmailModalTitle } from '../email/emailModalTitles';
 import { BarAction } from './BarAction';
 import { BarDownload } from './BarDownload';
 import { emailItem, follow, type ItemPlace } from './itemActions';

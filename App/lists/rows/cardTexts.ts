@@ -1,5 +1,5 @@
 import { LIST_KINDS, type ListKind } from '../../core/listKinds';
-import { getAmountString, getCurrency } from '../../search/filters/amountTexts';
+import { getAmountString, getCurrency } from '../../search/filters/amounts/amountTexts';
 import { getFixedDisplayName } from '../../search/filters/fixedValues';
 import type { ListRecord } from '../../search/records/listRecords';
 import {

@@ -6,7 +6,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { ListRecord } from '../../search/records/listRecords';
 import TendersActions from '../../search/slice/tendersSlice';
 import { isResultsMode, type TenderMode } from '../../search/tenderModes';
-import { EmailModalEnum, type EmailModalTitle } from '../emailModalTitles';
+import { EmailModalEnum, type EmailModalTitle } from '../email/emailModalTitles';
 
 /** Where an action on a record was asked for. */
 export interface ItemPlace {

@@ -1,6 +1,6 @@
 import { getDaysAgo } from '../../core/CommonUtils';
 import { ownValue, type TextMap } from '../../core/textMap';
-import { getCurrency } from '../../search/filters/amountTexts';
+import { getCurrency } from '../../search/filters/amounts/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import { getDateString, getPurchaserName } from '../../search/records/recordHelpers';
 import { isGlobalTenderResultsMode, type TenderMode } from '../../search/tenderModes';

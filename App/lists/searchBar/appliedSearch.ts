@@ -1,6 +1,6 @@
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { prepareFilterData } from '../../search/filters/filterText';
+import { prepareFilterData } from '../../search/filters/chips/filterText';
 import { itemValues } from '../../search/lists/searchTransformers';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import {

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type TendersActions from '../../search/slice/tendersSlice';
 
 /** The server has added a search that it answered to the account's recent ones. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { getToken } from '../../accounts/sessionSelectors';
+import { getToken } from '../../accounts/session/sessionSelectors';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { startFirebase } from './pushNotifications';
 

@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { untilSignOut } from '../../accounts/untilSignOut';
+import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
 import SnackBarActions from '../../core/store/SnackBarSlice';

@@ -14,7 +14,10 @@ export type BrowserForms = [
   Form<typeof import('../views/datePicker'), typeof import('../views/datePicker.web')>,
   Form<typeof import('../device/deviceInfo'), typeof import('../device/deviceInfo.web')>,
   Form<typeof import('../services/engagement'), typeof import('../services/engagement.web')>,
-  Form<typeof import('../services/eventStream'), typeof import('../services/eventStream.web')>,
+  Form<
+    typeof import('../services/live/eventStream'),
+    typeof import('../services/live/eventStream.web')
+  >,
   Form<typeof import('../views/fonts'), typeof import('../views/fonts.web')>,
   Form<typeof import('../device/inAppReview'), typeof import('../device/inAppReview.web')>,
   Form<typeof import('../views/keptView'), typeof import('../views/keptView.web')>,

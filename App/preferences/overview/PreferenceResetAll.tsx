@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';

@@ -1,5 +1,5 @@
 import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
-import { convertToUnit } from '../../search/filters/amountUnits';
+import { convertToUnit } from '../../search/filters/amounts/amountUnits';
 import { capitalizeWords } from '../../search/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';

@@ -5,7 +5,7 @@ import {
   getUnitAndNumberMap,
   ONE_THOUSAND,
   UNITS,
-} from '../../search/filters/amountUnits';
+} from '../../search/filters/amounts/amountUnits';
 
 type RangeMode = 'BELOW_ONE_LAC' | 'RANGE';
 

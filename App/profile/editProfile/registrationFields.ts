@@ -1,5 +1,5 @@
 import type { RoleDetail } from '../../accounts/accountTypes';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import { problemsIn } from '../../ui/form/fieldRules';
 import { optional, refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';

@@ -1,6 +1,6 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { TURNOVER_VALUES } from '../../core/Constants';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import { ownValue, type TextMap } from '../../core/textMap';
 import { capitalizeWords } from '../../search/filters/filterValues';
 import type { NamedChoice } from '../profileTypes';

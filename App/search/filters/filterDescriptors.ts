@@ -6,9 +6,9 @@ import {
   TENDER_MODES,
   type TenderMode,
 } from '../tenderModes';
+import { daysAround } from './amounts/rangePresets';
 import type { FilterDescriptor } from './filterTypes';
 import { NONE_CHOSEN, OPEN_RANGE } from './filterValues';
-import { daysAround } from './rangePresets';
 
 const CONTRACTS: readonly TenderMode[] = ['CONTRACTS', 'MANAGE_CONTRACTS'];
 const TENDERS_AND_RESULTS: readonly TenderMode[] = [...TENDER_MODES, ...RESULT_MODES];

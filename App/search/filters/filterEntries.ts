@@ -2,7 +2,7 @@ import { isEmptyRecord, mapOf, type TextMap } from '../../core/textMap';
 import { splitValues } from '../../core/valueList';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import type { TenderMode } from '../tenderModes';
-import { getUnitAndNumberMap, UNITS } from './amountUnits';
+import { getUnitAndNumberMap, UNITS } from './amounts/amountUnits';
 import * as descriptors from './filterDescriptors';
 import type {
   FilterDescriptor,

@@ -4,6 +4,7 @@ import { setSearchAndSortFromFilters } from '../lists/searchTransformers';
 import { withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import { withEntry } from './chips/removeFilterMap';
 import {
   addFilterValues,
   editFilter,
@@ -12,7 +13,6 @@ import {
 } from './filterTransformers';
 import type { FilterEntry, FilterKey } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
-import { withEntry } from './removeFilterMap';
 
 /** A place's district is chosen within its state, and goes with it. */
 const clearedWith = (name: FilterKey): readonly FilterKey[] =>

@@ -1,8 +1,8 @@
 import { isEmptyRecord, mergeDeep } from '../../core/textMap';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
+import { readFilterInfo } from './chips/filterText';
 import { mapFilters, preFetchedFilters } from './filterEntries';
-import { readFilterInfo } from './filterText';
 import type {
   FilterDescriptor,
   FilterEntry,

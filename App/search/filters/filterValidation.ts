@@ -1,4 +1,4 @@
-import { absoluteAmount, isAmount } from './amountUnits';
+import { absoluteAmount, isAmount } from './amounts/amountUnits';
 import type { FilterKey, FilterMisc, RangeErrors, RangeValue, Validation } from './filterTypes';
 
 type Units = Pick<FilterMisc, 'firstUnit' | 'secondUnit'>;

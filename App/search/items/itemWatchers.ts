@@ -1,4 +1,4 @@
-import { untilSignOut } from '../../accounts/untilSignOut';
+import { untilSignOut } from '../../accounts/session/untilSignOut';
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { on, type Watcher } from '../../core/store/watchers';
 import type { ProfileEndpoints } from '../../profile/profileEndpoints';

@@ -6,7 +6,7 @@ import {
   filterLists,
   removeEmptyFilters,
   withPresets,
-} from '../filters/filterText';
+} from '../filters/chips/filterText';
 import {
   setFilterValue,
   updateFiltersFromDeepLink,

@@ -2,7 +2,7 @@ import { call, cancelled, put } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import type { Shaped } from '../../core/shapes';
-import { convertFilterObject } from '../filters/filterText';
+import { convertFilterObject } from '../filters/chips/filterText';
 import { correctFollowMarks, thisMoment } from '../items/followMarks';
 import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';

@@ -1,7 +1,7 @@
 import { all, call, delay, put, select } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import { setTokenIfNeeded } from '../../accounts/sessionToken';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { setTokenIfNeeded } from '../../accounts/session/sessionToken';
 import { EVENT_TYPES, type EventType } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
 import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';

@@ -1,8 +1,9 @@
 import { ALL_LIST_KINDS, LIST_KINDS } from '../../core/listKinds';
 import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
+import { searchValue } from '../filters/chips/filterText';
+import { removeFilterMap } from '../filters/chips/removeFilterMap';
 import { isFilterChanged } from '../filters/filterEntries';
-import { searchValue } from '../filters/filterText';
 import {
   clearFilters,
   processPassthroughFilters,
@@ -17,7 +18,6 @@ import {
   withChosen,
   withoutChosen,
 } from '../filters/filterValues';
-import { removeFilterMap } from '../filters/removeFilterMap';
 import { getSafeSeacrh } from '../slice/tendersSelectors';
 import { type ByList, EMPTY_SEARCH_ITEM, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';

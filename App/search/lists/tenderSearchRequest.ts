@@ -1,6 +1,6 @@
 import { LIST_KINDS } from '../../core/listKinds';
 import type { TextMap } from '../../core/textMap';
-import { filterLists, removeEmptyFilters } from '../filters/filterText';
+import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo } from './searchTypes';

@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
-import { setTokenIfNeeded } from '../../accounts/sessionToken';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { setTokenIfNeeded } from '../../accounts/session/sessionToken';
 import type { ListKind } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import { getSafeSeacrh, nextPageNumber } from '../slice/tendersSelectors';

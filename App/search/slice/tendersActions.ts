@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
+import type { Country } from '../../core/contact/country';
 import type { TenderCountSection } from '../../core/countEntry';
-import type { Country } from '../../core/country';
 import { type ActionsOf, createActions } from '../../core/store/slices';
 import type { TextMap } from '../../core/textMap';
 import type { NamedChoice } from '../../profile/profileTypes';

@@ -2,7 +2,7 @@ import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
-import { filterLists } from '../filters/filterText';
+import { filterLists } from '../filters/chips/filterText';
 import type { FilterMap } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';

@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
+import type { Country } from '../../core/contact/country';
 import type { TenderCountSection } from '../../core/countEntry';
-import type { Country } from '../../core/country';
 import { mapOf, type TextMap } from '../../core/textMap';
 import { ALL_COUNTRIES } from '../../profile/countries';
 import type { NamedChoice } from '../../profile/profileTypes';

@@ -4,8 +4,8 @@ import {
   CUSTOMER_CARE_NUMBER,
   CUSTOMER_CARE_WHATSAPP,
 } from '../../core/Constants';
-import { callNumber } from '../../core/callNumber';
-import { sendEmail } from '../../core/sendEmail';
+import { callNumber } from '../../core/contact/callNumber';
+import { sendEmail } from '../../core/contact/sendEmail';
 import { isIos } from '../../platform/device/deviceInfo';
 import { openLink } from '../../platform/services/linkOpener';
 import { Colors } from '../../Themes/Colors';

@@ -2,14 +2,14 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getAccountId } from '../../accounts/sessionSelectors';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import { WithAccount } from '../../accounts/WithAccount';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { RootParams } from '../../navigation/routes';
 import { useLeave } from '../../navigation/useLeave';
 import { generateHaptic } from '../../platform/device/haptics';
-import { filterLists } from '../../search/filters/filterText';
+import { filterLists } from '../../search/filters/chips/filterText';
 import {
   currentSelectedTenderTypeSelector,
   getSafeSeacrh,

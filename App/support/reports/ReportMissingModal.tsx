@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getAccountId } from '../../accounts/sessionSelectors';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';

@@ -1,4 +1,8 @@
-import { getAmountString, getCurrency, getEmdString } from '../../search/filters/amountTexts';
+import {
+  getAmountString,
+  getCurrency,
+  getEmdString,
+} from '../../search/filters/amounts/amountTexts';
 import type { ListRecord } from '../../search/records/listRecords';
 import {
   getClosingDate,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { isFormSent } from '../../lists/banners/leadBanners';

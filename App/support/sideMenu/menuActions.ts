@@ -1,8 +1,8 @@
 import { checkAndInitiateLogin, initiateLogin } from '../../accounts/loginGate';
-import { getIsLoggedIn } from '../../accounts/sessionSelectors';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { recordEvent } from '../../analytics/recordEvent';
 import { CUSTOMER_CARE_NUMBER } from '../../core/Constants';
-import { callNumber } from '../../core/callNumber';
+import { callNumber } from '../../core/contact/callNumber';
 import { getFeUrl } from '../../core/getFeUrl';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';

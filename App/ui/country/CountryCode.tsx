@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Modal } from '../sheets/Modal';

@@ -1,4 +1,4 @@
-import type { Country } from '../../core/country';
+import type { Country } from '../../core/contact/country';
 
 export type CountryEntry =
   | { readonly header: string; readonly country?: undefined }

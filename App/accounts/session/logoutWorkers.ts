@@ -1,0 +1,93 @@
+import { all, call, fork, put, select } from 'typed-redux-saga';
+import { apiCall } from '../../core/api/apiCall';
+import { UNAUTHORISED } from '../../core/api/reply';
+import { keyValueStorage } from '../../core/keyValueStorage';
+import type { AppState } from '../../core/store/AppState';
+import { processSlots } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { isListStanding } from '../../lists/resumeList';
+import { reportError } from '../../platform/services/crashReporting';
+import { removeAllTenders } from '../../search/items/searchIndex';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { RoleDetail } from '../accountTypes';
+import { type AccountApi, getCountry } from '../accountWorkers';
+import LoginActions from '../loginSlice';
+import OtpActions from '../otpSlice';
+import { emptySessionSlots, signInSlots } from '../signInSlots';
+import { getIsLoggedIn } from './sessionSelectors';
+import { setTokenIfNeeded } from './sessionToken';
+
+const SESSION_ENDED = 'Your session has ended. Please sign in again.';
+
+/** Keeps the last account for the events of a signed-out user. */
+const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
+  if (!account?.accountId || !account.mobile) return;
+  await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
+  await keyValueStorage.setValue('loggedOutMobile', account.mobile);
+};
+
+/**
+ * Ends the session on this phone. Every slice that holds something of the account forgets it with
+ * LOGOUT_SUCCESS.
+ */
+function* logoutCommon(api: AccountApi) {
+  const account = yield* select((state: AppState) => state.login.account);
+  const isSessionOpen = yield* select(getIsLoggedIn);
+  let isListKept = false;
+  processSlots.token = undefined;
+  api.removeToken();
+  emptySessionSlots();
+  removeAllTenders();
+  try {
+    // Before any wait: a request that starts meanwhile must not find the token again.
+    yield* all([
+      call(keyValueStorage.removeValue, 'token'),
+      call(keyValueStorage.removeValue, 'persist:primary'),
+      call(rememberAccount, account),
+    ]);
+  } catch (error) {
+    reportError(error);
+  } finally {
+    isListKept = yield* select(isListStanding);
+    yield* put(OtpActions.reset());
+    yield* put(LoginActions.logoutSuccess());
+  }
+  signInSlots.endedAccountId = signInSlots.isUserLeaving
+    ? undefined
+    : (account?.accountId ?? signInSlots.endedAccountId);
+  if (signInSlots.isUserLeaving) {
+    signInSlots.isUserLeaving = false;
+    // The next sign-in starts with its own preferences.
+    yield* put(TendersActions.clearFiltersAndApply(true));
+  } else {
+    // What the list on screen had asked for was dropped with the session.
+    if (!isListKept) yield* put(TendersActions.reFetchAllTendersTypes());
+    if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(SESSION_ENDED));
+  }
+  yield* fork(getCountry, api);
+}
+
+/**
+ * Signs out. When the user asked for it, the server is told first and the filters go too; without
+ * an answer the user stays signed in.
+ */
+export function* logout(api: AccountApi, { callBE = true }: { readonly callBE?: boolean }) {
+  if (callBE) {
+    // The server refuses other requests from now on. The sign-out that such a refusal starts takes
+    // the place of this one, and has to do all that the user asked for.
+    signInSlots.isUserLeaving = true;
+    yield* call(setTokenIfNeeded, api);
+    const reply = yield* apiCall(api.logout);
+    if (!reply.ok && reply.status !== UNAUTHORISED) {
+      signInSlots.isUserLeaving = false;
+      yield* put(LoginActions.logoutFailure());
+      yield* put(
+        SnackBarActions.showErrorShort(
+          reply.data?.errorMessage || 'Unable to logout, please try after some time.',
+        ),
+      );
+      return;
+    }
+  }
+  yield* call(logoutCommon, api);
+}

@@ -1,0 +1,169 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { apiCall } from '../../core/api/apiCall';
+import { handleRequest } from '../../core/api/handleRequest';
+import { toUpperCaseFirstChar } from '../../core/CommonUtils';
+import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import { canResumeList, resumeList } from '../../lists/resumeList';
+import { appliedSearch } from '../../lists/searchBar/appliedSearch';
+import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
+import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
+import type { SearchEndpoints } from '../../search/searchEndpoints';
+import {
+  setTenderModeAndSearchItem,
+  toggleNonTabModeChange,
+} from '../../search/slice/modeTransformers';
+import { isModeChosen } from '../../search/slice/tendersSelectors';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { DefaultFilter } from '../accountTypes';
+import { type AccountApi, accountArrives } from '../accountWorkers';
+import { showProfileModalAfterLogin } from '../loginGate';
+import LoginActions from '../loginSlice';
+import { type OnboardingStep, onboardingStep } from '../onboardingChoice';
+import { modeForCountry, setUpModeSelector } from '../setUpMode';
+import { signInSlots } from '../signInSlots';
+import { manageSession } from './manageSession';
+import { getIsLoggedIn } from './sessionSelectors';
+
+export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
+
+/** The sign-in flow has left the screen by then. */
+const KEPT_ACTION_AFTER_MS = 500;
+
+/** Runs what the gate kept. Two set-ups may come close together, so the first one takes it. */
+const runKeptAction = (): void => {
+  setTimeout(() => {
+    const { loginCallBack } = signInSlots;
+    signInSlots.loginCallBack = null;
+    if (getIsLoggedIn(appStore().getState())) loginCallBack?.();
+  }, KEPT_ACTION_AFTER_MS);
+};
+
+/** What one account had searched and filtered for when its session ended is not for another. */
+function* forgetOthersFilters() {
+  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const { endedAccountId } = signInSlots;
+  if (endedAccountId === undefined || endedAccountId === accountId) return;
+  signInSlots.endedAccountId = undefined;
+  yield* put(TendersActions.setSearchItem(undefined, false));
+  yield* put(TendersActions.clearFiltersAndApply(true, null));
+}
+
+/** Another account may have other preferences, and so other rows. */
+function* showOwnList(api: SetUpApi) {
+  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const isSameUser = accountId !== undefined && accountId === signInSlots.endedAccountId;
+  signInSlots.endedAccountId = undefined;
+  if (isSameUser && (yield* select(canResumeList))) yield* fork(resumeList, api);
+  else yield* put(TendersActions.reFetchAllTendersTypes());
+}
+
+/**
+ * Sets the app up for the user who is signed in, as soon as their account is known. The start-up
+ * counts the session, and asks for the account and the lists, itself.
+ */
+export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
+  if (!(yield* call(accountArrives))) return;
+  yield* call(forgetOthersFilters);
+  const state = yield* select((current: AppState) => current);
+  const { login, tenders } = state;
+  const tenderMode = modeForCountry(login);
+  if (!tenderMode || signInSlots.loginFlowPersist) runKeptAction();
+  yield* fork(getNotificationsUnseenCount, api);
+  yield* put(LoginActions.fetchPrefs());
+  if (!isStartup) {
+    yield* fork(manageSession);
+    yield* put(LoginActions.getRoleDetail(true));
+  }
+  if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
+    const switched = toggleNonTabModeChange(
+      setTenderModeAndSearchItem(tenders, {
+        tenderMode,
+        isPreference: tenders.isPreference,
+        searchItem: appliedSearch(state),
+      }),
+    );
+    yield* put(
+      TendersActions.setStateExplicitlyWithAllTendersCall(
+        { ...switched, openedMode: tenderMode },
+        true,
+      ),
+    );
+  } else if (!isListAsked) {
+    yield* call(showOwnList, api);
+  }
+}
+
+const openStep = (step: Exclude<OnboardingStep, { open: 'nothing' }>) => {
+  switch (step.open) {
+    case 'profile':
+      return MiscActions.setEditProfileModalOpen(true, 'registration');
+    case 'filters':
+      return MiscActions.setFiltersCaptureModalOpen(true, step.kinds);
+    case 'keywords':
+      return MiscActions.setKeywordCaptureModalOpen(true, step.kind);
+  }
+};
+
+const factsOf = (state: AppState, filter?: DefaultFilter) => ({
+  isIndianUser: state.login.isIndianUser,
+  tenderMode: setUpModeSelector(state),
+  accountId: state.login.account?.accountId,
+  isProfileNeeded: showProfileModalAfterLogin(state),
+  profileModalShown: signInSlots.profileModalShown,
+  filtersCaptureShown: signInSlots.indianFiltersCaptureModalShown,
+  filter,
+});
+
+/**
+ * Opens what the user still has to tell, or else sets the app up. Answers whether it was set up.
+ */
+export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
+  if (!(yield* call(accountArrives))) return false;
+  yield* call(forgetOthersFilters);
+  const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
+  const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
+  if (!(yield* select(getIsLoggedIn))) return false;
+  if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
+  const step = onboardingStep(yield* select(factsOf, filter));
+  if (step.open === 'nothing') {
+    yield* call(postLogin, api, false, isListAsked);
+  } else {
+    if (step.open === 'filters') signInSlots.indianFiltersCaptureModalShown = true;
+    yield* put(openStep(step));
+  }
+  return step.open === 'nothing';
+}
+
+/** Saves what an onboarding step asked for, and goes on to the next one. */
+export function* saveKeywordsCapture(
+  api: SetUpApi,
+  request: ReturnType<typeof LoginActions.saveKeywordsCapture>,
+) {
+  const { keywordList, keywordType } = request;
+  const mode = yield* select(setUpModeSelector);
+  const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
+  const kind = toUpperCaseFirstChar(keywordType);
+  const { value: saved } = yield* handleRequest(request, {
+    ask: () => api.saveKeywords(keywordList, mode, isIndianUser),
+    read: (filters) => filters ?? {},
+    succeeded: (filters) => [
+      // Without a mode, so that the screens of saved filters fetch those of theirs again.
+      SaveFilterActions.fetchSavedFiltersSuccess(filters),
+      SnackBarActions.show(
+        kind ? `${kind} added to your Preference` : 'Filters Saved Successfully',
+      ),
+    ],
+    failed: SaveFilterActions.fetchSavedFiltersFailure,
+    fallback: `some error in setting up ${kind}`.trim(),
+    // The step that waits says it beside its button.
+    tellsFailure: !request.reject,
+  });
+  if (!saved) return;
+  // The list asks for what is saved now, not for what it was narrowed to before.
+  yield* put(TendersActions.clearFiltersAndApply(true, null));
+  yield* call(postLoginPopup, api, true);
+}

@@ -1,0 +1,251 @@
+import MiscActions from '../../core/MiscSlice';
+import { asyncDispatch } from '../../core/store/StoreUtil';
+import { ownValue } from '../../core/textMap';
+import SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import * as searchIndex from '../../platform/services/phoneSearch';
+import { type Answers, launch, refusal, success } from '../../root/launchForTest';
+import { REDUCER_VERSION } from '../../root/persistence';
+import TendersActions from '../../search/slice/tendersSlice';
+import LoginActions, { INITIAL_STATE, isLoggedIn } from '../loginSlice';
+import OtpActions from '../otpSlice';
+
+const MOBILE = '9800000002';
+const NEPAL = { name: 'NEPAL', countryCode: '+977' };
+const SIGN_OUT = '/api/v2/login/logout';
+const ROLE_DETAIL = '/api/v1/login/account/roledetail';
+
+const account = {
+  accountId: 'own-account',
+  mobile: MOBILE,
+  appUserInfoDto: {
+    country: { name: 'INDIA', countryCode: '+91' },
+    companyName: 'own-company',
+    email: 'own@example.com',
+  },
+};
+
+let answers: Answers;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  answers = {
+    '/api/app/v1/otp': success({ accountExists: true }),
+    '/api/v2/login/otplogin': success({ token: 'own-token' }),
+    [ROLE_DETAIL]: success(account),
+    '/api/filters/filter': success({ filter: { KEYWORD: ['own-keyword'] } }),
+    '/api/v1/user-preference': success({
+      keywords: ['own-keyword'],
+      tenderReminderDtoMap: { 'own-tender': { reminderTime: 5 } },
+    }),
+    '/api/v1/notification/unseen/count': success(4),
+    [SIGN_OUT]: success(),
+  };
+});
+
+afterEach(() => jest.useRealTimers());
+
+type Phone = Awaited<ReturnType<typeof launch>>;
+
+const signIn = async ({ dispatch }: Phone) => {
+  await dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+};
+const signedIn = async () => {
+  const phone = await launch(answers);
+  await signIn(phone);
+  return phone;
+};
+
+const isSignedIn = ({ state }: Phone) => isLoggedIn(state().login);
+const isFiltered = ({ state }: Phone) =>
+  'own-keyword' in Object(state().tenders.filters.KEYWORD?.value);
+const filter = async ({ dispatch }: Phone) => {
+  await dispatch(TendersActions.addFilterValues('KEYWORD', ['own-keyword']));
+  await dispatch(TendersActions.applyFilters(false));
+};
+
+test('signing out leaves nothing of the account on the phone but who it was', async () => {
+  const phone = await signedIn();
+  const emptied = jest.spyOn(searchIndex, 'deleteAllItems');
+  await filter(phone);
+  await phone.dispatch(
+    SaveFilterActions.fetchSavedFiltersSuccess({ savedFilters: { 'own-filter': {} } }),
+  );
+  await phone.dispatch(
+    MiscActions.verifyGstSuccess({ gstBasic: { companyName: 'own-company' } }, true),
+  );
+  await phone.dispatch(LoginActions.markTenderAsFollowed('own-tender', false, true));
+  await phone.dispatch(LoginActions.setCurrentCountry(NEPAL));
+  const marks = (value: unknown) => new Set(JSON.stringify(value).match(/own-\w+|98000\d+/g));
+  const stored = () =>
+    Array.from({ length: localStorage.length }, (_, index) =>
+      localStorage.getItem(localStorage.key(index) ?? ''),
+    );
+  expect(marks(phone.state())).toEqual(
+    new Set([
+      'own-token',
+      'own-account',
+      'own-company',
+      'own-keyword',
+      'own-filter',
+      'own-tender',
+      MOBILE,
+    ]),
+  );
+
+  expect(marks(stored())).toContain('own-token');
+  await phone.dispatch(LoginActions.logout());
+  expect(marks(phone.state())).toEqual(new Set());
+  expect(marks(stored())).toEqual(new Set(['own-account', MOBILE]));
+  expect(phone.api.getToken()).toBeUndefined();
+  expect(emptied).toHaveBeenCalled();
+  expect(phone.state().login).toEqual({
+    ...INITIAL_STATE,
+    isIndianUser: false,
+    currentCountry: NEPAL,
+    intermediateSelectedCountry: NEPAL,
+  });
+});
+
+test.each([
+  ['no answer', refusal(0, ''), true],
+  ['a failure', refusal(500, 'Down'), true],
+  ['a token the server no longer knows', refusal(401, 'Unauthorized'), false],
+])('a sign-out that meets %s', async (_, answer, staysSignedIn) => {
+  const phone = await signedIn();
+  await filter(phone);
+  answers[SIGN_OUT] = answer;
+  await phone.dispatch(LoginActions.logout());
+  expect(isSignedIn(phone)).toBe(staysSignedIn);
+  expect(isFiltered(phone)).toBe(staysSignedIn);
+  // Who signs in next gets the lists of their own preferences.
+  expect(phone.state().tenders.isPreference).toBe(!staysSignedIn);
+  expect(phone.state().login.isLogginOut).toBe(false);
+});
+
+test('a request refused during the sign-out ends the session, and the filters go all the same', async () => {
+  const phone = await signedIn();
+  await filter(phone);
+  answers[SIGN_OUT] = () => new Promise(() => {});
+  await phone.dispatch(LoginActions.logout());
+  expect(isSignedIn(phone)).toBe(true);
+  await phone.dispatch(LoginActions.logout(false, false));
+  expect(isSignedIn(phone)).toBe(false);
+  expect(isFiltered(phone)).toBe(false);
+});
+
+test('the filters go with a deleted account', async () => {
+  answers['/api/v1/account/deletion/delete'] = success();
+  const phone = await signedIn();
+  await filter(phone);
+  await phone.dispatch(LoginActions.accountDeletionRequest('123456', '+91', MOBILE));
+  await phone.dispatch(LoginActions.logout(false));
+  expect(isFiltered(phone)).toBe(false);
+  expect(phone.state().tenders.isPreference).toBe(true);
+});
+
+test.each([
+  ['the same account', account, true],
+  ['another account', { ...account, accountId: 'other-account' }, false],
+])('an ended session keeps the filters until %s signs in', async (_, next, staysFiltered) => {
+  const phone = await signedIn();
+  await filter(phone);
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
+  await phone.dispatch(LoginActions.logout(false, false));
+  const isSearched = () => JSON.stringify(phone.state().tenders.filters).includes('own-search');
+  expect(isSearched()).toBe(true);
+  answers[ROLE_DETAIL] = success(next);
+  await signIn(phone);
+  expect(isSearched()).toBe(staysFiltered);
+  expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
+  if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
+});
+
+test.each([
+  ['online', REDUCER_VERSION, true],
+  ['offline', REDUCER_VERSION, false],
+  ['online, after a change of the stored form', '1.12', true],
+  ['offline, after a change of the stored form', '1.12', false],
+])('a restart keeps the session: %s', async (_, version, isOnline) => {
+  await signedIn();
+  localStorage.setItem('reducerVersion', version);
+  const now: Answers = isOnline ? answers : {};
+  const phone = await launch(now);
+  if (!isOnline) {
+    expect(phone.state().login.info?.token).toBe('own-token');
+    // The connection is back when the next screen asks.
+    Object.assign(now, answers);
+    await phone.dispatch(LoginActions.getRoleDetail());
+  }
+  expect(isSignedIn(phone)).toBe(true);
+  expect(phone.api.getToken()).toBe('own-token');
+});
+
+test('a failed request for the account keeps it, and answers whoever waits', async () => {
+  const phone = await signedIn();
+  answers[ROLE_DETAIL] = refusal(500, 'Down');
+  const failed = expect(asyncDispatch(LoginActions.getRoleDetail())).rejects.toBe('Down');
+  await phone.pass(1000);
+  await failed;
+  expect(isSignedIn(phone)).toBe(true);
+  expect(phone.state().login).toMatchObject({ isGettingRoleDetail: false, fetchingPrefs: false });
+});
+
+test('requests of a signed-out user leave the sign-in under way alone', async () => {
+  const phone = await launch(answers);
+  await phone.dispatch(LoginActions.incrementDetailPageCountUnregistered());
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(TendersActions.reFetchAllTendersTypes());
+  await phone.dispatch(LoginActions.fetchPrefs());
+  expect(phone.state().otp.response).toEqual({ accountExists: true });
+  expect(phone.state().login).toMatchObject({
+    detailPageCountUnregistered: 1,
+    fetchingPrefs: false,
+  });
+});
+
+test('the place of a signed-out user counts until they pick a country', async () => {
+  answers['/api/internal/address'] = success({ countryInfo: NEPAL, state: 'Bagmati' });
+  const phone = await launch(answers);
+  expect(phone.state().login).toMatchObject({ currentCountry: NEPAL, isIndianUser: false });
+
+  const FRANCE = { name: 'FRANCE', countryCode: '+33' };
+  answers['/api/internal/address'] = () => {
+    phone.dispatch(LoginActions.setIntermediateSelectedCountry(FRANCE));
+    return success({ countryInfo: { name: 'INDIA', countryCode: '+91' } });
+  };
+  await phone.dispatch(LoginActions.logout(false));
+  expect(phone.state().login).toMatchObject({
+    intermediateSelectedCountry: FRANCE,
+    isIndianUser: false,
+  });
+});
+
+test.each([
+  ['the same user reads on where the list was', 'own-account', ['0 a', '1 b', '2 c']],
+  ['another user starts at the top', 'other-account', ['0 a']],
+])('when a session ends at a further page, %s', async (_, accountId, rows) => {
+  let isRefused = false;
+  answers['/api/tender/v2'] = (body) => {
+    const number = Number(ownValue(body ?? {}, 'pageNumber'));
+    if (isRefused) return refusal(401, 'Unauthorized');
+    const content = [{ tenderId: `${number} ${'abc'[number]}`, viewed: true }];
+    return success({ tenderData: { number, last: false, content } });
+  };
+  const phone = await signedIn();
+  const list = () => phone.state().tenders.tenders.ALL_TENDERS?.active ?? [];
+  await phone.dispatch(TendersActions.tendersRequestNext('active'));
+  expect(list()).toHaveLength(2);
+
+  isRefused = true;
+  phone.dispatch(TendersActions.tendersRequestNext('active'));
+  await phone.dispatch(LoginActions.logout(false, false));
+  expect(list()).toEqual([{ tenderId: '0 a' }, { tenderId: '1 b' }]);
+
+  isRefused = false;
+  answers[ROLE_DETAIL] = success({ ...account, accountId });
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
+  expect(list()).toEqual(rows.map((tenderId) => ({ tenderId, viewed: true })));
+});

@@ -1,0 +1,33 @@
+import { isSameDay } from '../../core/CommonUtils';
+import type { TenderMode } from '../../search/tenderModes';
+
+/** The count lists that index screens and capture steps open with, the most used ones first. */
+export const STARTUP_COUNTS: readonly (readonly [criterion: string, tenderMode: TenderMode])[] = [
+  ['DISTRICT', 'ALL_TENDERS'],
+  ['STATE', 'ALL_TENDERS'],
+  ['KEYWORDS', 'ALL_TENDERS'],
+  ['CATEGORIES', 'ALL_TENDERS'],
+  ['KEYWORDS', 'TENDERS_RESULTS'],
+  ['CATEGORIES', 'TENDERS_RESULTS'],
+  ['CATEGORIES', 'GLOBAL_TENDERS'],
+  ['KEYWORDS', 'GLOBAL_TENDERS'],
+  ['COUNTRY', 'GLOBAL_TENDERS'],
+  ['MFA', 'GLOBAL_TENDERS'],
+  ['GEO_REGION', 'GLOBAL_TENDERS'],
+  ['POLITICAL_REGION', 'GLOBAL_TENDERS'],
+  ['DISTRICT', 'TENDERS_RESULTS'],
+  ['STATE', 'TENDERS_RESULTS'],
+  ['POLITICAL_REGION', 'GLOBAL_TENDERS_RESULTS'],
+  ['COUNTRY', 'GLOBAL_TENDERS_RESULTS'],
+  ['GEO_REGION', 'GLOBAL_TENDERS_RESULTS'],
+  ['MFA', 'GLOBAL_TENDERS_RESULTS'],
+  ['KEYWORDS', 'GLOBAL_TENDERS_RESULTS'],
+  ['CATEGORIES', 'GLOBAL_TENDERS_RESULTS'],
+];
+
+/** The server counts anew every night and is done by then. */
+const COUNTED_AT_HOUR = 8;
+
+/** Whether a list that was fetched then has been counted anew since. */
+export const isOutdated = (fetchedAt: number, now: number): boolean =>
+  !isSameDay(fetchedAt, now) || new Date(fetchedAt).getHours() < COUNTED_AT_HOUR;

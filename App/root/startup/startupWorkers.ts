@@ -1,0 +1,129 @@
+import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
+import { getCountry } from '../../accounts/accountWorkers';
+import LoginActions from '../../accounts/loginSlice';
+import { manageSession } from '../../accounts/session/manageSession';
+import { postLogin, type SetUpApi } from '../../accounts/session/postLoginWorkers';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { EVENT_TYPES } from '../../analytics/analyticsEvents';
+import { recordEvent } from '../../analytics/recordEvent';
+import { STORAGE_KEYS } from '../../core/Constants';
+import { keyValueStorage } from '../../core/keyValueStorage';
+import MiscActions from '../../core/MiscSlice';
+import type { AppState } from '../../core/store/AppState';
+import { processSlots } from '../../core/store/processSlots';
+import { isEmptyRecord } from '../../core/textMap';
+import { openFirstList } from '../../lists/switchList';
+import { buildNumber, versionName } from '../../platform/device/deviceInfo';
+import { afterInteractions } from '../../platform/input/afterInteractions';
+import { reportError } from '../../platform/services/crashReporting';
+import { removeAllTenders } from '../../search/items/searchIndex';
+import { TendersTypes } from '../../search/slice/tendersActions';
+import {
+  tenderCountListLastFetchTimeSelector,
+  tenderCountListSelector,
+} from '../../search/slice/tendersSelectors';
+import TendersActions from '../../search/slice/tendersSlice';
+import type { TenderMode } from '../../search/tenderModes';
+import { listenFirebaseConfig } from './remoteSettings';
+import StartupActions from './StartupSlice';
+import { isOutdated, STARTUP_COUNTS } from './startupCounts';
+
+const { getValue, setValue } = keyValueStorage;
+
+/** An app that opens with something other than a list doesn't wait for one. */
+const FIRST_LIST_MS = 3000;
+
+/** Opens the link that came before the app could follow it. */
+const releaseHeldLink = (): void => {
+  const open = processSlots.onStartupCallback;
+  processSlots.onStartupCallback = undefined;
+  try {
+    open?.();
+  } catch (error) {
+    reportError(error);
+  }
+};
+
+/** Keeps track of which version ran last, and reports a new one. */
+export const recordVersion = async (running = versionName()): Promise<void> => {
+  const isFirstLaunch = !(await getValue(STORAGE_KEYS.HAS_LAUNCHED));
+  const last = isFirstLaunch ? running : await getValue(STORAGE_KEYS.CURRENT_APP_VERSION);
+  if (!isFirstLaunch && last === running) return;
+  await setValue(STORAGE_KEYS.PREVIOUS_APP_VERSION, last ?? '');
+  await setValue(STORAGE_KEYS.CURRENT_APP_VERSION, running);
+  if (isFirstLaunch) await setValue(STORAGE_KEYS.HAS_LAUNCHED, '@set');
+  await recordEvent(isFirstLaunch ? EVENT_TYPES.APP_INSTALL : EVENT_TYPES.APP_UPGRADE, {
+    'App version': running,
+    'Build number': buildNumber(),
+  });
+};
+
+/** The launch goes on without its note when the storage fails. */
+function* onFirstLaunch() {
+  try {
+    yield* call(recordVersion);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+const hasNoList = ({ tenders }: AppState): boolean => isEmptyRecord(tenders.shown);
+
+const whenIdle = (): Promise<void> => new Promise((idle) => afterInteractions(idle));
+
+/** The first list is what the user waits for, so it is on the screen before everything below. */
+function* letFirstListCome() {
+  if (yield* select(hasNoList)) {
+    yield* race([
+      take([TendersTypes.TENDERS_SUCCESS, TendersTypes.TENDERS_FAILURE]),
+      delay(FIRST_LIST_MS),
+    ]);
+  }
+  yield* call(whenIdle);
+}
+
+/** Who opens the app without a connection is asked about again with the next list. */
+function* setCountry(api: SetUpApi) {
+  while (!(yield* select(getIsLoggedIn)) && !(yield* call(getCountry, api)))
+    yield* take(TendersTypes.TENDERS_REQUEST);
+}
+
+function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {
+  const list = yield* select(tenderCountListSelector(criterion, tenderMode));
+  const fetchedAt = yield* select(tenderCountListLastFetchTimeSelector(criterion, tenderMode));
+  if (list.length > 0 && fetchedAt && !isOutdated(fetchedAt, Date.now())) return;
+  yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
+}
+
+function* slowPartOfStartUp() {
+  yield* call(letFirstListCome);
+  yield* fork(onFirstLaunch);
+  yield* fork(manageSession);
+  yield* call(removeAllTenders);
+  yield* put(LoginActions.getRoleDetail(true));
+  yield* put(TendersActions.warmFilters());
+  for (const row of STARTUP_COUNTS) yield* call(getTenderCountListIfNeeded, ...row);
+  yield* put(TendersActions.getBusinessTypes());
+  yield* put(TendersActions.getAllCountries());
+  yield* put(TendersActions.getCompanyTypes());
+  yield* put(StartupActions.startupSuccess());
+}
+
+export function* startup(api: SetUpApi) {
+  yield* put(MiscActions.setAppLaunchedTime(Date.now()));
+  processSlots.isStartupFinished = true;
+  if (processSlots.onStartupCallback) {
+    releaseHeldLink();
+    // A list that it brings asks for its rows first, and then there is nothing left to ask for.
+    yield* delay(0);
+  }
+  yield* call(openFirstList);
+  // Users abroad get other lists. Told late, they would see one replace the other.
+  yield* fork(setCountry, api);
+  yield* call(listenFirebaseConfig);
+  yield* fork(slowPartOfStartUp);
+}
+
+export function* onStartupSuccess(api: SetUpApi) {
+  yield* call(postLogin, api, true);
+}

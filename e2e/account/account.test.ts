@@ -1,0 +1,56 @@
+import { openForPerson, type Person } from '../support/openForPerson';
+
+let person: Person;
+
+beforeEach(async () => {
+  person = await openForPerson();
+  await person.signIn('9800000002');
+  await person.button('Account').click();
+});
+afterEach(() => person.close());
+
+test('the account moves to another number, and the account that had it goes only if the user agrees', async () => {
+  const { page, button, field, code } = person;
+  await button('Personal Details').click();
+  await page.getByRole('link', { name: 'Change Mobile Number' }).click();
+  await button('Get OTP').click();
+  await field('OTP').fill('000000');
+  await button('Submit OTP').click();
+  await page.getByRole('main').getByText('Otp does not match. Please try again.').waitFor();
+  await field('OTP').fill(code());
+  await field('OTP').press('Enter');
+
+  const consent = page.getByRole('checkbox', { name: /will be erased/ });
+  await field('New Mobile Number').fill('9800000001');
+  await consent.click();
+  await field('New Mobile Number').fill('9811111111');
+  await field('New Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await page.getByText('Please confirm whether to replace details').waitFor();
+  await consent.click();
+  await button('Get OTP').click();
+  await field('OTP').fill(code());
+  await button('Submit OTP').click();
+  await page.getByText('Mobile number changed, logged In by new mobile number').waitFor();
+  await page.getByText('9800000001').waitFor();
+
+  const restarted = await person.restart();
+  await restarted.getByRole('button', { name: 'Account' }).waitFor();
+});
+
+test('the account is deleted, with the keyboard alone', async () => {
+  const { page, field, code, tabTo } = person;
+  const press = async (name: string) => {
+    await tabTo(name);
+    await page.keyboard.press('Enter');
+  };
+  await press('Delete Account');
+  await press('Delete');
+  await press('Get OTP');
+  await field('OTP').waitFor();
+  await page.keyboard.type(code());
+  await press('Submit');
+  await page.getByText('Account Deletion Request Received').waitFor();
+  await person.signInButton.waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+});

@@ -1,0 +1,137 @@
+import type { Page } from 'playwright-core';
+import { openForPerson, type Person } from '../support/openForPerson';
+
+let person: Person;
+let page: Page;
+
+beforeEach(async () => {
+  person = await openForPerson({ demoToken: 'demo' });
+  page = await person.restartSignedIn();
+  await page.getByRole('button', { name: 'Account' }).waitFor();
+});
+afterEach(() => person.close());
+
+const open = async (path: string) => {
+  page = await person.restart(path);
+};
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const press = (name: string) => button(name).click();
+const said = (text: string) => page.getByText(text).first().waitFor();
+
+/** What the backend holds of the five kinds. */
+const kept = async () => {
+  const reply = await person.ask('/api/v1/user-preference', { headers: { 'X-QDX-TOKEN': 'demo' } });
+  const { locations, authorities, keywords, value, emd } = (await reply.json()).data;
+  return { locations, authorities, keywords, value, emd };
+};
+
+const choose = async (kind: string, names: readonly string[]) => {
+  await press(`Add ${kind}`);
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+  await press('Save');
+};
+
+test('each kind is set, changed, reset and cleared, and the list on the home screen follows', async () => {
+  await open('/preferences');
+  await choose('Location', ['Goa', 'Kerala']);
+  await choose('Authority', ['GAIL India Limited']);
+  await press('Add Keyword');
+  await page.getByRole('textbox').fill('bridge');
+  await press('ADD');
+  // The save takes along what is still in the field.
+  await page.getByRole('textbox').fill(' road   works ');
+  await press('Save');
+  await press('Add Tender Amount');
+  await press('SAVE');
+  await said('Please select any option above');
+  await page.getByRole('radio', { name: 'Below 1 Lac' }).click();
+  await press('SAVE');
+  await press('Add EMD');
+  await page.getByRole('textbox', { name: 'From' }).fill('4.35');
+  await page.getByRole('combobox', { name: 'From unit' }).selectOption('Lac');
+  await press('SAVE');
+  await said('₹ 4.35 Lac - ₹ 1000 Cr');
+  expect(await kept()).toEqual({
+    locations: ['Goa', 'Kerala'],
+    authorities: ['GAIL India Limited'],
+    keywords: ['road works', 'bridge'],
+    value: { first: 0, second: 99_999 },
+    emd: { first: 435_000, second: 1e10 },
+  });
+
+  for (const kind of ['Authority', 'Tender Amount', 'EMD']) {
+    await press(`Reset ${kind}`);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Reset' }).click();
+  }
+  await said('Start adding your EMD preferences!');
+  await press('Remove Goa');
+  await press('Remove road works');
+  await press('Apply');
+  await said('Preference updated');
+  expect(await kept()).toMatchObject({ locations: ['Kerala'], keywords: ['bridge'] });
+  await press('Go back');
+  await button('Remove Kerala').waitFor();
+  await button('Remove bridge').waitFor();
+
+  await open('/preferences');
+  // The list under the screen has a button of that name, too, until it is covered.
+  await button('Edit Location').waitFor();
+  await button('Reset All').last().click();
+  await press('OK');
+  await said('Preference settings cleared');
+  await press('Go back');
+  await page.getByRole('listitem').first().waitFor();
+  expect(await button('Remove Kerala').count()).toBe(0);
+});
+
+test('a refused change says so: crossed-out chips come back, an editor keeps its ticks', async () => {
+  await open('/preferences');
+  await choose('Location', ['Goa']);
+  const refuse = () =>
+    person.control({
+      path: 'POST /api/v1/user-preference',
+      status: 500,
+      message: 'Not now',
+      times: 1,
+    });
+  await refuse();
+  await press('Remove Goa');
+  await press('Apply');
+  await said('Not now');
+  await button('Remove Goa').waitFor();
+  expect(await button('Apply').count()).toBe(0);
+
+  await refuse();
+  await press('Edit Location');
+  await page.getByRole('checkbox', { name: 'Kerala' }).click();
+  await press('Save');
+  await said('Not now');
+  expect(await page.getByRole('checkbox', { name: 'Kerala' }).isChecked()).toBe(true);
+  await press('Save');
+  await button('Remove Kerala').waitFor();
+});
+
+test('the steps on offer in the list lead to the right editors, one after the other', async () => {
+  const choose = async (title: string) => {
+    const banner = page.getByText(title);
+    await page.mouse.move(200, 500);
+    while ((await banner.count()) === 0) {
+      await page.mouse.wheel(0, 300);
+      await page.waitForTimeout(50);
+    }
+    await banner.scrollIntoViewIfNeeded();
+    await press('Choose');
+  };
+  await choose('What do you bid for?');
+  await page.getByRole('textbox').fill('work');
+  await press('ADD');
+  await press('Save');
+  await choose('Where do you work?');
+  await page.getByRole('checkbox', { name: 'Select All' }).click();
+  await press('Save');
+  await choose('Whom do you work for?');
+  await page.getByRole('checkbox').first().click();
+  await press('Save');
+  await choose('How large are your tenders?');
+  await page.getByRole('dialog', { name: 'Tender Amount Preferences' }).waitFor();
+});

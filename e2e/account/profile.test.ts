@@ -1,0 +1,117 @@
+import { openForPerson, type Person } from '../support/openForPerson';
+
+const UPDATE = 'POST /api/v1/login/account/profile';
+
+let person: Person;
+afterEach(() => person.close());
+
+const openProfile = async () => {
+  const { page, button } = person;
+  await button('Account').click();
+  await button('Edit').click();
+  await page.getByText('Set Your Business Profile').waitFor();
+};
+
+test('a company is filled in from its GST number, through a late look-up and a lost session', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  const edit = async () => {
+    await openProfile();
+    await button('Update').click();
+    await field('Company GST').waitFor();
+  };
+  const pick = async (label: string, name: string) => {
+    await page.getByRole('button', { name: label }).click();
+    await page.getByRole('checkbox', { name }).click();
+    await button('Done').click();
+    await button('Done').waitFor({ state: 'detached' });
+  };
+  await person.signIn('9800000002');
+  await edit();
+  await control({ path: '/fetch/gstDetails/', delayMs: 300 });
+  await field('Company GST').fill('27ABCFE1234F1Z5');
+  await page.getByLabel('Verifying').waitFor();
+  await field('Company Name').fill('Menon and Sons');
+  await page.getByText('Verified', { exact: true }).last().waitFor();
+  expect(await field('Company Name').inputValue()).toBe('Menon and Sons');
+  await pick('Operating Locations', 'Goa');
+  await page.getByLabel('Turnover').selectOption('5 Cr to 10 Cr');
+  await page.getByLabel('Year of Establishment').selectOption('1998');
+  await field('Website Link (eg: www.example.com)').fill('www.menon.example');
+
+  await control({ path: UPDATE, times: 1, status: 401 });
+  await button('Submit').click();
+  await button('Sign In').waitFor();
+  await button('Go back').click();
+  await button('Go back').click();
+  await person.signInWithCode('Mobile Number', '9800000002');
+  // The backend still knows the session that the app has lost.
+  await button('Ok').click();
+  await edit();
+  expect(await field('Company Name').inputValue()).toBe('Menon and Sons');
+  await button('Submit').click();
+  await page.getByText('Profile completed!').last().waitFor();
+
+  const restarted = await person.restart();
+  await restarted.getByRole('button', { name: 'Account' }).click();
+  await restarted.getByRole('button', { name: 'Edit' }).click();
+  for (const text of [
+    '27ABCFE1234F1Z5',
+    'Partnership',
+    'Menon and Sons',
+    /^1998 - /,
+    '5 Cr to 10 Cr',
+    'Maharashtra, Goa',
+    'www.menon.example',
+  ])
+    await restarted.getByText(text).last().waitFor();
+});
+
+test('a GST number is saved once the registry knows it, with the company that a late look-up finds', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signIn('9800000002');
+  await openProfile();
+  await button('Update').click();
+  await page.setViewportSize({ width: 400, height: 420 });
+  await control({ path: '/fetch/gstDetails/', delayMs: 2500 });
+  await field('Company GST').fill(' 27ABCFE1234F1Z0 ');
+  await field('Website Link (eg: www.example.com)').scrollIntoViewIfNeeded();
+  await button('Submit').click();
+  await page.getByText('Invalid GST. Please update GST number').first().waitFor();
+  // Whoever has scrolled on meanwhile is led back to what is wrong.
+  await page.waitForTimeout(1200);
+  expect((await field('Company GST').boundingBox())?.y).toBeGreaterThan(0);
+  await field('Company GST').fill('27ABCFE1234F1Z5');
+  await button('Submit').click();
+  await page.getByText('Profile completed!').last().waitFor();
+  for (const text of ['27ABCFE1234F1Z5', 'Verified', 'Partnership', 'Maharashtra'])
+    await page.getByText(text, { exact: true }).first().waitFor();
+});
+
+test('a contact and an offering are removed, after a refusal; what did not load is asked for again', async () => {
+  person = await openForPerson();
+  const { page, button, control } = person;
+  await control({ path: '/companyLead/get', times: 1, status: 500 });
+  await person.signIn('9800000001');
+  await openProfile();
+  await button('Try again').click();
+  const card = page.getByText('Nikhil Joshi');
+  await card.waitFor();
+
+  const remove = async () => {
+    const sheet = page.getByRole('dialog', { name: /^Delete/ });
+    await sheet.getByRole('button', { name: 'Delete' }).click();
+    return sheet;
+  };
+  await button('Delete').click();
+  await control({ path: '/companyLead/delete', times: 1, status: 503, message: 'Try later.' });
+  const refused = await remove();
+  await refused.getByText('Try later.').waitFor();
+  await (await remove()).waitFor({ state: 'detached' });
+  await card.waitFor({ state: 'detached' });
+
+  await button('Delete Road Construction').click();
+  await (await remove()).waitFor({ state: 'detached' });
+  await page.getByText('Add Company Offerings').waitFor();
+});

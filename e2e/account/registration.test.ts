@@ -1,0 +1,30 @@
+import { openForPerson, type Person } from '../support/openForPerson';
+
+const UPDATE = 'POST /api/v1/login/account/profile';
+
+let person: Person;
+afterEach(() => person.close());
+
+test('a new user at home registers after a refusal, and is still signed in after a restart', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signInWithCode('Mobile Number', '9811122233');
+  await field('Email').fill('asha@example.com');
+  await button('Submit').click();
+  await page.getByText('Enter a company name').waitFor();
+  await field('Company Name').fill('Kulkarni Roads');
+  await page.getByText('Enter a company name').waitFor({ state: 'detached' });
+
+  await control({ path: UPDATE, times: 1, status: 400, message: 'This email id is in use.' });
+  await control({ path: UPDATE, delayMs: 1000 });
+  await button('Submit').click();
+  await page.getByText('This email id is in use.').waitFor();
+  expect(await field('Company Name').inputValue()).toBe('Kulkarni Roads');
+  await field('Email').fill('asha.k@example.com');
+  await button('Submit').dblclick();
+  await page.getByText('Profile completed!').last().waitFor();
+  await field('Email').waitFor({ state: 'detached' });
+
+  const restarted = await person.restart();
+  await restarted.getByRole('button', { name: 'Account' }).waitFor();
+});

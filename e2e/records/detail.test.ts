@@ -1,0 +1,115 @@
+import { openForPerson, type Person } from '../support/openForPerson';
+
+let app: Person;
+beforeEach(async () => {
+  app = await openForPerson();
+});
+afterEach(() => app.close());
+
+const tab = (name: string, selected?: boolean) =>
+  app.page.getByRole('tab', { name, selected, exact: true });
+const heading = (name: string | RegExp) => app.page.getByRole('heading', { name }).last();
+const goBack = () => app.button('Go back').last().click();
+/** Without the banners between the rows. */
+const row = (place: number) =>
+  app.page
+    .getByRole('listitem')
+    .filter({ has: app.page.getByRole('link') })
+    .nth(place);
+const openRow = (place: number) => row(place).getByRole('link').click();
+
+const search = async (text: string) => {
+  const field = app.page.getByRole('combobox', { name: 'Search', exact: true });
+  await field.click();
+  await field.fill(text);
+  await field.press('Enter');
+  await app.page.getByRole('listitem').filter({ hasText: 'Specimen' }).first().waitFor();
+};
+
+test('the row shows at once, and the tabs lead to what follows it', async () => {
+  const { page, control, ask } = app;
+  await search('specimen everything');
+  await control({ path: '/api/tender-listings/meta', delayMs: 2000 });
+  await openRow(0);
+  await heading('Tender Details').waitFor();
+  await heading('Summary').waitFor();
+  await page.getByLabel('Loading the details').waitFor();
+  // A tab whose boxes aren't there yet leads to their place.
+  await heading('BOQ Items').waitFor();
+
+  await tab('Notes').click();
+  await heading('Evaluation Notes').waitFor();
+  await page.waitForTimeout(1000);
+  const strip = await page.getByRole('tablist').last().boundingBox();
+  const notes = await heading('Evaluation Notes').boundingBox();
+  expect((notes?.y ?? 0) - (strip?.y ?? 0) - (strip?.height ?? 0)).toBeLessThan(60);
+  await tab('Notes', true).waitFor();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -400);
+  await tab('Documents', true).waitFor();
+  await page.mouse.wheel(0, -9000);
+  await tab('Overview', true).waitFor();
+  await ask('/_control', { method: 'DELETE' });
+});
+
+test('the list of a place leads back to its record, and that to the list before', async () => {
+  const { page } = app;
+  await search('specimen everything');
+  await openRow(0);
+  await heading('Tender Details').waitFor();
+  await page
+    .getByRole('link', { name: /^[\w ]+, [\w ]+$/ })
+    .first()
+    .click();
+  await page.getByText('Maharashtra', { exact: true }).first().waitFor();
+  const field = page.getByRole('combobox', { name: 'Search', exact: true });
+  expect(await field.inputValue()).toBe('');
+  await page.goBack();
+  await heading('Tender Details').waitFor();
+  await page.goBack();
+  await page.getByRole('listitem').filter({ hasText: 'Specimen' }).first().waitFor();
+  expect(await field.inputValue()).toBe('specimen everything');
+});
+
+test('a result opens from its tender, and each page is left for the one before', async () => {
+  const { page } = app;
+  await tab('Archived').click();
+  await search('specimen awarded');
+  await openRow(0);
+  await tab('Result').click();
+  await page.getByText('View Details').click();
+  await heading('Tender Result Details').waitFor();
+  await tab('Bidders').last().waitFor();
+  await goBack();
+  await heading('Tender Details').waitFor();
+  await page.getByRole('listitem').last().getByRole('link').click();
+  await page.getByText('View Details').waitFor({ state: 'hidden' });
+  await goBack();
+  await page.getByText('View Details').waitFor();
+  await goBack();
+  await page.getByRole('listitem').filter({ hasText: 'Specimen awarded' }).waitFor();
+});
+
+test('the sixth record asks for a sign-in, and shows everything after it', async () => {
+  const { page, button, field, code } = app;
+  for (const place of [0, 1, 2, 3, 4]) {
+    await openRow(place);
+    await button('Share').last().waitFor();
+    await goBack();
+    await button('Share').waitFor({ state: 'detached' });
+  }
+  await openRow(5);
+  await button('Subscribe now for FREE and See details').first().click();
+  await field('Mobile Number').fill('9800000001');
+  await button('Get OTP').click();
+  await field('OTP').waitFor();
+  await field('OTP').fill(code());
+  await button('Submit OTP').click();
+  await button('Follow Tender').click();
+  await button('Unfollow Tender').waitFor();
+  await button('Share').last().waitFor();
+  await page.getByText('Subscribe now').waitFor({ state: 'detached' });
+
+  await goBack();
+  await row(5).getByRole('button', { name: 'Followed', exact: true }).waitFor();
+});
