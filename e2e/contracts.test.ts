@@ -86,6 +86,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await page.waitForTimeout(500);
   const first = await page.getByText('Enter start date').boundingBox();
   expect(first?.y).toBeGreaterThan(50);
+  expect(await page.locator(':focus').getAttribute('aria-label')).toMatch('Start Date');
   await page.getByRole('radio', { name: 'Material' }).click();
   await choice('Material needed').selectOption('Cement');
   await choice('Unit').selectOption('Bags');

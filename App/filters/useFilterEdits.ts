@@ -8,6 +8,7 @@ import { fetchIfUnanswered } from '../lists/listFetching';
 import { closedLayersGone } from '../platform/layers/layers';
 import { tenderModeSelector } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
+import { useRefusals } from '../ui/form/scroll/wrongFields';
 import { takeTyped, useTypedFields } from '../ui/form/typedFields';
 import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
 
@@ -22,6 +23,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   const isLeaving = useRef(false);
   const tenderMode = useSelector(tenderModeSelector);
   const typed = useTypedFields();
+  const { refuse } = useRefusals();
 
   useEffect(() => {
     // Another mode has other filters, which nobody has changed yet.
@@ -53,7 +55,8 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       if (problem || label) {
         Keyboard.dismiss();
         // The field that has the problem says so itself, unless its editor is closed.
-        if (!problem) dispatch(SnackBarActions.showErrorShort(`Error in filter: ${label}`));
+        if (problem) refuse();
+        else dispatch(SnackBarActions.showErrorShort(`Error in filter: ${label}`));
         return;
       }
       isLeaving.current = true;

@@ -4,6 +4,7 @@ import { Colors } from '../Themes/Colors';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
 import { BOX_PADDING, formStylesheet } from './form/formStylesheet';
+import { useWrongField } from './form/scroll/wrongFields';
 import { Icon } from './Icon';
 import { Text } from './text/Text';
 
@@ -24,7 +25,9 @@ interface Props
 }
 
 const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props) => {
+  const frame = useRef<View>(null);
   const field = useRef<TextInput>(null);
+  useWrongField(frame, field, Boolean(error));
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
@@ -34,7 +37,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
     field.current?.focus();
   };
   return (
-    <View>
+    <View ref={frame}>
       <View
         accessibilityRole="search"
         aria-label={placeholder}

@@ -82,6 +82,7 @@ test('a GST number is saved once the registry knows it, with the company that a 
   // Whoever has scrolled on meanwhile is led back to what is wrong.
   await page.waitForTimeout(1200);
   expect((await field('Company GST').boundingBox())?.y).toBeGreaterThan(0);
+  expect(await page.locator(':focus').getAttribute('aria-label')).toBe('Company GST');
   await field('Company GST').fill('27ABCFE1234F1Z5');
   await button('Submit').click();
   await page.getByText('Profile completed!').last().waitFor();

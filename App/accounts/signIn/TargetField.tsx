@@ -28,7 +28,6 @@ const common = ({ step, value, onChange, autoFocus, isLocked, ref }: Props) => (
     step.clearTargetError();
     onChange(text);
   },
-  onFocus: step.clearTargetError,
   onSubmitEditing: step.ask,
   ref,
   returnKeyType: 'done' as const,

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { onSmsCode } from '../../platform/services/smsCode';
+import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import LoginActions from '../loginSlice';
 import OtpActions, { hasOTPData } from '../otpSlice';
 import { useResendCountdown } from './useResendCountdown';
@@ -30,10 +31,8 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
   const secondsLeft = useResendCountdown(isAsking, isLimitReached);
   const [targetError, setTargetError] = useState<string>();
   const [areTermsAccepted, setTermsAccepted] = useState(true);
-  const [refusals, setRefusals] = useState(0);
+  const { refusals, refuse } = useRefusals();
   const { field: otpField, otp, error: otpError, isSubmitting, type, renew, send } = useTypedOtp();
-
-  const refuse = () => setRefusals((count) => count + 1);
 
   const ask = (isResend: boolean) => {
     const problem = validate();

@@ -36,14 +36,7 @@ export const useTypedOtp = () => {
       Keyboard.dismiss();
       // What it says of the last try, or of the password's way here, is past.
       dismissSnackbar();
-      void submit(async () => {
-        try {
-          await sendOtp(typed);
-        } catch (reason) {
-          if (typeof reason === 'string') field.current?.focus();
-          throw reason;
-        }
-      });
+      void submit(() => sendOtp(typed));
       return true;
     },
   };

@@ -90,7 +90,7 @@ const WorkDescription = ({ state: { form, errors, editor, write } }: PartProps) 
           You can further edit to customize and add more details
         </Text>
       </View>
-      <FieldFrame {...{ error, hasError, label }} mandatory messageId={useId()}>
+      <FieldFrame {...{ error, hasError, label }} control={editor} mandatory messageId={useId()}>
         <View style={[boxStyle({ hasError }), styles.editor]}>
           <RichTextEditor
             height={editorHeight(form.workDescription)}

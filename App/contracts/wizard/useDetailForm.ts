@@ -8,7 +8,6 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { getSectorNames } from '../../search/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
-import { showWrongField } from '../../ui/form/scroll/wrongFields';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
@@ -56,7 +55,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     },
   );
   const [errors, setErrors] = useState(NO_ERRORS);
-  const { isBusy, submit } = useSubmit({ stays: true });
+  const { isBusy, refuse, submit } = useSubmit({ stays: true });
   const editor = useRef<RichTextHandle>(null);
 
   /** The description follows what it is about, whatever the user made of it before. */
@@ -78,7 +77,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
       const found = errorsOf(written);
       setErrors(found);
       if (hasErrors(found)) {
-        showWrongField();
+        refuse();
         return;
       }
       const model = detailModel(written, contractId);

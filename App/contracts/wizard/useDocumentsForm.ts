@@ -9,7 +9,6 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
-import { showWrongField } from '../../ui/form/scroll/wrongFields';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
@@ -62,7 +61,7 @@ export const useDocumentsForm = () => {
   }, [form]);
   const [errors, setErrors] = useState<TextErrors>({});
   const [isPublished, setIsPublished] = useState(false);
-  const { isBusy, submit } = useSubmit({ stays: true });
+  const { isBusy, refuse, submit } = useSubmit({ stays: true });
   const registry = useGstLookup();
   const isGstFieldEditable = !contract?.gstNumber;
   const { gstNumber } = form.texts;
@@ -121,7 +120,7 @@ export const useDocumentsForm = () => {
           setErrors(found);
         }
         if (Object.keys(found).length > 0) {
-          showWrongField();
+          refuse();
           return;
         }
         await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));

@@ -8,6 +8,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Button } from '../../ui/buttons/Button';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import { Icon, isIconName } from '../../ui/Icon';
 import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/text/Text';
@@ -48,13 +49,13 @@ const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
   const { action, placeHolderText = '' } = info;
   const [answer, setAnswer] = useState('');
   const [error, setError] = useState('');
-  const [refusals, setRefusals] = useState(0);
+  const { refusals, refuse } = useRefusals();
   const [isSending, setIsSending] = useState(false);
   const submit = async () => {
     if (isSending) return;
     if (!isAnswerValid(answer, info)) {
       setError(action?.validationMessage ?? '');
-      setRefusals(refusals + 1);
+      refuse();
       return;
     }
     setIsSending(true);

@@ -5,6 +5,7 @@ import { DataChips } from '../../ui/buttons/DataChips';
 import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import { emailProblem, tidyEmail } from './alertSettings';
 
 export interface EmailsHandle {
@@ -23,13 +24,17 @@ interface Props {
 export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
+  const { refuse } = useRefusals();
 
   const add = (): readonly string[] | undefined => {
     Keyboard.dismiss();
     const email = tidyEmail(typed);
     const problem = emailProblem(email, primaryEmail);
     setError(problem);
-    if (problem) return undefined;
+    if (problem) {
+      refuse();
+      return undefined;
+    }
     setTyped('');
     if (emails.includes(email)) return emails;
     const more = [...emails, email];

@@ -42,6 +42,7 @@ export type BrowserForms = [
   Form<typeof import('../views/stack'), typeof import('../views/stack.web')>,
   Form<typeof import('../views/sideGradient'), typeof import('../views/sideGradient.web')>,
   Form<typeof import('./afterScript'), typeof import('./afterScript.web')>,
+  Form<typeof import('./takeFocus'), typeof import('./takeFocus.web')>,
   Form<typeof import('./keyboardOnDrag'), typeof import('./keyboardOnDrag.web')>,
   Form<typeof import('./coveredEdges'), typeof import('./coveredEdges.web')>,
   Form<typeof import('../services/appLinks'), typeof import('../services/appLinks.web')>,

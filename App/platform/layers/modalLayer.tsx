@@ -65,6 +65,16 @@ const useIsScreenInView = (): boolean => {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 };
 
+/** Tells whether nothing lies over the place that asks, neither another screen nor a layer. */
+export const useIsInFront = (): (() => boolean) => {
+  const layer = useContext(LayerBelow);
+  const navigation = useContext(NavigationContext);
+  return useCallback(
+    () => !isCovered(layer) && (layer !== undefined || (navigation?.isFocused() ?? true)),
+    [layer, navigation],
+  );
+};
+
 /**
  * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
  * waits until what lay there before has gone, and for its screen to be the one in view.

@@ -58,6 +58,8 @@ export interface RichTextPageProps {
   readonly label: string;
   /** Grows with each question for the text; the editor then loses the focus and answers. */
   readonly question: number;
+  /** Grows with each wish that the editor takes the focus. */
+  readonly calls: number;
   readonly onAnswer: (question: number, html: string) => Promise<void>;
   readonly onChange: (html: string) => Promise<void>;
   /** The page stands, for the first time or again after the system had ended it. */
@@ -78,7 +80,7 @@ const htmlOf = (quill: Quill): string =>
  * app, and in a browser among the other elements.
  */
 export default function RichTextPage(props: RichTextPageProps) {
-  const { content, question, height } = props;
+  const { content, question, calls, height } = props;
   const toolbar = useRef<HTMLDivElement>(null);
   const area = useRef<HTMLDivElement>(null);
   const editor = useRef<Quill>(null);
@@ -122,6 +124,10 @@ export default function RichTextPage(props: RichTextPageProps) {
   useEffect(() => {
     if (editor.current && question > 0) answer(editor.current);
   }, [question]);
+
+  useEffect(() => {
+    if (calls > 0) editor.current?.focus();
+  }, [calls]);
 
   return (
     <div className="rich-text" style={{ height }}>

@@ -1,5 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
+import type { RefCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Focusable } from '../input/takeFocus';
 
 export interface ChoiceMenuProps {
   readonly label: string;
@@ -16,6 +18,8 @@ export interface ChoiceMenuProps {
   readonly error?: string;
   /** The id of the text that says so on the screen. */
   readonly messageId?: string;
+  /** Android's menu would open with the focus, and stays without. */
+  readonly ref?: RefCallback<Focusable>;
 }
 
 /** The platform's own menu. It lies unseen over whatever shows the choice, and opens at a tap. */

@@ -10,6 +10,7 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
     onBlur={menu.onBlur}
     onChange={(event) => menu.onChange(event.target.value)}
     onFocus={menu.onFocus}
+    ref={menu.ref}
     style={{
       position: 'absolute',
       inset: 0,

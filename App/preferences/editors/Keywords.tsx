@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
@@ -22,7 +22,7 @@ const EDITOR = {
 } as const;
 
 const Editor = () => {
-  const { names, chosen, edit, submit, isBusy, error: refusal } = useFollowedNames(EDITOR);
+  const { names, chosen, edit, submit, isBusy, error: refusal, refuse } = useFollowedNames(EDITOR);
   const [text, setText] = useState('');
   const [error, setError] = useState('');
 
@@ -33,7 +33,7 @@ const Editor = () => {
     const problem = keywordProblem(keyword, chosen);
     setError(problem);
     if (problem) {
-      Keyboard.dismiss();
+      refuse();
       return false;
     }
     easeLayout();

@@ -64,7 +64,7 @@ const useChange = (field: string) => {
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
   const { value: change, change: setChange, read } = useChange(kind.field);
-  const { isBusy, error, submit } = useSubmit();
+  const { isBusy, error, refuse, submit } = useSubmit();
   const close = useCloseScreen();
   const isSaved = useRef(false);
 
@@ -85,6 +85,7 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     chosen: useMemo((): Chosen => new Set(names), [names]),
     isBusy,
     error,
+    refuse,
     edit: useCallback(
       (press: (chosen: Chosen) => ChoiceChange) => {
         // The save doesn't take it along any more.

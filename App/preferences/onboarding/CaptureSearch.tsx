@@ -56,7 +56,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   });
   // A search for tenders says something about keywords, not about countries.
   const [searched] = useState(() => (isGeography ? '' : getState().login.currentSearchQuery));
-  const { isBusy, error, setError, submit } = useSubmit();
+  const { isBusy, error, setError, refuse, submit } = useSubmit();
   const typed = useTypedFields();
 
   useEffect(() => recordStep('Initiated'), []);
@@ -72,7 +72,10 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   const save = () => {
     Keyboard.dismiss();
     // The field says what is wrong.
-    if (takeTyped(typed)) return;
+    if (takeTyped(typed)) {
+      refuse();
+      return;
+    }
     const chosen = read();
     if (chosen.length === 0) {
       dispatch(SnackBarActions.showErrorShort(`Please select atlease one ${plural}`));

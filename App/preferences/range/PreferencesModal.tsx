@@ -31,7 +31,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
     second: opened.second.edit,
   }));
   const [errors, setErrors] = useState<RangeErrors>({});
-  const { isBusy, error: refusal, submit } = useSubmit();
+  const { isBusy, error: refusal, refuse, submit } = useSubmit();
   const isSaved = useRef(false);
   useEffect(
     () => () => {
@@ -46,7 +46,10 @@ const RangeForm = ({ kind, onClose }: Props) => {
     Keyboard.dismiss();
     const { range, errors: found = {} } = readRange(edit, opened);
     setErrors(found);
-    if (!range) return;
+    if (!range) {
+      refuse();
+      return;
+    }
     const { first, second } = range;
     void submit(
       () => asyncDispatch(PreferencesActions.savePreference(key, first, second)),

@@ -7,7 +7,6 @@ import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { SUPERSEDED } from '../../core/store/watchers';
-import { showWrongField } from '../../ui/form/scroll/wrongFields';
 import { INVALID_GST } from './companyFields';
 
 interface Lookup {
@@ -74,10 +73,8 @@ export const useGstLookup = (known?: GstBasic) => {
       if (state === 'VERIFIED') return lookup.found;
       if (!gst || (state === 'IDLE' && gst === stored)) return undefined;
       const { found } = await lookUp(gst);
-      if (found) return found;
       // The field says why.
-      showWrongField();
-      return Promise.reject();
+      return found ?? Promise.reject();
     },
   };
 };

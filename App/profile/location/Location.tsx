@@ -83,8 +83,7 @@ const SeveralLocations = ({ onClose }: SearchProps) => {
   const search = useLocationSearch();
   const { locations: kept = [] } = useSelector(preference);
   const [chosen, setChosen] = useState<Chosen>(() => new Set(kept));
-  const [refusals, setRefusals] = useState(0);
-  const { isBusy, error, submit } = useSubmit();
+  const { isBusy, error, refusals, refuse, submit } = useSubmit();
   const press = useCallback(
     ({ name }: Choice) => setChosen((before) => withChange(before, pressChoice(before, name))),
     [],
@@ -92,7 +91,7 @@ const SeveralLocations = ({ onClose }: SearchProps) => {
   const save = () => {
     Keyboard.dismiss();
     if (chosen.size === 0) {
-      setRefusals(refusals + 1);
+      refuse();
       return;
     }
     void submit(() => asyncDispatch(LocationActions.saveLocations([...chosen])), onClose);

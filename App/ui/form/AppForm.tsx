@@ -19,7 +19,7 @@ import {
   readField,
   validate,
 } from './fieldConfig';
-import { showWrongField } from './scroll/wrongFields';
+import { useRefusals } from './scroll/wrongFields';
 
 export { Types } from './fieldConfig';
 
@@ -81,6 +81,7 @@ export const Form = <Values extends object>({ config, value, template, ref }: Pr
     };
   }, []);
 
+  const { refuse } = useRefusals();
   useEffect(() => {
     for (const onDrawn of waiting.current.splice(0)) onDrawn();
   });
@@ -106,7 +107,7 @@ export const Form = <Values extends object>({ config, value, template, ref }: Pr
           return error ? [[key, error] as const] : [];
         });
         update({ errors: mapOf(errors) });
-        if (errors.length > 0) showWrongField();
+        if (errors.length > 0) refuse();
         return { values, valid: errors.length === 0 };
       },
       setValue,

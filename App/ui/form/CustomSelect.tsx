@@ -1,5 +1,6 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Focusable } from '../../platform/input/takeFocus';
 import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import { Colors } from '../../Themes/Colors';
 import { Icon, type IconName } from '../Icon';
@@ -31,10 +32,11 @@ export const CustomSelect = ({
   icon,
 }: Props) => {
   const messageId = useId();
+  const control = useRef<Focusable>(null);
   const [isFocused, setIsFocused] = useState(false);
   const chosen = choices.find((choice) => choice.value === value);
   return (
-    <FieldFrame {...{ label, help, mandatory, hasError, error, messageId }}>
+    <FieldFrame {...{ label, help, mandatory, hasError, error, messageId, control }}>
       <View style={[boxStyle({ hasError, isEditable, isFocused }), styles.box]}>
         {icon && <Icon fill={Colors.subText} name={icon} width={16} />}
         <Text
@@ -56,6 +58,9 @@ export const CustomSelect = ({
           onChange={onChange}
           onFocus={() => setIsFocused(true)}
           placeholder={placeholder}
+          ref={(menu) => {
+            control.current = menu;
+          }}
           value={value}
         />
       </View>

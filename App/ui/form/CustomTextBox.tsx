@@ -1,5 +1,5 @@
-import { type ReactNode, useId, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { FieldFrame } from './FieldFrame';
@@ -28,14 +28,17 @@ export const CustomTextBox = ({
   lead,
   tail,
   boxStyle: ownStyle,
+  ref,
   ...field
 }: TextBoxProps) => {
   const messageId = useId();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput, []);
   const [isFocused, setIsFocused] = useState(false);
   const { label, mandatory, hasError, error, editable: isEditable, multiline } = field;
   return (
     <FieldFrame
-      {...{ help, mandatory, hasError, error, messageId, rightFinishingText }}
+      {...{ help, mandatory, hasError, error, messageId, control: input, rightFinishingText }}
       hasBottomPadding={hasTextFieldBottomPadding}
       label={isLabelHidden ? undefined : label}
     >
@@ -53,6 +56,7 @@ export const CustomTextBox = ({
           {...field}
           messageId={messageId}
           onFocusChange={setIsFocused}
+          ref={input}
           style={[formStylesheet.text, styles.input, multiline && styles.lines]}
         />
         {tail && <View style={formStylesheet.end}>{tail}</View>}

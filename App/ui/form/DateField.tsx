@@ -1,4 +1,5 @@
-import { useId } from 'react';
+import { useId, useRef } from 'react';
+import type { View } from 'react-native';
 import { DatePicker, type DatePickerProps } from '../sheets/DatePicker';
 import { FieldFrame } from './FieldFrame';
 import type { DateValue } from './fieldConfig';
@@ -7,7 +8,7 @@ import type { FieldProps, LabelSettings } from './fieldProps';
 interface Props
   extends Omit<FieldProps<DateValue>, 'onChange'>,
     LabelSettings,
-    Omit<DatePickerProps, 'timeStamp' | 'onDateChange' | 'label' | 'hasError'> {
+    Omit<DatePickerProps, 'timeStamp' | 'onDateChange' | 'label' | 'hasError' | 'ref'> {
   readonly onChange: (time: number) => void;
 }
 
@@ -22,14 +23,16 @@ export const DateField = ({
   mandatory,
   ...settings
 }: Props) => {
+  const control = useRef<View>(null);
   const message = hasError ? error : undefined;
   return (
-    <FieldFrame {...{ label, help, mandatory, hasError, error }} messageId={useId()}>
+    <FieldFrame {...{ label, help, mandatory, hasError, error, control }} messageId={useId()}>
       <DatePicker
         {...settings}
         hasError={hasError}
         label={message ? `${label} (${message})` : label}
         onDateChange={onChange}
+        ref={control}
         timeStamp={value}
       />
     </FieldFrame>

@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Focusable } from '../../platform/input/takeFocus';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../text/Text';
@@ -13,6 +14,8 @@ interface Props extends LabelSettings {
   readonly error?: string;
   /** The id of the error text, for the input that it is about. */
   readonly messageId: string;
+  /** What takes the focus when the field was refused. */
+  readonly control?: RefObject<Focusable | null>;
   /** A small text at the right end of the label's row. */
   readonly rightFinishingText?: string;
   readonly hasBottomPadding?: boolean;
@@ -28,11 +31,12 @@ export const FieldFrame = ({
   hasError = false,
   error,
   messageId,
+  control,
   hasBottomPadding = true,
   children,
 }: Props) => {
   const frame = useRef<View>(null);
-  useWrongField(frame, hasError && Boolean(error));
+  useWrongField(frame, control, hasError);
   return (
     <View ref={frame} style={hasBottomPadding && formStylesheet.formGroup}>
       {label ? (

@@ -1,5 +1,5 @@
-import { type ReactNode, useId } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { type ReactNode, useId, useRef } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
 import type { FieldProps, LabelSettings } from './fieldProps';
@@ -25,24 +25,28 @@ export const PickBox = ({
   lead,
   tail,
   ...frame
-}: Props) => (
-  <FieldFrame {...frame} label={label} messageId={useId()}>
-    <Pressable
-      accessibilityHint={frame.hasError ? frame.error : undefined}
-      aria-label={`${label}: ${value || placeholder}`}
-      disabled={!isEditable}
-      onPress={onPress}
-      role="button"
-      style={[boxStyle({ hasError: frame.hasError, isEditable }), styles.box]}
-    >
-      {lead}
-      <Text style={[formStylesheet.text, styles.text, !value && formStylesheet.placeholder]}>
-        {value || placeholder}
-      </Text>
-      {tail}
-    </Pressable>
-  </FieldFrame>
-);
+}: Props) => {
+  const control = useRef<View>(null);
+  return (
+    <FieldFrame {...frame} control={control} label={label} messageId={useId()}>
+      <Pressable
+        accessibilityHint={frame.hasError ? frame.error : undefined}
+        aria-label={`${label}: ${value || placeholder}`}
+        disabled={!isEditable}
+        onPress={onPress}
+        ref={control}
+        role="button"
+        style={[boxStyle({ hasError: frame.hasError, isEditable }), styles.box]}
+      >
+        {lead}
+        <Text style={[formStylesheet.text, styles.text, !value && formStylesheet.placeholder]}>
+          {value || placeholder}
+        </Text>
+        {tail}
+      </Pressable>
+    </FieldFrame>
+  );
+};
 
 const styles = StyleSheet.create({
   box: { gap: 8, paddingLeft: BOX_PADDING, paddingRight: 8, paddingVertical: 8 },

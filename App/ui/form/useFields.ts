@@ -1,7 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
-import { showWrongField } from './scroll/wrongFields';
 import { useSubmit } from './useSubmit';
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
@@ -34,13 +33,10 @@ export const useFields = <Values extends Texts<Values>>(
   const [typed, setTyped] = useDraft(draft);
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   const [isTested, setIsTested] = useState(false);
-  const { isBusy, error: refusal, setError, submit } = useSubmit();
+  const { isBusy, error: refusal, setError, refuse, submit } = useSubmit();
   const problems: Problems<Values> = isTested ? problemsOf(values) : {};
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
-  useEffect(() => {
-    if (refused !== undefined) showWrongField();
-  }, [refused]);
 
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
@@ -53,7 +49,7 @@ export const useFields = <Values extends Texts<Values>>(
   const test = (): boolean => {
     setIsTested(true);
     const isFine = Object.values(problemsOf(values)).every((problem) => problem === undefined);
-    if (!isFine) showWrongField();
+    if (!isFine) refuse();
     return isFine;
   };
   return {
@@ -82,3 +78,5 @@ export const useFields = <Values extends Texts<Values>>(
     },
   };
 };
+
+export type FieldsState<Values extends Texts<Values>> = ReturnType<typeof useFields<Values>>;

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { SUPERSEDED } from '../../core/store/watchers';
+import { useRefusals } from './scroll/wrongFields';
 
 /** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
 const CODE = /^[A-Z]+(_[A-Z]+)+$/;
@@ -31,7 +32,8 @@ const readable = (reason: unknown): string | undefined => {
  */
 export const useSubmit = ({ stays = false } = {}) => {
   const [isBusy, setIsBusy] = useState(false);
-  const [error, setError] = useState<string>();
+  const [error, setMessage] = useState<string>();
+  const { refusals, refuse } = useRefusals();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
   const isOpen = useRef(true);
@@ -41,6 +43,13 @@ export const useSubmit = ({ stays = false } = {}) => {
       isOpen.current = false;
     };
   }, []);
+  const setError = useCallback(
+    (message?: string) => {
+      setMessage(message);
+      if (message) refuse();
+    },
+    [refuse],
+  );
   const giveBack = () => {
     isSent.current = false;
     setIsBusy(false);
@@ -50,6 +59,10 @@ export const useSubmit = ({ stays = false } = {}) => {
     error,
     /** For what the form finds wrong itself, and to clear the message when something is typed. */
     setError,
+    /** For a form whose fields say themselves what is wrong: leads to the first of them. */
+    refuse,
+    /** How often it was refused. */
+    refusals,
     submit: async (send: () => Promise<unknown>, onSent?: () => void): Promise<void> => {
       if (isSent.current) return;
       isSent.current = true;
@@ -62,8 +75,10 @@ export const useSubmit = ({ stays = false } = {}) => {
       } catch (reason) {
         giveBack();
         const message = readable(reason);
-        if (isOpen.current) setError(message);
-        else if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
+        if (isOpen.current) {
+          setMessage(message);
+          refuse();
+        } else if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
       }
     },
   };

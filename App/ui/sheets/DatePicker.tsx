@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formateDate } from '../../core/CommonUtils';
 import { DATEPICKER_TYPE } from '../../core/Enums';
@@ -22,6 +22,7 @@ export interface DatePickerProps {
   readonly label?: string;
   readonly editable?: boolean;
   readonly hasError?: boolean;
+  readonly ref?: Ref<View>;
 }
 
 /** A date field, which opens the system's picker. */
@@ -36,6 +37,7 @@ export const DatePicker = ({
   label = 'Date',
   editable: isEditable = true,
   hasError,
+  ref,
 }: DatePickerProps) => {
   const [isShown, setIsShown] = useState(false);
   const isEmpty = timeStamp === DATEPICKER_TYPE.EMPTY_DATE;
@@ -58,6 +60,7 @@ export const DatePicker = ({
         aria-label={`${label}: ${text}`}
         disabled={!isEditable}
         onPress={() => void open()}
+        ref={ref}
         role="button"
         style={[boxStyle({ hasError, isEditable }), styles.box]}
       >

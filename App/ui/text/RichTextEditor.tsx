@@ -5,6 +5,7 @@ import { cleanMarkup } from './cleanMarkup';
 import { markupOf } from './markupOf';
 
 export interface RichTextHandle {
+  focus(): void;
   /** Writes a text in place of what stands there. */
   setText(text: string): void;
   /** Takes the focus away and answers the text as markup. */
@@ -28,6 +29,7 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
   const latest = useRef(content.html);
   const isReady = useRef(false);
   const [question, setQuestion] = useState(0);
+  const [calls, setCalls] = useState(0);
   const answers = useRef<((html: string) => void)[]>([]);
 
   const fill = (filled: string): void => setContent(({ id }) => ({ id: id + 1, html: filled }));
@@ -36,6 +38,7 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
     onChange(changed);
   };
   useImperativeHandle(ref, () => ({
+    focus: () => setCalls((last) => last + 1),
     setText: (text) => {
       const written = markupOf(text);
       fill(written);
@@ -53,6 +56,7 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
     <View style={{ height }}>
       <RichTextPage
         {...texts}
+        calls={calls}
         content={content}
         height={height}
         dom={{ useExpoDOMWebView: false, nestedScrollEnabled: true }}

@@ -1,6 +1,7 @@
 import {
   type Ref,
   type RefObject,
+  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -18,7 +19,7 @@ import {
   type View,
 } from 'react-native';
 import { scrollToField, scrollToWrong } from './fieldInSight';
-import { useWrongFields, WrongFieldsContext } from './wrongFields';
+import { ShowFieldContext } from './wrongFields';
 
 /**
  * Scrolls on to the field in use when the keyboard has made the page shorter, and to the first wrong
@@ -47,12 +48,15 @@ export const FormScroll = ({
       () => {},
     );
   });
-  // Browsers give the content only to who asks for it.
-  const contentOf = (): View | null => content.current ?? page.current?.getInnerViewNode() ?? null;
-  const wrongFields = useWrongFields(contentOf, (first) => {
-    const y = scrollToWrong(first, view.current);
-    if (y !== undefined) page.current?.scrollTo({ y });
-  });
+  const showWrong = useCallback((field: View) => {
+    // Browsers give the content only to who asks for it.
+    const inner = content.current ?? page.current?.getInnerViewNode();
+    if (!inner) return;
+    field.measureLayout(inner, (_x, top, _width, height) => {
+      const y = scrollToWrong({ top, height }, view.current);
+      if (y !== undefined) page.current?.scrollTo({ y });
+    });
+  }, []);
   const [height, setHeight] = useState(0);
   // iOS makes the page shorter before it tells that the keyboard stands, Android afterwards.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
@@ -63,7 +67,7 @@ export const FormScroll = ({
   }, []);
 
   return (
-    <WrongFieldsContext value={wrongFields}>
+    <ShowFieldContext value={showWrong}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -81,6 +85,6 @@ export const FormScroll = ({
         }}
         ref={page}
       />
-    </WrongFieldsContext>
+    </ShowFieldContext>
   );
 };

@@ -1,72 +1,73 @@
-import {
-  createContext,
-  type RefObject,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import { createContext, type RefObject, useCallback, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
-import { afterInteractions } from '../../../platform/input/afterInteractions';
-import type { Span } from './fieldInSight';
+import { type Focusable, takeFocus } from '../../../platform/input/takeFocus';
+import { useIsInFront } from '../../../platform/layers/modalLayer';
 
-/** The fields of a page that say what is wrong with them. */
-export const WrongFieldsContext = createContext<Set<View>>(new Set());
+interface WrongField {
+  readonly frame: View;
+  readonly lead: () => void;
+  readonly isInFront: () => boolean;
+}
+
+const nothing = (): void => {};
+
+/** Brings a field into sight on the page that it stands on. */
+export const ShowFieldContext = createContext<(field: View) => void>(nothing);
+
+/** All fields that say what is wrong with them. */
+const wrongFields = new Set<WrongField>();
 
 /** Makes a field one of these for as long as it is wrong. */
-export const useWrongField = (field: RefObject<View | null>, isWrong: boolean): void => {
-  const fields = useContext(WrongFieldsContext);
+export const useWrongField = (
+  frame: RefObject<View | null>,
+  control: RefObject<Focusable | null> | undefined,
+  isWrong: boolean,
+): void => {
+  const show = useContext(ShowFieldContext);
+  const isInFront = useIsInFront();
   useEffect(() => {
-    const { current } = field;
+    const { current } = frame;
     if (!isWrong || !current) return;
-    fields.add(current);
-    return () => {
-      fields.delete(current);
+    const field = {
+      frame: current,
+      isInFront,
+      lead: () => {
+        takeFocus(current, control?.current ?? null);
+        show(current);
+      },
     };
-  }, [field, fields, isWrong]);
+    wrongFields.add(field);
+    return () => {
+      wrongFields.delete(field);
+    };
+  }, [frame, control, isInFront, show, isWrong]);
 };
 
-const pages = new Set<() => void>();
+interface Place {
+  readonly field: WrongField;
+  readonly x: number;
+  readonly y: number;
+}
 
-/**
- * For a form that was refused: what is wrong stands at its fields alone, so the first of them has to
- * be seen.
- */
-export const showWrongField = (): void => {
-  const show = () => {
-    for (const showFirst of pages) showFirst();
-  };
-  // What a press finds wrong is drawn by the next frame, what a late answer says only after it.
-  requestAnimationFrame(show);
-  afterInteractions(show);
-};
-
-/** Where a field stands in a page; nowhere when it has just left it. */
-const spanOf = (field: View, content: View): Promise<Span[]> =>
+const placeOf = (field: WrongField): Promise<Place> =>
   new Promise((resolve) => {
-    field.measureLayout(
-      content,
-      (_x, top, _width, height) => resolve([{ top, height }]),
-      () => resolve([]),
-    );
+    field.frame.measureInWindow((x, y) => resolve({ field, x, y }));
   });
 
-/** The wrong fields of a page. It is told the place of the first when its form was refused. */
-export const useWrongFields = (contentOf: () => View | null, onRefused: (first: Span) => void) => {
-  const [fields] = useState(() => new Set<View>());
-  const show = useEffectEvent(async () => {
-    const content = contentOf();
-    if (!content) return;
-    const spans = await Promise.all([...fields].map((field) => spanOf(field, content)));
-    const [first] = spans.flat().sort((a, b) => a.top - b.top);
-    if (first) onRefused(first);
-  });
+/** What lies under another screen or sheet belongs to another form. */
+const leadToFirst = async (): Promise<void> => {
+  const places = await Promise.all([...wrongFields].filter((one) => one.isInFront()).map(placeOf));
+  const [first] = places.sort((a, b) => a.y - b.y || a.x - b.x);
+  first?.field.lead();
+};
+
+/** Counts how often a form was refused, and leads to its first wrong field each time. */
+export const useRefusals = () => {
+  const [refusals, setRefusals] = useState(0);
+  // By then the fields of the form have been drawn with what is wrong with them.
   useEffect(() => {
-    const own = () => void show();
-    pages.add(own);
-    return () => {
-      pages.delete(own);
-    };
-  }, []);
-  return fields;
+    if (refusals > 0) void leadToFirst();
+  }, [refusals]);
+  const refuse = useCallback(() => setRefusals((count) => count + 1), []);
+  return { refusals, refuse };
 };
