@@ -105,7 +105,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await pickDay('End Date', '2040-03-05');
   const description = field('Work Description');
   expect(await description.innerText()).toContain(
-    'Looking for  5 Cement materials  at ₹ 350 per unit at location Pune for a contract of ' +
+    'Looking for 5 Bags of Cement at ₹ 350 per unit at location Pune for a contract of ' +
       'categories Electrical, Civil Works',
   );
   await button('Go back').click();
@@ -164,7 +164,7 @@ test('a contract is published in three steps, and found by everybody', async () 
 
   await button('Manage Listings').click();
   await page
-    .getByText(/Cement materials/)
+    .getByText(/5 Bags of Cement/)
     .first()
     .waitFor();
   await page.waitForTimeout(5000);
@@ -172,7 +172,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   const guest = await other?.newPage();
   await guest?.goto(`${new URL(page.url()).origin}/all-contracts/active`);
   await guest
-    ?.getByText(/Cement materials/)
+    ?.getByText(/5 Bags of Cement/)
     .first()
     .waitFor();
 }, 120_000);

@@ -107,7 +107,11 @@ export const ValidationHelper = {
   rawLocation: { isValid: isGiven, error: 'Select a city' },
   contractAmount: { isValid: isAmount, error: 'Amount is invalid', missing: 'Enter an amount' },
   brand: { isValid: always, error: '' },
-  quantity: { isValid: numberLike(/^(?:0|[1-9]\d*)$/), error: 'Please enter quantity' },
+  quantity: {
+    isValid: numberLike(/^(?:0|[1-9]\d*)$/),
+    error: 'Enter a whole number',
+    missing: 'Please enter quantity',
+  },
   rate: { isValid: isAmount, error: 'Rate is invalid', missing: 'Enter a rate' },
   serviceCategory: { isValid: isGiven, error: 'Select a category' },
   serviceNeeded: { isValid: isGiven, error: 'Please select service needed' },

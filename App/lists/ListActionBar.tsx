@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
-import { isContractMode, isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { isAnyContractMode, type TenderMode } from '../search/tenderModes';
 import { ChatButton } from '../support/ChatButton';
 import { ActionFoot } from '../ui/ActionFoot';
 import { useCardColumns } from './cardColumns';
@@ -11,9 +11,9 @@ import { ListActionButtons } from './ListActionButtons';
 /** The list is on the screen by then. */
 const BUILT_AFTER_MS = 350;
 
-/** Who has not signed in can do nothing with the contracts of others as a whole. */
+/** Who has not signed in can do nothing with contracts as a whole. */
 const hasActions = (state: AppState, tenderMode: TenderMode): boolean =>
-  !isManageContractMode(tenderMode) && (!isContractMode(tenderMode) || getIsLoggedIn(state));
+  !isAnyContractMode(tenderMode) || getIsLoggedIn(state);
 
 const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 

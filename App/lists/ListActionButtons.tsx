@@ -9,7 +9,12 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { MORE_FILTERS } from '../search/filters/filterTables';
 import { setTenderMode } from '../search/slice/modeTransformers';
 import TendersActions from '../search/slice/tendersSlice';
-import { isContractMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
+import {
+  isAnyContractMode,
+  isManageContractMode,
+  TENDER_ENTITY,
+  type TenderMode,
+} from '../search/tenderModes';
 import { BarButton } from '../ui/buttons/BarButton';
 import { emailList, mailedListPage } from './email/emailList';
 import { useEmailModal } from './email/useEmailModal';
@@ -60,11 +65,12 @@ const manageContracts = (): void => {
 /** What can be done with the list on screen. */
 export const ListActionButtons = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isLoggedIn = useSelector(getIsLoggedIn);
-  if (isContractMode(tenderMode)) {
+  if (isAnyContractMode(tenderMode)) {
+    const isOwn = isManageContractMode(tenderMode);
     return (
       <View style={styles.bar}>
-        <BarButton onPress={addContract} text="Add Contract" />
-        <BarButton isFilled onPress={manageContracts} text="Manage Contracts" />
+        <BarButton isFilled={isOwn} onPress={addContract} text="Add Contract" />
+        {!isOwn && <BarButton isFilled onPress={manageContracts} text="Manage Contracts" />}
       </View>
     );
   }

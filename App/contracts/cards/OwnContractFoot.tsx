@@ -29,7 +29,6 @@ export const OwnContractFoot = ({ item, onResponses }: Props) => {
     <FootBox>
       <FootButton
         isBusy={isFetching}
-        isDisabled={isFetching}
         onPress={() => void edit()}
         progress={isFetching && <Spinner accessibilityLabel="Loading the contract" size={17} />}
         text="Edit Contract"

@@ -22,6 +22,10 @@ const factsOf = (responder: ContractResponder, page: ResponderKind): readonly De
     : [
         { title: 'Email Id', value: responder.contactEmail, isWide: true },
         { title: 'Contact Number', value: responder.contactNumber, isWide: true },
+        // Their form asks for one, and it stands nowhere else.
+        ...(responder.message
+          ? [{ title: 'Message', value: responder.message, isWide: true }]
+          : []),
       ];
 
 const Verified = () => (

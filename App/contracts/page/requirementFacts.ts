@@ -9,13 +9,14 @@ interface Columns {
 }
 const COLUMNS: TextMap<Columns> = CONTRACTS_CLASSIFICATION;
 
-/** A brand says little without its material, and a quantity without its unit. */
+/** A brand says little without its material, a quantity without its unit, a rate without its sign. */
 const completed = (entry: ContractRequirement): ContractRequirement => {
-  const { name, brand, quantity, unit } = entry;
+  const { name, brand, quantity, unit, rate } = entry;
   return {
     ...entry,
     brand: name && brand ? `${name} (${brand})` : name || brand,
     quantity: quantity && unit ? `${quantity} ${unit}` : quantity,
+    rate: rate && `₹ ${rate}`,
   };
 };
 

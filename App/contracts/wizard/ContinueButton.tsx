@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { busyPress } from '../../ui/buttons/busyPress';
 import { useFootInset } from '../../ui/footInset';
 import { Icon } from '../../ui/Icon';
 import { Spinner } from '../../ui/states/Spinner';
@@ -18,10 +19,8 @@ interface Props {
 export const ContinueButton = ({ onPress, isDisabled = false, isBusy = false }: Props) => (
   <View onLayout={useClearFoot()} style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <Pressable
-      aria-busy={isBusy}
+      {...busyPress({ isBusy, isDisabled, onPress })}
       aria-label="Continue"
-      disabled={isDisabled || isBusy}
-      onPress={onPress}
       role="button"
       style={[styles.button, isDisabled && styles.disabled]}
     >

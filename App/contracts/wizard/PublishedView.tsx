@@ -34,9 +34,11 @@ const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) 
   const edit = () =>
     submit(async () => {
       await asyncDispatch(ContractActions.fetchContractDetail(contractId));
-      onLeave(() =>
-        rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId }),
-      );
+      onLeave(() => {
+        // The way back from what is published isn't to the beginning of a new one.
+        rootNavigation.close('WelcomeScreen');
+        rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId });
+      });
     });
   return (
     <View style={styles.view}>

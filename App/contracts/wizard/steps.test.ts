@@ -83,22 +83,22 @@ describe('the files of a contract', () => {
   });
 });
 
-const cement = { quantity: '5', name: 'Cement', brand: 'XYZ', rate: '350' };
+const cement = { quantity: '5', unit: 'Bags', name: 'Cement', brand: 'XYZ', rate: '350' };
 
 test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, string]>([
   [
     'labour',
     [{ expectedLabour: '10', labourSkill: 'Masonry' }],
     'Pune',
-    'Looking for  10 labourers in Masonry at location Pune for a contract of categories Civil Works',
+    'Looking for 10 labourers in Masonry at location Pune for a contract of categories Civil Works',
   ],
   [
     'material',
     [cement, {}],
     '',
-    'Looking for  5 Cement materials of XYZ brand at ₹ 350 per unit,   materials    for a contract of categories Civil Works',
+    'Looking for 5 Bags of Cement of XYZ brand at ₹ 350 per unit, materials for a contract of categories Civil Works',
   ],
-  ['services', [{}], '', 'Looking for  services   for a contract of categories Civil Works'],
+  ['services', [{}], '', 'Looking for services for a contract of categories Civil Works'],
 ])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
   expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(text);
 });

@@ -32,7 +32,7 @@ import { createKeptForms } from './keptForms';
 import { stageForm } from './stageForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
-import { describeWork, withCategories } from './workDescription';
+import { describeWork, isAsDescribed, withCategories } from './workDescription';
 
 const useKeptForm = createKeptForms<DetailForm>();
 
@@ -119,6 +119,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {
+      if (field === 'rate' && !isAmountTaken(value)) return;
       setErrors((before) => withoutError(withoutRowError(before, place, field), 'workDescription'));
       describeAnew(changeRow(form, place, field, value));
     },
@@ -128,7 +129,11 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     },
     removeRow: (place: number): void => {
       easeLayout();
-      setForm(removeRow(form, place));
+      const changed = removeRow(form, place);
+      // Else it would go on asking for what was taken out.
+      if (isAsDescribed(form.workDescription, form, getSectorNames(contract)))
+        describeAnew(changed);
+      else setForm(changed);
       setErrors((before) => ({ ...before, rows: withoutPlace(before.rows, place) }));
     },
     write: (workDescription: string): void => {

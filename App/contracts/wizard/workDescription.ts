@@ -5,21 +5,27 @@ import type { ContractRequirement } from '../../search/records/recordParts';
 import { escaped } from '../../ui/text/markupOf';
 import type { RequirementKey } from '../contractRequirements';
 
+/** Nothing for what isn't a number yet. */
 export const rupeeText = (amount: string | number): string =>
-  numDifferentiation(amount, 'CONTRACTS') ?? '';
+  Number.isNaN(Number(amount)) ? '' : (numDifferentiation(amount, 'CONTRACTS') ?? '');
 
 const named = (lead: string, text = '', tail = ''): string => (text ? lead + text + tail : '');
 
-/** The parts of what one row asks for. A part that is missing leaves its blank. */
+/** What is there of the parts, with one blank between them. */
+const joined = (parts: readonly string[]): string => parts.filter(Boolean).join(' ');
+
+/** The parts of what one row asks for; those that are missing are empty. */
 const PARTS: { readonly [Key in RequirementKey]: (row: ContractRequirement) => string[] } = {
-  material: ({ quantity = '', name, brand, rate = '' }) => [
+  material: ({ quantity = '', unit, name, brand, rate = '' }) => [
     quantity,
-    `${named('', name, ' ')}materials`,
+    named('', unit, ' of'),
+    name || 'materials',
     named('of ', brand, ' brand'),
     named('at ', rupeeText(rate), ' per unit'),
   ],
-  labour: ({ expectedLabour, labourSkill }) => [
-    `${named('', expectedLabour, ' ')}labourers`,
+  labour: ({ expectedLabour = '', labourSkill }) => [
+    expectedLabour,
+    'labourers',
     named('in ', labourSkill),
   ],
   services: ({ serviceNeeded, serviceCategory }) => [
@@ -42,10 +48,13 @@ export const describeWork = (
   { kind, contractRequirements, rawLocation }: Work,
   sectors: readonly string[],
 ): string => {
-  const needs = contractRequirements.map((row) => ` ${PARTS[kind](row).join(' ')}`).join(', ');
-  const place = named('at location ', rawLocation);
-  return `Looking for ${needs} ${place} ${naming(sectors)}`;
+  const needs = contractRequirements.map((row) => joined(PARTS[kind](row))).join(', ');
+  return joined(['Looking for', needs, named('at location ', rawLocation), naming(sectors)]);
 };
+
+/** Nobody has changed the description since it was made from the form. */
+export const isAsDescribed = (html: string, work: Work, sectors: readonly string[]): boolean =>
+  getSafeTextFromHtml(html).trim() === escaped(describeWork(work, sectors));
 
 /**
  * The description after the categories have changed: its end, which names them, follows unless

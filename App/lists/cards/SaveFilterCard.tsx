@@ -5,6 +5,7 @@ import { savePreference } from '../../filters/saved/savePreference';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { busyPress } from '../../ui/buttons/busyPress';
 import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { Spinner } from '../../ui/states/Spinner';
@@ -19,9 +20,7 @@ export const SaveFilterCard = () => {
       <View style={styles.column}>
         <Text style={styles.title}>Get Daily Tender alert on your Whatsapp</Text>
         <Pressable
-          aria-busy={isBusy}
-          disabled={isBusy}
-          onPress={savePreference}
+          {...busyPress({ isBusy, onPress: savePreference })}
           role="button"
           style={styles.link}
         >

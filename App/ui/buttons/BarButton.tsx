@@ -5,6 +5,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Icon, type IconName } from '../Icon';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { busyPress } from './busyPress';
 
 interface Props {
   readonly text: string;
@@ -29,10 +30,8 @@ export const BarButton = ({
   const color = isFilled ? Colors.white : Colors.accentBlue;
   return (
     <Pressable
-      aria-busy={isBusy}
+      {...busyPress({ isBusy, onPress })}
       aria-label={text}
-      disabled={isBusy}
-      onPress={onPress}
       role="button"
       style={({ pressed }: PressableStateCallbackType) => [
         styles.action,

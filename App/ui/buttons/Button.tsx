@@ -10,6 +10,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { busyPress } from './busyPress';
 
 interface Props {
   readonly text: string;
@@ -26,10 +27,8 @@ export const Button = ({ text, onPress, isOutlined, isDisabled, isBusy, style }:
   const color = isOutlined ? Colors.accentBlue : Colors.white;
   return (
     <Pressable
-      aria-busy={isBusy}
+      {...busyPress({ isBusy, isDisabled, onPress })}
       aria-label={text}
-      disabled={isDisabled || isBusy}
-      onPress={onPress}
       role="button"
       style={({ pressed }: PressableStateCallbackType) => [
         styles.button,
