@@ -162,7 +162,13 @@ test('a contract is published in three steps, and found by everybody', async () 
   });
   expect(contract.workDescription).toContain('&lt;b&gt;at once&lt;/b&gt;');
 
-  await button('Manage Listings').click();
+  // The way back from the published contract isn't to the beginning of a new one.
+  await button('Edit Contract').click();
+  await button('Remove Civil Works').waitFor();
+  await button('Go back').click();
+  await button('Account').click();
+  await button('My Contracts').click();
+  await button('Add Contract').waitFor();
   await page
     .getByText(/5 Bags of Cement/)
     .first()

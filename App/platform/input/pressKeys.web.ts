@@ -6,8 +6,35 @@ const PRESSED_BY: { readonly [key: string]: string | undefined } = {
   ' ': ['checkbox', 'radio', 'tab', 'menuitem'].map((role) => `div[role="${role}"]`).join(),
 };
 
+const STEPS: { readonly [key: string]: 1 | -1 | undefined } = {
+  ArrowRight: 1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowUp: -1,
+};
+
+const GROUP = '[role="radiogroup"], [role="tablist"], [role="menu"]';
+
+/** The choice or tab beside one; after the last comes the first. */
+const besideOf = (one: HTMLElement, step: 1 | -1): HTMLElement | undefined => {
+  const role = one.getAttribute('role');
+  const all = one
+    .closest(GROUP)
+    ?.querySelectorAll<HTMLElement>(`[role="${role}"]:not([aria-disabled="true"])`);
+  const group = [...(all ?? [])];
+  const place = group.indexOf(one);
+  return place < 0 ? undefined : group.at((place + step) % group.length);
+};
+
 const typed = (event: KeyboardEvent): void => {
   const { key, repeat, target } = event;
+  const step = STEPS[key];
+  const beside = step && target instanceof HTMLElement ? besideOf(target, step) : undefined;
+  if (beside) {
+    event.preventDefault();
+    beside.focus();
+    return;
+  }
   const pressed = PRESSED_BY[key];
   if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
   event.preventDefault();
@@ -17,7 +44,8 @@ const typed = (event: KeyboardEvent): void => {
 };
 
 /**
- * The enter key opens the link that has the focus, and the space bar presses the choice or tab.
+ * The enter key opens the link that has the focus, the space bar presses the choice or tab, and the
+ * arrows go on to the next of them.
  * Gives the step that ends it.
  */
 export const pressByKeys = (): (() => void) => {

@@ -35,13 +35,27 @@ const PressGuard = ({ top }: { readonly top: string | undefined }) => {
 
 const bringsKeyboard = (element: Element): boolean => element.matches('input, textarea');
 
-/** Who comes back to a screen with the keyboard goes on where they left it, not at its top. */
-const useKeptFocus = (top: string | undefined): void => {
+/** Nothing has the focus, or something on a screen that another one covers now. */
+const isLost = (): boolean => {
+  const { activeElement, body } = document;
+  if (!activeElement || activeElement === body) return true;
+  return getComputedStyle(activeElement).visibility === 'hidden';
+};
+
+/**
+ * Who comes back to a screen with the keyboard goes on where they left it, not at its top. A new
+ * screen takes the focus itself, which would else stay behind on what it covers.
+ */
+const useKeptFocus = (top: string | undefined) => {
   const left = useRef(new Map<string, HTMLElement>());
+  const screen = useRef<View>(null);
+  const isStart = useRef(true);
   useLayoutEffect(() => {
     if (!top) return;
     const screens = left.current;
-    if (document.activeElement === document.body) screens.get(top)?.focus({ preventScroll: true });
+    if (isLost()) screens.get(top)?.focus({ preventScroll: true });
+    if (isLost() && !isStart.current) screen.current?.focus();
+    isStart.current = false;
     screens.delete(top);
     return () => {
       // That of a closed screen has gone with it.
@@ -50,6 +64,7 @@ const useKeptFocus = (top: string | undefined): void => {
       screens.set(top, focused);
     };
   }, [top]);
+  return screen;
 };
 
 /**
@@ -70,7 +85,7 @@ const Stack = ({
     NativeStackNavigationEventMap
   >(StackRouter, { initialRouteName, children, screenOptions, screenLayout });
   const top = state.routes[state.index]?.key;
-  useKeptFocus(top);
+  const screen = useKeptFocus(top);
   return render(
     <View style={styles.stack}>
       {state.routes.map((route, index) => {
@@ -79,8 +94,14 @@ const Stack = ({
         const { options, navigation, render: draw } = scene;
         return (
           <KeptView isShown={index === state.index} key={route.key}>
-            {options.headerShown && options.header?.({ options, route, navigation })}
-            <View style={[styles.content, options.contentStyle]}>{draw()}</View>
+            <View
+              ref={index === state.index ? screen : undefined}
+              style={styles.screen}
+              tabIndex={-1}
+            >
+              {options.headerShown && options.header?.({ options, route, navigation })}
+              <View style={[styles.content, options.contentStyle]}>{draw()}</View>
+            </View>
           </KeptView>
         );
       })}
@@ -93,6 +114,8 @@ export const createStack: typeof createNativeStackNavigator = createNavigatorFac
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
+  // The whole window needs no frame around it.
+  screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flex: 1 },
   guard: { position: 'absolute', inset: 0, zIndex: 1 },
 });
