@@ -42,8 +42,9 @@ test('a low window leaves room for a whole record, and for every letter of an in
   const { page, button } = person;
   await page.setViewportSize({ width: 800, height: 360 });
   await records().first().waitFor();
-  const bars = await page.getByRole('banner').boundingBox();
-  expect((await placeOf(0)).height).toBeLessThan(360 - (bars?.height ?? 360));
+  await page.getByRole('tab', { name: 'Archived' }).waitFor();
+  const { y, height } = await placeOf(0);
+  expect(y + height).toBeLessThan(360);
 
   await button('Menu').click();
   await page.getByRole('link', { name: 'By Cities' }).first().click();

@@ -7,7 +7,7 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Chip } from '../ui/buttons/Chip';
 import { useGrowingList } from '../ui/tabs/useGrowingList';
-import { Text } from '../ui/text/Text';
+import { BarText } from '../ui/text/BarText';
 import type { AppliedChips } from './appliedChips';
 
 /** Some lists are about thousands of authorities. */
@@ -42,16 +42,16 @@ export const FilterChips = ({ groups, onSave }: Props) => {
           role="button"
           style={styles.action}
         >
-          <Text style={styles.actionText}>Reset All</Text>
+          <BarText style={styles.actionText}>Reset All</BarText>
           {count > 0 && (
             <View style={styles.badge}>
-              <Text style={styles.count}>{count}</Text>
+              <BarText style={styles.count}>{count}</BarText>
             </View>
           )}
         </Pressable>
         {onSave && (
           <Pressable onPress={onSave} role="button" style={styles.action}>
-            <Text style={styles.actionText}>Save Filter</Text>
+            <BarText style={styles.actionText}>Save Filter</BarText>
           </Pressable>
         )}
         {shown.map(({ name, label, dataType, text, value }) => (
@@ -68,7 +68,7 @@ export const FilterChips = ({ groups, onSave }: Props) => {
         ))}
         {hidden > 0 && (
           <Pressable onPress={showMore} role="button" style={styles.action}>
-            <Text style={styles.actionText}>{`${hidden} More`}</Text>
+            <BarText style={styles.actionText}>{`${hidden} More`}</BarText>
           </Pressable>
         )}
       </ScrollView>

@@ -14,17 +14,20 @@ import { TOP_ROW_HEIGHT } from '../ui/TopRow';
 import { HomeDrawer } from './HomeDrawer';
 import { HomeHeader } from './HomeHeader';
 import { MODE_BAR_HEIGHT, TenderBar } from './TenderBar';
-import { KIND_BAR_HEIGHT, TenderTypeBar } from './TenderTypeBar';
+import { KIND_BAR_HEIGHT, KindTabs, TenderTypeBar } from './TenderTypeBar';
 
 const isHeaderAway = ({ misc }: AppState): boolean => !misc.headerVisibility;
 
 /** Of the bars that speak of the list on screen, and make room while it is scrolled. */
-const listBarsHeight = (hasChips: boolean): number =>
-  (hasChips ? CHIPS_BAR_HEIGHT : 0) + KIND_BAR_HEIGHT;
+const listBarsHeight = (hasChips: boolean, isFlat: boolean): number =>
+  (hasChips ? CHIPS_BAR_HEIGHT : 0) + (isFlat ? 0 : KIND_BAR_HEIGHT);
 
-/** How much of the lists lies under the bars. In a flat window the modes stand in the top row. */
+/**
+ * How much of the lists lies under the bars. In a flat window the modes and kinds stand in the top
+ * row: with a bar of their own they would cut off the first record.
+ */
 export const barsHeight = (hasChips: boolean, isFlat: boolean): number =>
-  TOP_ROW_HEIGHT + (isFlat ? 0 : MODE_BAR_HEIGHT) + listBarsHeight(hasChips);
+  TOP_ROW_HEIGHT + (isFlat ? 0 : MODE_BAR_HEIGHT) + listBarsHeight(hasChips, isFlat);
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -44,18 +47,25 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
     <View pointerEvents="box-none" style={styles.bars}>
       <HomeHeader
         hasSearch={!isManageContractMode(tenderMode)}
-        modes={isFlat && modes}
+        lists={
+          isFlat && (
+            <>
+              <View style={styles.beside}>{modes}</View>
+              <KindTabs isOnBar kind={kind} tenderMode={tenderMode} />
+            </>
+          )
+        }
         onMenu={() => setIsMenuOpen(true)}
       />
       {!isFlat && <BarGround style={styles.modes}>{modes}</BarGround>}
       <SlidingView
-        by={listBarsHeight(chips.length > 0)}
+        by={listBarsHeight(chips.length > 0, isFlat)}
         isAway={isAway}
         isGoneWhenAway
         style={styles.below}
       >
         <SortAndFilter chips={chips} />
-        <TenderTypeBar kind={kind} tenderMode={tenderMode} />
+        {!isFlat && <TenderTypeBar kind={kind} tenderMode={tenderMode} />}
       </SlidingView>
       {isMenuOpen !== undefined && (
         <HomeDrawer isOpen={isMenuOpen} onClose={() => setIsMenuOpen(false)} />
@@ -67,5 +77,6 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
 const styles = StyleSheet.create({
   bars: { position: 'absolute', inset: 0, zIndex: 2 },
   modes: { height: MODE_BAR_HEIGHT },
+  beside: { flex: 1, minWidth: 0 },
   below: { zIndex: -1 },
 });

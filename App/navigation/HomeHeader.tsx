@@ -14,7 +14,7 @@ import { Fonts } from '../Themes/Fonts';
 import { IconButton } from '../ui/buttons/IconButton';
 import { Picture } from '../ui/Picture';
 import { TopRow } from '../ui/TopRow';
-import { Text } from '../ui/text/Text';
+import { BarText } from '../ui/text/BarText';
 import { rootNavigation } from './rootNavigation';
 
 const unseen = ({ notifications }: AppState): number => notifications.unseenCounts;
@@ -32,7 +32,7 @@ const NotificationCount = () => {
   const count = useSelector(unseen);
   return count ? (
     <View pointerEvents="none" style={styles.badge}>
-      <Text style={styles.badgeText}>{count}</Text>
+      <BarText style={styles.badgeText}>{count}</BarText>
     </View>
   ) : null;
 };
@@ -66,32 +66,32 @@ const signIn = (): void => {
 
 const SignInButton = () => (
   <Pressable onPress={signIn} role="button" style={styles.signIn}>
-    <Text style={styles.signInText}>Sign In</Text>
+    <BarText style={styles.signInText}>Sign In</BarText>
   </Pressable>
 );
 
 interface Props {
   /** Without it the logo stands in the place of the search. */
   readonly hasSearch: boolean;
-  /** The modes, where they have no line of their own. */
-  readonly modes: ReactNode;
+  /** The choice of the list, where it has no line of its own. */
+  readonly lists: ReactNode;
   readonly onMenu: () => void;
 }
 
 /** The top of the home screen: the ways to the side menu and the account, and between them the search. */
-export const HomeHeader = ({ hasSearch, modes, onMenu }: Props) => {
+export const HomeHeader = ({ hasSearch, lists, onMenu }: Props) => {
   const menu = (
     <IconButton fill={Colors.white} label="Menu" name="BurgerMenu" onPress={onMenu} size={24} />
   );
   const isSignedIn = useSelector(getIsLoggedIn);
   const rest = (
     <>
-      {modes && <View style={styles.modes}>{modes}</View>}
+      {lists && <View style={styles.lists}>{lists}</View>}
       {isSignedIn ? <AccountButtons /> : <SignInButton />}
     </>
   );
   return hasSearch ? (
-    <SearchOverlay after={rest} before={menu} />
+    <SearchOverlay after={rest} before={menu} isFolded={Boolean(lists)} />
   ) : (
     <TopRow>
       {menu}
@@ -102,7 +102,7 @@ export const HomeHeader = ({ hasSearch, modes, onMenu }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  modes: { flex: 2, marginRight: 8 },
+  lists: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 8 },
   logo: { marginRight: 'auto' },
   badge: {
     position: 'absolute',

@@ -12,7 +12,7 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { IconButton } from '../ui/buttons/IconButton';
 import { useTabStrip } from '../ui/tabs/useTabStrip';
-import { Text } from '../ui/text/Text';
+import { BarText } from '../ui/text/BarText';
 import { modeTabs } from './homeTabs';
 
 interface Props {
@@ -57,9 +57,9 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
               role="tab"
               style={styles.tab}
             >
-              <Text style={isSelected ? styles.current : styles.label}>
+              <BarText style={isSelected ? styles.current : styles.label}>
                 {labels[mode].displayName}
-              </Text>
+              </BarText>
               <View style={[styles.indicator, isSelected && styles.shown]} />
             </Pressable>
           );

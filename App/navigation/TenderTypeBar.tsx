@@ -15,7 +15,7 @@ import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { Icon } from '../ui/Icon';
-import { Text } from '../ui/text/Text';
+import { BarText } from '../ui/text/BarText';
 import { countedRecords, getTabTitle, getYearList } from './homeTabs';
 
 interface Props {
@@ -23,19 +23,33 @@ interface Props {
   readonly kind: ListKind;
 }
 
+interface TabsProps extends Props {
+  /** They stand on the colours of the top row. */
+  readonly isOnBar?: boolean;
+}
+
 /** Names the year of the archive, and offers the others. */
-const YearTab = () => {
+const YearTab = ({ isOnBar = false }: Pick<TabsProps, 'isOnBar'>) => {
   const dispatch = useDispatch();
   const archivedYear = useSelector(archivedYearSelector);
   const year = String(archivedYear);
   const years = getYearList(new Date().getFullYear(), archivedYear);
   return (
     <View style={styles.tab}>
-      <View style={[styles.pill, styles.selected]}>
-        <Text aria-hidden numberOfLines={2} style={[styles.current, styles.year]}>
+      <View style={[styles.pill, isOnBar ? styles.selectedOnBar : styles.selected]}>
+        <BarText
+          aria-hidden
+          numberOfLines={2}
+          style={[isOnBar ? styles.currentOnBar : styles.current, styles.year]}
+        >
           {years.find(({ value }) => value === year)?.label}
-        </Text>
-        <Icon fill={Colors.white} height={6} name="DownArrow" width={10} />
+        </BarText>
+        <Icon
+          fill={isOnBar ? Colors.accentBlue : Colors.white}
+          height={6}
+          name="DownArrow"
+          width={10}
+        />
       </View>
       <ChoiceMenu
         choices={years}
@@ -60,47 +74,55 @@ const Count = ({ tenderMode, kind }: Props) => {
   );
   const isNarrow = useWindowDimensions().width < ONE_LINE_FROM;
   return (
-    <Text
+    <BarText
       aria-live="polite"
       numberOfLines={2}
       style={[styles.count, view === 'leaving' && leavingStyle]}
     >
       {view !== 'none' && (
         <>
-          <Text style={styles.total}>{format(total)}</Text>
+          <BarText style={styles.total}>{format(total)}</BarText>
           {isNarrow ? '\n' : ' - '}
           {countedRecords(tenderMode, kind)}
         </>
       )}
-    </Text>
+    </BarText>
   );
 };
 
-/** The kinds of list of this mode, and what the one on screen holds. */
+/** The kinds of list of this mode. */
+export const KindTabs = ({ tenderMode, kind, isOnBar = false }: TabsProps) => {
+  const selected = isOnBar ? styles.selectedOnBar : styles.selected;
+  const current = isOnBar ? styles.currentOnBar : styles.current;
+  const label = isOnBar ? styles.labelOnBar : styles.label;
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {homeKinds(tenderMode).map((tab) => {
+        const isSelected = tab === kind;
+        if (isSelected && tab === 'archived') return <YearTab isOnBar={isOnBar} key={tab} />;
+        return (
+          <Pressable
+            aria-selected={isSelected}
+            key={tab}
+            onPress={() => showKind(tab)}
+            role="tab"
+            style={styles.tab}
+          >
+            <View style={[styles.pill, isSelected && selected]}>
+              <BarText style={isSelected ? current : label}>{getTabTitle(tenderMode, tab)}</BarText>
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+/** The kinds, and what the list on screen holds. */
 export const TenderTypeBar = ({ tenderMode, kind }: Props) => (
   <View style={styles.bar}>
     <View style={[columns.cards, styles.line]}>
-      <View role="tablist" style={styles.tabs}>
-        {homeKinds(tenderMode).map((tab) => {
-          const isSelected = tab === kind;
-          if (isSelected && tab === 'archived') return <YearTab key={tab} />;
-          return (
-            <Pressable
-              aria-selected={isSelected}
-              key={tab}
-              onPress={() => showKind(tab)}
-              role="tab"
-              style={styles.tab}
-            >
-              <View style={[styles.pill, isSelected && styles.selected]}>
-                <Text style={isSelected ? styles.current : styles.label}>
-                  {getTabTitle(tenderMode, tab)}
-                </Text>
-              </View>
-            </Pressable>
-          );
-        })}
-      </View>
+      <KindTabs kind={kind} tenderMode={tenderMode} />
       <Count kind={kind} tenderMode={tenderMode} />
     </View>
   </View>
@@ -111,6 +133,7 @@ export const KIND_BAR_HEIGHT = 46;
 const PILL_HEIGHT = 34;
 
 const label = { size: 13 } as const;
+const current = Fonts.make({ weight: 'SemiBold', ...label });
 
 const styles = StyleSheet.create({
   bar: {
@@ -147,7 +170,10 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: '#3b82f6' },
   label: { ...Fonts.make({ weight: 'Regular', ...label }), color: Colors.subText },
-  current: { ...Fonts.make({ weight: 'SemiBold', ...label }), color: Colors.white },
+  current: { ...current, color: Colors.white },
+  selectedOnBar: { backgroundColor: Colors.white },
+  labelOnBar: { ...Fonts.make({ weight: 'Medium', ...label }), color: Colors.white },
+  currentOnBar: { ...current, color: Colors.accentBlue },
   // "2022 and before" takes two lines.
   year: { maxWidth: 60, fontSize: 12, lineHeight: 15 },
 });

@@ -7,7 +7,7 @@ import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { BarGround } from './BarGround';
 import { IconButton } from './buttons/IconButton';
-import { Text } from './text/Text';
+import { BarText } from './text/BarText';
 
 /** Below the system's own bar. */
 const HEADER_BAR_HEIGHT = 50;
@@ -42,9 +42,9 @@ export const HeaderBar = ({ title, onBack, right, width = 'list', children }: Pr
           )}
         </View>
         {typeof title === 'string' ? (
-          <Text aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
+          <BarText aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
             {title}
-          </Text>
+          </BarText>
         ) : (
           title
         )}

@@ -15,6 +15,7 @@ import { Icon } from '../../ui/Icon';
 import { Picture } from '../../ui/Picture';
 import { FailureLine } from '../../ui/states/FailureLine';
 import { Spinner } from '../../ui/states/Spinner';
+import { BarText } from '../../ui/text/BarText';
 import { Text } from '../../ui/text/Text';
 import type { RoleDetail } from '../accountTypes';
 import { initiateLogin } from '../loginGate';
@@ -36,7 +37,7 @@ const Person = ({ account }: { readonly account: RoleDetail }) => {
     <View style={[styles.line, styles.person]}>
       <View style={styles.avatar}>
         {name && initials(name) ? (
-          <Text style={styles.initials}>{initials(name)}</Text>
+          <BarText style={styles.initials}>{initials(name)}</BarText>
         ) : (
           <Icon fill={Colors.accentBlue} name="UserIcon" width={26} />
         )}

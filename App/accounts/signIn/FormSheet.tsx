@@ -45,6 +45,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         contentContainerStyle={[
           columns.form,
           styles.form,
+          isLow && styles.lowForm,
           { paddingBottom: EDGE + (hasFixedFoot ? 0 : inset) },
         ]}
         style={styles.scroll}
@@ -61,7 +62,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
             {line}
           </Text>
         ))}
-        <View style={styles.fields}>{children}</View>
+        <View style={isLow ? styles.lowFields : styles.fields}>{children}</View>
         {endsForm && foot}
       </FormScroll>
       {hasFixedFoot && (
@@ -84,5 +85,8 @@ const styles = StyleSheet.create({
   title: { color: Colors.darkSlateBlue },
   line: { ...Fonts.make({ size: 14 }), marginTop: 6, lineHeight: 20, color: Colors.subText },
   fields: { marginTop: 24 },
+  // The button that leads on stays in sight.
+  lowForm: { paddingTop: 14 },
+  lowFields: { marginTop: 12 },
   foot: { paddingHorizontal: 20, paddingTop: 4 },
 });

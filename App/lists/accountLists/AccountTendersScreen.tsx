@@ -7,6 +7,7 @@ import type { AppState } from '../../core/store/AppState';
 import { modeTabs } from '../../navigation/homeTabs';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
+import { useIsWindowFlat } from '../../platform/device/windowShape';
 import { KeptView } from '../../platform/views/keptView';
 import { SlidingView } from '../../platform/views/slidingView';
 import { OPEN_RANGE } from '../../search/filters/filterValues';
@@ -60,17 +61,19 @@ export const AccountTendersScreen = () => {
     if (isSignedIn) fetch();
   }, [fetch, isSignedIn]);
 
-  // The space that the header leaves has been scrolled away by then.
+  // A flat window shows a whole record only without the tabs.
+  const leaving = DATE_HEADER_HEIGHT + (useIsWindowFlat() ? ACCOUNT_BAR_HEIGHT : 0);
+  // The space that the bars leave has been scrolled away by then.
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setIsScrolled(nativeEvent.contentOffset.y > DATE_HEADER_HEIGHT),
-    [],
+      setIsScrolled(nativeEvent.contentOffset.y > leaving),
+    [leaving],
   );
   return (
     <View style={styles.screen}>
       <HeaderBar onBack={rootNavigation.goBack} title={title} width="cards" />
       <View style={styles.lists}>
-        <SlidingView by={DATE_HEADER_HEIGHT} isAway={isScrolled} style={styles.bars}>
+        <SlidingView by={leaving} isAway={isScrolled} style={styles.bars}>
           <DateFilterHeader onChange={setRange} range={range} />
           {current && (
             <AccountTenderBar

@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Text } from '../../ui/text/Text';
+import { BarText } from '../../ui/text/BarText';
 
 interface Props {
   readonly title: string;
@@ -31,9 +31,9 @@ export const BarAction = ({
         <Icon fill={color} name={icon} width={13} />
       </View>
     )}
-    <Text numberOfLines={1} style={styles.title}>
+    <BarText numberOfLines={1} style={styles.title}>
       {title}
-    </Text>
+    </BarText>
   </Pressable>
 );
 

@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
-import { Text } from '../../ui/text/Text';
+import { BarText } from '../../ui/text/BarText';
 
 const TONES = {
   plain: { color: Colors.secondaryBlue },
@@ -59,9 +59,9 @@ export const FootButton = ({
       ]}
     >
       {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
-      <Text numberOfLines={1} style={[styles.label, { color }]}>
+      <BarText numberOfLines={1} style={[styles.label, { color }]}>
         {text}
-      </Text>
+      </BarText>
     </Pressable>
   );
 };

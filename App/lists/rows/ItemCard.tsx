@@ -11,6 +11,7 @@ import { getDaysAgo } from '../../core/CommonUtils';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
 import { InfoTip } from '../../ui/sheets/InfoTip';
+import { BarText } from '../../ui/text/BarText';
 import { Text } from '../../ui/text/Text';
 import { CardFoot } from './CardFoot';
 import { ChipLine } from './ChipLine';
@@ -25,10 +26,10 @@ import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';
 const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
   <View style={RowStyles.topInfoView}>
     <Icon name={icon} width={16} />
-    <Text numberOfLines={1} style={RowStyles.corrigendumSubTitleText}>
+    <BarText numberOfLines={1} style={RowStyles.corrigendumSubTitleText}>
       {text}
-    </Text>
-    {age ? <Text style={RowStyles.stripAge}>{age}</Text> : null}
+    </BarText>
+    {age ? <BarText style={RowStyles.stripAge}>{age}</BarText> : null}
   </View>
 );
 

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Spinner } from '../../ui/states/Spinner';
 import { SearchBar } from './SearchBar';
 import { SearchHint } from './SearchHint';
@@ -51,6 +52,7 @@ export const Search = () => {
           active={active}
           id={listId}
           onPick={pick}
+          style={columns.list}
           whenEmpty={<SearchHint asked={asked} hasFailed={hasFailed} />}
         />
       )}

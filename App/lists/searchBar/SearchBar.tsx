@@ -7,11 +7,12 @@ import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import type { SearchItem } from '../../search/lists/searchTypes';
 import { isContractMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
 import { Icon } from '../../ui/Icon';
-import { Text } from '../../ui/text/Text';
+import { BarText, MOST_BAR_GROWTH } from '../../ui/text/BarText';
 import { SEARCH_MODES } from './searchModes';
 import { useSearchBarState } from './useSearchBarState';
 
@@ -52,7 +53,7 @@ export const SearchBar = (props: Props) => {
   };
   return (
     <BarGround style={[styles.bar, { paddingTop: top }]}>
-      <View style={styles.row}>
+      <View style={[columns.list, styles.row]}>
         <Pressable
           aria-label="Close search"
           onPress={() => onSearch({ searchString: '' })}
@@ -62,9 +63,9 @@ export const SearchBar = (props: Props) => {
           <Icon fill={Colors.white} name="Cross" width={16} />
         </Pressable>
         <View style={styles.mode}>
-          <Text aria-hidden numberOfLines={1} style={styles.modeName}>
+          <BarText aria-hidden numberOfLines={1} style={styles.modeName}>
             {TENDER_ENTITY(isIndianUser)[mode].plural}
-          </Text>
+          </BarText>
           <Icon fill={Colors.white} name="ArrowDropDown" width={24} />
           <ChoiceMenu
             choices={SEARCH_MODES}
@@ -75,7 +76,7 @@ export const SearchBar = (props: Props) => {
           />
         </View>
       </View>
-      <View accessibilityRole="search" style={styles.row}>
+      <View accessibilityRole="search" style={[columns.list, styles.row]}>
         <TextInput
           aria-activedescendant={activeRow}
           aria-autocomplete="list"
@@ -85,6 +86,7 @@ export const SearchBar = (props: Props) => {
           autoCorrect={false}
           autoFocus
           enterKeyHint="search"
+          maxFontSizeMultiplier={MOST_BAR_GROWTH}
           onChangeText={type}
           onFocus={() => onType(text)}
           onKeyPress={onKeyPress}

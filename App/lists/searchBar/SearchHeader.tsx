@@ -5,11 +5,14 @@ import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon } from '../../ui/Icon';
+import { MOST_BAR_GROWTH } from '../../ui/text/BarText';
 import { appliedSearch } from './appliedSearch';
 
 interface Props extends Pick<TextInputProps, 'onKeyPress'> {
   readonly input: RefObject<TextInput | null>;
   readonly isOpen: boolean;
+  /** Shows only the magnifier as long as nothing is searched for. */
+  readonly isFolded: boolean;
   /** The search that is about to begin. */
   readonly sought: SearchItem | undefined;
   /** The list under the field, and the row of it that the arrow keys have reached. */
@@ -36,6 +39,7 @@ const NOTHING: SearchItem = { searchString: '' };
 export const SearchHeader = ({
   input,
   isOpen,
+  isFolded,
   sought,
   listId,
   activeRow,
@@ -61,7 +65,10 @@ export const SearchHeader = ({
     input.current?.focus();
   };
   return (
-    <View accessibilityRole="search" style={styles.field}>
+    <View
+      accessibilityRole="search"
+      style={[styles.field, isFolded && !isOpen && (text ? styles.short : styles.folded)]}
+    >
       <Pressable
         aria-label={isOpen ? 'Search' : 'Open search'}
         onPress={() => (isOpen ? onSearch(item) : input.current?.focus())}
@@ -78,6 +85,7 @@ export const SearchHeader = ({
         aria-label="Search"
         autoCorrect={false}
         enterKeyHint="search"
+        maxFontSizeMultiplier={MOST_BAR_GROWTH}
         onChangeText={type}
         onFocus={onOpen}
         onKeyPress={onKeyPress}
@@ -103,6 +111,7 @@ const HEIGHT = 40;
 
 const styles = StyleSheet.create({
   field: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: HEIGHT,
@@ -110,6 +119,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 2px 6px rgba(16, 24, 40, 0.16)',
   },
+  short: { flex: 0, flexBasis: 170 },
+  folded: { flex: 0, flexBasis: HEIGHT, flexShrink: 0, overflow: 'hidden' },
   button: {
     width: HEIGHT,
     height: HEIGHT,

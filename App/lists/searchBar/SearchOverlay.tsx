@@ -12,13 +12,15 @@ interface Props {
   /** What stands beside the field. An open search takes its room, too. */
   readonly before: ReactNode;
   readonly after: ReactNode;
+  /** Leaves the room of a field that isn't used to what stands beside it. */
+  readonly isFolded: boolean;
 }
 
 /**
  * The row at the top of the home screen with the search box. It stands first in a column that fills
  * the screen, and lies over the rest of that column while it is open.
  */
-export const SearchOverlay = ({ before, after }: Props) => {
+export const SearchOverlay = ({ before, after, isFolded }: Props) => {
   const {
     input,
     isOpen,
@@ -48,19 +50,18 @@ export const SearchOverlay = ({ before, after }: Props) => {
         ) : (
           before
         )}
-        <View style={styles.field}>
-          <SearchHeader
-            activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
-            input={input}
-            isOpen={isOpen}
-            listId={listId}
-            onKeyPress={onKeyPress}
-            onOpen={open}
-            onSearch={search}
-            onType={type}
-            sought={sought}
-          />
-        </View>
+        <SearchHeader
+          activeRow={isOpen && active ? rowId(listId, active.index) : undefined}
+          input={input}
+          isFolded={isFolded}
+          isOpen={isOpen}
+          listId={listId}
+          onKeyPress={onKeyPress}
+          onOpen={open}
+          onSearch={search}
+          onType={type}
+          sought={sought}
+        />
         {!isOpen && after}
       </TopRow>
       {isOpen && (
@@ -80,7 +81,6 @@ export const SearchOverlay = ({ before, after }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  field: { flex: 1 },
   over: {
     position: 'absolute',
     top: TOP_ROW_HEIGHT,

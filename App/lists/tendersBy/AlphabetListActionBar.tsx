@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { TenderCountSection } from '../../core/countEntry';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/text/Text';
+import { BarText } from '../../ui/text/BarText';
 import { LETTER_HEIGHT, lettersBetween } from './letterStrip';
 
 interface Props {
@@ -49,9 +49,9 @@ export const AlphabetListActionBar = ({ sections, onSectionSelect }: Props) => {
       >
         {sections.map(({ title }, index) => (
           <View key={title} style={styles.place}>
-            <Text numberOfLines={1} style={styles.letter}>
+            <BarText numberOfLines={1} style={styles.letter}>
               {index % step ? '·' : title}
-            </Text>
+            </BarText>
           </View>
         ))}
       </View>

@@ -3,6 +3,7 @@ import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-na
 import type { TenderCountEntry } from '../../core/countEntry';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { MOST_BAR_GROWTH } from '../../ui/text/BarText';
 import { Text } from '../../ui/text/Text';
 import { ENTRY_HEIGHT } from './countSections';
 
@@ -19,7 +20,11 @@ interface Props {
 /** Leads to the list of one value. */
 export const IndexEntry = memo(({ entry, text, count, isWhole = false, onPress }: Props) => (
   <Pressable onPress={() => onPress(entry)} role="link" style={isWhole ? wholeStyle : entryStyle}>
-    <Text numberOfLines={isWhole ? 5 : 1} style={styles.text}>
+    <Text
+      maxFontSizeMultiplier={isWhole ? undefined : MOST_BAR_GROWTH}
+      numberOfLines={isWhole ? 5 : 1}
+      style={styles.text}
+    >
       {text}
       <Text style={styles.count}>{count}</Text>
     </Text>

@@ -9,7 +9,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
 import { IconButton } from '../../ui/buttons/IconButton';
-import { Text } from '../../ui/text/Text';
+import { BarText } from '../../ui/text/BarText';
 
 interface Props {
   readonly title: string;
@@ -32,9 +32,9 @@ export const IndexHeader = ({ title, children }: Props) => {
             onPress={rootNavigation.goBack}
             size={16}
           />
-          <Text aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+          <BarText aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
             {title}
-          </Text>
+          </BarText>
         </View>
         {children && <View style={isOneLine ? styles.beside : styles.search}>{children}</View>}
       </View>

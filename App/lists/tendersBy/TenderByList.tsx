@@ -11,7 +11,7 @@ import { useFootInset } from '../../ui/footInset';
 import { SearchField } from '../../ui/SearchField';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Spinner } from '../../ui/states/Spinner';
-import { Text } from '../../ui/text/Text';
+import { BarText } from '../../ui/text/BarText';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
@@ -72,9 +72,9 @@ export const TenderByList = ({ mode, subMode }: Props) => {
           text={entryText(subMode, item.entry)}
         />
       ) : (
-        <Text aria-level={2} role="heading" style={styles.heading}>
+        <BarText aria-level={2} role="heading" style={styles.heading}>
           {item.heading}
-        </Text>
+        </BarText>
       ),
     [mode, subMode, open],
   );

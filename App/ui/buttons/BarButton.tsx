@@ -4,7 +4,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon, type IconName } from '../Icon';
 import { Spinner } from '../states/Spinner';
-import { Text } from '../text/Text';
+import { BarText } from '../text/BarText';
 import { busyPress } from './busyPress';
 
 interface Props {
@@ -44,9 +44,9 @@ export const BarButton = ({
       ) : (
         <>
           {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
-          <Text numberOfLines={2} style={[styles.text, { color }]}>
+          <BarText numberOfLines={2} style={[styles.text, { color }]}>
             {text}
-          </Text>
+          </BarText>
         </>
       )}
     </Pressable>
