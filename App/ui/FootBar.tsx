@@ -4,11 +4,13 @@ import { Fonts } from '../Themes/Fonts';
 import { Button } from './buttons/Button';
 import { useFootInset } from './footInset';
 import { ERROR_COLOR } from './form/formStylesheet';
+import type { IconName } from './Icon';
 import { Text } from './text/Text';
 import { useClearFoot } from './useClearFoot';
 
 interface FootButton {
   readonly text: string;
+  readonly icon?: IconName;
   readonly onPress: () => void;
   /** The second of two choices. */
   readonly isOutlined?: boolean;

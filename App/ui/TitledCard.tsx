@@ -23,11 +23,13 @@ export const TitledCard = ({ title, lead, aside, children }: Props) => (
       <Text aria-level={2} role="heading" style={styles.title}>
         {title}
       </Text>
-      {aside}
+      {aside && <View style={styles.aside}>{aside}</View>}
     </View>
     {children}
   </View>
 );
+
+const TITLE_HEIGHT = 22;
 
 const styles = StyleSheet.create({
   card: {
@@ -40,10 +42,17 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
+  // What is tapped there is higher than the title, but all titles stand at one height.
+  aside: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.baseMargin,
+    marginVertical: (TITLE_HEIGHT - Metrics.touchTarget) / 2,
+  },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 16 }),
     flex: 1,
-    lineHeight: 22,
+    lineHeight: TITLE_HEIGHT,
     color: Colors.darkSlateBlue,
   },
 });

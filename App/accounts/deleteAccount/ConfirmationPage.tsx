@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { DeletionPage } from './DeletionPage';
@@ -21,12 +20,10 @@ interface Props {
 /** Says what the deletion does. */
 export const ConfirmationPage = ({ onBack, onCancel, onDelete }: Props) => (
   <DeletionPage
-    buttons={
-      <>
-        <Button onPress={onCancel} style={styles.button} text="Cancel" />
-        <Button isOutlined onPress={onDelete} style={styles.button} text="Delete" />
-      </>
-    }
+    buttons={[
+      { text: 'Cancel', onPress: onCancel },
+      { text: 'Delete', isOutlined: true, onPress: onDelete },
+    ]}
     onBack={onBack}
   >
     <View style={styles.picture}>
@@ -49,7 +46,6 @@ export const ConfirmationPage = ({ onBack, onCancel, onDelete }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   picture: { alignSelf: 'center', marginVertical: 16 },
   exclamation: { position: 'absolute', top: 4, right: 8 },
   heading: {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/input/backKey';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { useCountdown } from '../useCountdown';
@@ -25,7 +24,7 @@ export const DeletedPage = ({ onLeave }: { readonly onLeave: () => void }) => {
     [onLeave],
   );
   return (
-    <DeletionPage buttons={<Button onPress={onLeave} style={styles.button} text="Home" />}>
+    <DeletionPage buttons={[{ text: 'Home', onPress: onLeave }]}>
       <View style={styles.column}>
         <Icon height={170} name="DeleteAccountTick" width={170} />
         <Text role="heading" style={styles.heading}>
@@ -44,7 +43,6 @@ export const DeletedPage = ({ onLeave }: { readonly onLeave: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { Country } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { Button } from '../../ui/buttons/Button';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
@@ -36,23 +35,19 @@ export const VerificationPage = ({
   const { isSent, secondsLeft } = password;
   return (
     <DeletionPage
-      buttons={
-        <>
-          <Button
-            isDisabled={password.isSubmitting}
-            onPress={isSent ? password.forget : onBack}
-            style={styles.button}
-            text="Back"
-          />
-          <Button
-            isBusy={password.isBusy}
-            isOutlined
-            onPress={isSent ? password.submit : password.ask}
-            style={styles.button}
-            text={isSent ? 'Submit' : 'Get OTP'}
-          />
-        </>
-      }
+      buttons={[
+        {
+          text: 'Back',
+          isDisabled: password.isSubmitting,
+          onPress: isSent ? password.forget : onBack,
+        },
+        {
+          text: isSent ? 'Submit' : 'Get OTP',
+          isOutlined: true,
+          isBusy: password.isBusy,
+          onPress: isSent ? password.submit : password.ask,
+        },
+      ]}
       action={
         <IconButton fill={Colors.white} label="Close" name="Cross" onPress={onCancel} size={20} />
       }
@@ -96,7 +91,6 @@ export const VerificationPage = ({
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   text: {
     ...Fonts.make({ size: 14 }),
     marginBottom: 24,

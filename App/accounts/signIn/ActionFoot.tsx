@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   help: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   helpText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },
   number: { textDecorationLine: 'underline' },
-  button: { minHeight: 48, marginTop: 8 },
+  button: { marginTop: 8 },
 });

@@ -11,13 +11,13 @@ import { Fonts } from '../../Themes/Fonts';
 import { Chip } from '../../ui/buttons/Chip';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import type { Choice } from '../../ui/choices/ChoiceRow';
+import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
 import { Loader } from '../../ui/states/Loader';
 import { Text } from '../../ui/text/Text';
 import { useLater } from '../../ui/useLater';
 import ContractActions from '../contractSlice';
 import { CategoryRow } from './CategoryRow';
-import { ContinueButton } from './ContinueButton';
 import { MOST_CATEGORIES } from './categoryChoice';
 import { useSelectCategory } from './useSelectCategory';
 import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
@@ -122,7 +122,17 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
         renderRow={row}
         state={categories.state}
       />
-      <ContinueButton isBusy={isBusy} isDisabled={chosen.length === 0} onPress={save} />
+      <FootBar
+        buttons={[
+          {
+            text: 'Continue',
+            icon: 'ForwardArrow',
+            isBusy,
+            isDisabled: chosen.length === 0,
+            onPress: save,
+          },
+        ]}
+      />
     </View>
   );
 };

@@ -7,10 +7,10 @@ import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { FootBar } from '../../ui/FootBar';
 import { Picture, type PictureName } from '../../ui/Picture';
 import { Text } from '../../ui/text/Text';
 import ContractActions from '../contractSlice';
-import { ContinueButton } from './ContinueButton';
 import { recordCreation } from './wizardEvents';
 
 const REASONS: readonly (readonly [PictureName, string])[] = [
@@ -47,7 +47,7 @@ export const WelcomeScreen = () => {
           ))}
         </View>
       </ScrollView>
-      <ContinueButton onPress={start} />
+      <FootBar buttons={[{ text: 'Continue', icon: 'ForwardArrow', onPress: start }]} />
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
-import { BarGround } from '../../ui/BarGround';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
@@ -17,9 +16,9 @@ interface Props extends Omit<ComponentProps<typeof ChoiceList>, 'chosen'> {
 /** A long list to tick, with its search above and its save below. */
 export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Props) => (
   <View style={styles.screen}>
-    <BarGround style={styles.search}>
+    <View style={styles.search}>
       <SearchField onChangeText={onType} placeholder={placeholder} value={text} />
-    </BarGround>
+    </View>
     <ChoiceList {...list} chosen={editor.chosen} />
     <FootBar
       buttons={[{ text: 'Save', onPress: editor.submit, isBusy: editor.isBusy }]}
@@ -30,5 +29,5 @@ export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Pro
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  search: { paddingHorizontal: 12, paddingTop: 2, paddingBottom: 12 },
+  search: { padding: 16, paddingBottom: 8 },
 });

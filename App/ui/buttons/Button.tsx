@@ -8,12 +8,15 @@ import {
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { Icon, type IconName } from '../Icon';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
 import { busyPress } from './busyPress';
 
 interface Props {
   readonly text: string;
+  /** Stands behind the text, such as an arrow that leads on. */
+  readonly icon?: IconName;
   readonly onPress: () => void;
   /** The second of two choices. */
   readonly isOutlined?: boolean;
@@ -23,7 +26,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-export const Button = ({ text, onPress, isOutlined, isDisabled, isBusy, style }: Props) => {
+export const Button = ({ text, icon, onPress, isOutlined, isDisabled, isBusy, style }: Props) => {
   const color = isOutlined ? Colors.accentBlue : Colors.white;
   return (
     <Pressable
@@ -40,7 +43,10 @@ export const Button = ({ text, onPress, isOutlined, isDisabled, isBusy, style }:
       {isBusy ? (
         <Spinner color={color} size={20} />
       ) : (
-        <Text style={[styles.text, { color }]}>{text}</Text>
+        <>
+          <Text style={[styles.text, { color }]}>{text}</Text>
+          {icon && <Icon fill={color} name={icon} width={18} />}
+        </>
       )}
     </Pressable>
   );
@@ -51,6 +57,8 @@ const styles = StyleSheet.create({
     minHeight: Metrics.touchTarget,
     // A second click would mark the text around it.
     userSelect: 'none',
+    flexDirection: 'row',
+    gap: 10,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Metrics.doubleBasePadding,
@@ -62,5 +70,5 @@ const styles = StyleSheet.create({
   },
   outlined: { backgroundColor: Colors.white },
   faded: { opacity: 0.6 },
-  text: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), textAlign: 'center' },
+  text: { ...Fonts.make({ weight: 'SemiBold', size: 15 }), flexShrink: 1, textAlign: 'center' },
 });
