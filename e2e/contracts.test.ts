@@ -183,6 +183,29 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
 }, 120_000);
 
+test('with the keyboard alone, the focus goes where the work goes on', async () => {
+  await open('/account/add-contract');
+  const { keyboard } = page;
+  const focused = (control: Locator) => control.and(page.locator(':focus')).waitFor();
+  const press = async (name: string, key = 'Enter') => {
+    await app.tabTo(name);
+    await keyboard.press(key);
+  };
+  await press('Continue');
+  await press('Civil Works', 'Space');
+  await press('Continue');
+
+  await press('Next');
+  await focused(page.getByRole('button', { name: /^Start Date/ }));
+  await app.tabTo('Labour');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'Space']) await keyboard.press(key);
+  await choice('Material needed').waitFor();
+  await press('Add More Material');
+  await focused(choice('Material needed').last());
+  await press('Remove');
+  await focused(choice('Material needed'));
+}, 120_000);
+
 test('the lists of contracts are opened from the account, and lead back to the list before them', async () => {
   await open('/karnataka-tenders/active');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });

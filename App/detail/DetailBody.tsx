@@ -54,8 +54,12 @@ export const DetailBody = ({
     () => tabsOf(DETAIL_PAGES[tenderMode], workflowStatus),
     [tenderMode, workflowStatus],
   );
-  const { list, selected, layout, select, follow } = useSectionTabs(tabs);
+  const { list, selected, layout, select, toStrip, follow } = useSectionTabs(tabs);
   const [exclusive, setExclusive] = useState(0);
+  const change = (place: number) => {
+    toStrip();
+    setExclusive(place);
+  };
   const { isScrolling, noteScroll } = useScrolling();
 
   const page = useMemo((): PageActions => {
@@ -99,7 +103,7 @@ export const DetailBody = ({
           items={sections.flatMap((section, place) =>
             tabs.some((tab) => tab.section === place) ? tabLabel(section, record) : [],
           )}
-          onSelect={hasExclusiveTabs ? setExclusive : select}
+          onSelect={hasExclusiveTabs ? change : select}
           selected={hasExclusiveTabs ? exclusive : selected}
         />
         {sections.map(

@@ -43,12 +43,14 @@ export const openForPerson = async (options: BackendOptions = {}) => {
     },
     /** Goes on with the keyboard until the named control is there and has the focus. */
     tabTo: async (name: string) => {
+      // A restart has opened another.
+      const current = app.context.pages().at(-1) ?? page;
       const names = new Set<string>();
       const end = Date.now() + PATIENCE_MS;
       while (Date.now() < end) {
-        await page.keyboard.press('Tab');
+        await current.keyboard.press('Tab');
         // A field selects its text a moment after it takes the focus.
-        const focused = await page.evaluate(
+        const focused = await current.evaluate(
           () =>
             new Promise<string>((resolve) => {
               setTimeout(() => {

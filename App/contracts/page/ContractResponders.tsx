@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BoxProps } from '../../detail/frame/boxProps';
 import { GrowingRows } from '../../detail/frame/GrowingRows';
 import type { ContractResponder } from '../../search/records/recordParts';
@@ -24,10 +24,14 @@ const STEPS = { first: 10, more: 20, most: 100 };
 const CalledInterestedPage = ({ record, page }: Props) => {
   const { users, isFetching, error, fetch } = useResponders(record, page);
   const [contact, setContact] = useState<ContractResponder>();
+  const { height } = useWindowDimensions();
   if (isFetching) {
     return (
-      <View style={pageCard}>
-        <Spinner accessibilityLabel="Loading the users" />
+      // A short page would scroll back to its head, away from the tab that was pressed.
+      <View style={{ minHeight: height }}>
+        <View style={pageCard}>
+          <Spinner accessibilityLabel="Loading the users" />
+        </View>
       </View>
     );
   }

@@ -37,15 +37,16 @@ export const KindButtons = ({ current, onPick }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   kind: {
     flexGrow: 1,
     minHeight: Metrics.touchTarget,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 6,
+    // All three stand in a line on a narrow phone.
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderColor: Colors.formBorderColorGrey,
     borderRadius: 6,

@@ -1,7 +1,8 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
+import type { Focusable } from '../../platform/input/takeFocus';
 import type { ContractRequirement } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -98,12 +99,14 @@ interface RowProps {
   readonly state: DetailFormState;
   readonly row: ContractRequirement;
   readonly place: number;
+  /** Leads to its first field, a choice in each kind. */
+  readonly ref: Ref<Focusable>;
 }
 
-const Row = ({ state, row, place }: RowProps) => {
+const Row = ({ state, row, place, ref }: RowProps) => {
   const lists = useSelector(({ contract }: AppState) => contract);
   const { form, errors } = state;
-  return FIELDS[form.kind].map(({ field, ...texts }) => {
+  return FIELDS[form.kind].map(({ field, ...texts }, index) => {
     const value = row[field] ?? '';
     const error = errors.rows[place]?.[field];
     const props = {
@@ -120,7 +123,14 @@ const Row = ({ state, row, place }: RowProps) => {
       // The contract may hold a choice that its list has lost.
       const all = value && !options.includes(value) ? [...options, value] : options;
       const choices = all.map((name) => ({ value: name, label: name }));
-      return <CustomSelect {...props} choices={choices} key={field} />;
+      return (
+        <CustomSelect
+          {...props}
+          choices={choices}
+          key={field}
+          ref={index === 0 ? ref : undefined}
+        />
+      );
     }
     if (field === 'rate') return <RupeeBox {...props} key={field} />;
     return (
@@ -133,10 +143,54 @@ const Row = ({ state, row, place }: RowProps) => {
   });
 };
 
+/** Who adds a row goes on in it, and who takes one out in that which has come to its place. */
+const useRowChange = ({ form, addRow, removeRow }: DetailFormState) => {
+  const rows = useRef(new Map<number, Focusable | null>());
+  const next = useRef<number>(undefined);
+  const { length } = form.contractRequirements;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the row has been drawn by then
+  useEffect(() => {
+    if (next.current !== undefined) rows.current.get(next.current)?.focus();
+    next.current = undefined;
+  }, [length]);
+  return {
+    keep: (place: number) => (row: Focusable | null) => void rows.current.set(place, row),
+    add: () => {
+      next.current = length;
+      addRow();
+    },
+    remove: (place: number) => {
+      next.current = Math.min(place, length - 2);
+      removeRow(place);
+    },
+  };
+};
+
+const Rows = ({ state }: { readonly state: DetailFormState }) => {
+  const { kind, contractRequirements: rows } = state.form;
+  const { keep, add, remove } = useRowChange(state);
+  const { displayName } = kindOf(kind);
+  return rows.map((row, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: rows have nothing else, and keep no state
+    <View key={`${kind} ${place}`}>
+      {place > 0 && (
+        <Text role="heading" style={styles.heading}>
+          {displayName} Requirement ({place + 1})
+        </Text>
+      )}
+      <Row place={place} ref={keep(place)} row={row} state={state} />
+      <View style={styles.actions}>
+        {rows.length > 1 && <TextLink onPress={() => remove(place)} text="Remove" />}
+        {place === rows.length - 1 && <TextLink onPress={add} text={`Add More ${displayName}`} />}
+      </View>
+    </View>
+  ));
+};
+
 /** What the contract needs, row by row, once there is something to choose from. */
 export const RequirementRows = ({ state }: { readonly state: DetailFormState }) => {
   const dispatch = useDispatch();
-  const { kind, contractRequirements: rows } = state.form;
+  const { kind } = state.form;
   const { fetch, isThere, isLoading } = LISTS[kind];
   const isReady = useSelector(({ contract }: AppState) => isThere(contract));
   const isWaiting = useSelector(({ contract }: AppState) => isLoading(contract));
@@ -155,24 +209,7 @@ export const RequirementRows = ({ state }: { readonly state: DetailFormState }) 
       <FailureLine message="The choices could not be loaded." onRetry={() => dispatch(fetch())} />
     );
   }
-  const { displayName } = kindOf(kind);
-  return rows.map((row, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: rows have nothing else, and keep no state
-    <View key={`${kind} ${place}`}>
-      {place > 0 && (
-        <Text role="heading" style={styles.heading}>
-          {displayName} Requirement ({place + 1})
-        </Text>
-      )}
-      <Row place={place} row={row} state={state} />
-      <View style={styles.actions}>
-        {rows.length > 1 && <TextLink onPress={() => state.removeRow(place)} text="Remove" />}
-        {place === rows.length - 1 && (
-          <TextLink onPress={state.addRow} text={`Add More ${displayName}`} />
-        )}
-      </View>
-    </View>
-  ));
+  return <Rows state={state} />;
 };
 
 const styles = StyleSheet.create({

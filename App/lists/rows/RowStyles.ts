@@ -78,7 +78,8 @@ export const RowStyles = StyleSheet.create({
   tenderLocation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tenderLocationText: { ...Fonts.make({ size: 13 }), flexShrink: 1, color: Colors.subText },
 
-  facts: { flexDirection: 'row', gap: Metrics.baseMargin },
+  // Three titles have room in a line on a narrow phone.
+  facts: { flexDirection: 'row', gap: Metrics.smallMargin },
   fact: { flex: 1 },
   estimate: { flexDirection: 'row', alignItems: 'center' },
   tenderAmountTitle: { ...Fonts.make({ size: 12 }), color: Colors.subText },

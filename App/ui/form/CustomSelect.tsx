@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Focusable } from '../../platform/input/takeFocus';
 import { ChoiceMenu } from '../../platform/views/choiceMenu';
@@ -15,6 +15,7 @@ interface Props extends FieldProps<string>, LabelSettings {
   readonly editable?: boolean;
   /** Stands before the choice. */
   readonly icon?: IconName;
+  readonly ref?: Ref<Focusable>;
 }
 
 /** A choice in a box; the platform's own menu lies over it. */
@@ -30,9 +31,11 @@ export const CustomSelect = ({
   placeholder = '',
   editable: isEditable = true,
   icon,
+  ref,
 }: Props) => {
   const messageId = useId();
   const control = useRef<Focusable>(null);
+  useImperativeHandle(ref, () => ({ focus: () => control.current?.focus() }), []);
   const [isFocused, setIsFocused] = useState(false);
   const chosen = choices.find((choice) => choice.value === value);
   return (

@@ -82,8 +82,8 @@ export const DatePicker = ({
 };
 
 const styles = StyleSheet.create({
-  // The icon has a ground of its own.
-  box: { overflow: 'hidden' },
+  // The icon has a ground of its own, which would hide a part of the browser's focus frame.
+  box: { overflow: 'hidden', outlineOffset: 1 },
   text: { flex: 1, marginHorizontal: BOX_PADDING },
   icon: { alignItems: 'center' },
 });

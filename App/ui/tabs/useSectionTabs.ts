@@ -14,6 +14,7 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
    */
   const way = useRef<{ readonly to: number; readonly left: number }>(undefined);
   const [selected, setSelected] = useState(0);
+  const scrolled = useRef(0);
 
   const layout = useMemo(
     () => ({
@@ -44,7 +45,13 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
     selected,
     layout,
     select,
+    /** Goes back to the strip of tabs, for another section that takes the place of the one below it. */
+    toStrip: (): void => {
+      const { head } = heights.current;
+      if (scrolled.current > head) list.current?.scrollTo({ y: head, animated: false });
+    },
     follow: ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): void => {
+      scrolled.current = contentOffset.y;
       if (way.current) {
         const { to, left: before } = way.current;
         const left = Math.abs(contentOffset.y - to);
