@@ -3,7 +3,7 @@ import { navigationContainer } from '../navigation/rootNavigation';
 import { launch } from '../root/launchForTest';
 import type { TenderMode } from '../search/tenderModes';
 import { leaveList, noteListsBeforeContracts } from './leaveContracts';
-import { leaveForList } from './wayBack';
+import { openListFromRecord } from './wayBack';
 
 jest.useFakeTimers();
 jest.mock('../navigation/rootNavigation', () => ({
@@ -22,7 +22,7 @@ test('the way out of contracts leads through the records on it, and past the lis
   show('TENDERS_RESULTS');
   show('CONTRACTS');
   // From a tender that was opened over them.
-  leaveForList({ url: 'goa-tenders/active' });
+  openListFromRecord({ url: 'goa-tenders/active' });
   expect(mode()).toBe('ALL_TENDERS');
   expect(leaveList()).toBe(true);
   expect([mode(), returns()]).toEqual(['CONTRACTS', 1]);

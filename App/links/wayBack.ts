@@ -51,7 +51,7 @@ let steps: readonly Step[] = [];
 const tokenInUse = (): string => getToken(appStore().getState());
 
 /** Opens the address of a list from a record, and remembers the way back. */
-export const leaveForList = (link: { readonly url: string }): void => {
+export const openListFromRecord = (link: { readonly url: string }): void => {
   const screens = navigationContainer.getRootState();
   const before = appStore().getState().tenders;
   navigateToUrlIfExist(link);

@@ -1,4 +1,4 @@
-import { leaveForList } from '../../lists/tendersBy/leaveForList';
+import { showListAtHome } from '../../lists/showListAtHome';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
 import {
@@ -63,12 +63,12 @@ export const accountOptions = (isLoggedIn: boolean): readonly (readonly AccountO
     {
       text: 'Contracts',
       icon: 'ContractDocumentTypes',
-      action: () => leaveForList('CONTRACTS', {}),
+      action: () => showListAtHome('CONTRACTS', {}),
     },
     {
       text: 'My Contracts',
       icon: 'DocIcon',
-      action: openWithAccount(() => leaveForList('MANAGE_CONTRACTS', {})),
+      action: openWithAccount(() => showListAtHome('MANAGE_CONTRACTS', {})),
     },
   ],
   [

@@ -1,5 +1,5 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import { leaveForList } from '../../links/wayBack';
+import { openListFromRecord } from '../../links/wayBack';
 import { getUrlInfo, type UrlInfoType } from '../../search/addresses/recordAddresses';
 import type { ListRecord } from '../../search/records/listRecords';
 import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
@@ -13,10 +13,10 @@ const open =
   };
 
 /** Opens the list of what is at the record's place. */
-export const openPlace = open('LOCATION', leaveForList);
+export const openPlace = open('LOCATION', openListFromRecord);
 
 /** Opens the list of what the record's authority published, in any mode. */
-export const openAuthority = open('AUTHORITY', leaveForList);
+export const openAuthority = open('AUTHORITY', openListFromRecord);
 
 /** Opens the result that a tender ended in. */
 export const openAward = open('BID_AWARD_DETAIL');

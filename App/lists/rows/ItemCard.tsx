@@ -33,29 +33,30 @@ const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
   </View>
 );
 
-const Value = ({ title, value, aside, isTitleUrgent, tone, estimate }: Fact) => {
-  const text = (
-    <Text style={tone ? TONE_STYLES[tone] : RowStyles.tenderAmount}>
-      {value}
-      {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
+const ValueText = ({ value, aside, tone }: Fact) => (
+  <Text style={tone ? TONE_STYLES[tone] : RowStyles.tenderAmount}>
+    {value}
+    {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside}</Text> : null}
+  </Text>
+);
+
+const Value = ({ aside, estimate, ...fact }: Fact) => (
+  <View style={RowStyles.fact}>
+    <Text style={fact.isTitleUrgent ? RowStyles.urgentTitle : RowStyles.tenderAmountTitle}>
+      {fact.title}
     </Text>
-  );
-  return (
-    <View style={RowStyles.fact}>
-      <Text style={isTitleUrgent ? RowStyles.urgentTitle : RowStyles.tenderAmountTitle}>
-        {title}
-      </Text>
-      {estimate ? (
-        <View style={RowStyles.estimate}>
-          {text}
-          <InfoTip text={estimate} />
-        </View>
-      ) : (
-        text
-      )}
-    </View>
-  );
-};
+    {estimate ? (
+      // A text that wraps takes the whole width, and would push the tip away from what it is about.
+      <View style={RowStyles.estimate}>
+        <ValueText {...fact} />
+        {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside.trim()}</Text> : null}
+        <InfoTip text={estimate} />
+      </View>
+    ) : (
+      <ValueText {...fact} aside={aside} />
+    )}
+  </View>
+);
 
 const Facts = ({ facts, children }: { readonly facts: readonly Fact[]; children?: ReactNode }) => (
   <View style={RowStyles.facts}>

@@ -81,7 +81,7 @@ export const RowStyles = StyleSheet.create({
   // Three titles have room in a line on a narrow phone.
   facts: { flexDirection: 'row', gap: Metrics.smallMargin },
   fact: { flex: 1 },
-  estimate: { flexDirection: 'row', alignItems: 'center' },
+  estimate: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 3 },
   tenderAmountTitle: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   urgentTitle: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.secondaryRed },
   tenderAmount: {

@@ -17,9 +17,9 @@ import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
+import { showListAtHome } from '../showListAtHome';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
-import { leaveForList } from './leaveForList';
 import { NothingFound } from './NothingFound';
 import {
   countText,
@@ -45,7 +45,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const inset = useFootInset();
 
   const open = useCallback(
-    (entry: TenderCountEntry) => leaveForList(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) => showListAtHome(mode, filtersOfEntry(subMode, entry)),
     [mode, subMode],
   );
   const renderRow = useCallback(

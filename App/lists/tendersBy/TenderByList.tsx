@@ -14,6 +14,7 @@ import { Spinner } from '../../ui/states/Spinner';
 import { BarText } from '../../ui/text/BarText';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
+import { showListAtHome } from '../showListAtHome';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {
   ENTRY_HEIGHT,
@@ -24,7 +25,6 @@ import {
 } from './countSections';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
-import { leaveForList } from './leaveForList';
 import { NothingFound } from './NothingFound';
 import {
   countText,
@@ -59,7 +59,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
   const title = indexTitle(subMode);
 
   const open = useCallback(
-    (entry: TenderCountEntry) => leaveForList(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) => showListAtHome(mode, filtersOfEntry(subMode, entry)),
     [mode, subMode],
   );
   const renderRow = useCallback(

@@ -13,9 +13,9 @@ import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
+import { showListAtHome } from '../showListAtHome';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
-import { leaveForList } from './leaveForList';
 import { screenTitle } from './tenderIndexes';
 
 interface Props {
@@ -25,7 +25,7 @@ interface Props {
 const Choices = ({ mode, filter }: Props & { readonly filter: FilterDescriptor }) => {
   const { tenderFilterName, labelName, fixedValue = [] } = filter;
   const open = ({ name = '' }: TenderCountEntry) =>
-    leaveForList(mode, { [tenderFilterName]: name.toUpperCase() });
+    showListAtHome(mode, { [tenderFilterName]: name.toUpperCase() });
   return (
     <>
       <Text aria-level={2} role="heading" style={styles.heading}>
