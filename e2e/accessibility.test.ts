@@ -1,4 +1,5 @@
 import { type AxeResults, source as axe, type RunOptions } from 'axe-core';
+import type { Locator } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
 
 const OPTIONS: RunOptions = {
@@ -125,4 +126,28 @@ test('the keyboard goes past the search into the list, and comes back to the rec
     });
     expect(isClear).toBe(true);
   }
+});
+
+test('the focus stays where the user works when what had it goes', async () => {
+  const { page, button, field } = person;
+  const { keyboard } = page;
+  const hasFocus = (control: Locator) => control.and(page.locator(':focus')).waitFor();
+  await page.goto(new URL('/', page.url()).href);
+  await page.getByRole('listitem').first().waitFor();
+  await page.getByRole('combobox', { name: 'Search' }).focus();
+  await keyboard.type('solar');
+  await keyboard.press('Enter');
+  await hasFocus(page.getByRole('listitem').first().getByRole('link'));
+
+  await button('Filters & Sort (1)').press('Enter');
+  await button('Keyword 1').press('Enter');
+  await hasFocus(button('Back'));
+  await field('Search Keyword').focus();
+  await keyboard.type('pump');
+  await keyboard.press('Enter');
+  await hasFocus(field('Search Keyword'));
+  await button('Remove pump').press('Enter');
+  await hasFocus(button('Remove solar'));
+  await keyboard.press('Escape');
+  await hasFocus(button('Filters & Sort (1)'));
 });

@@ -83,7 +83,7 @@ const Count = ({ tenderMode, kind }: Props) => {
         <>
           <BarText style={styles.total}>{format(total)}</BarText>
           {isNarrow ? '\n' : ' - '}
-          {countedRecords(tenderMode, kind)}
+          {countedRecords(tenderMode, kind, total)}
         </>
       )}
     </BarText>

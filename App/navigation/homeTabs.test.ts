@@ -11,13 +11,14 @@ test('a mode offers the lists that it has, by their names', () => {
 });
 
 test.each([
-  ['ALL_TENDERS', 'active', 'active tenders'],
-  ['GLOBAL_TENDERS', 'saved', 'followed tenders'],
-  ['TENDERS_RESULTS', 'active', 'results'],
-  ['GLOBAL_TENDERS_RESULTS', 'saved', 'followed results'],
-  ['CONTRACTS', 'active', 'active contracts'],
-] as const)('the count of %s, %s, says what it counts', (mode, kind, words) => {
-  expect(countedRecords(mode, kind)).toBe(words);
+  ['ALL_TENDERS', 'active', 2, 'active tenders'],
+  ['GLOBAL_TENDERS', 'saved', 0, 'followed tenders'],
+  ['GLOBAL_TENDERS', 'active', 1, 'active tender'],
+  ['TENDERS_RESULTS', 'active', 2, 'results'],
+  ['GLOBAL_TENDERS_RESULTS', 'saved', 2, 'followed results'],
+  ['CONTRACTS', 'active', 2, 'active contracts'],
+] as const)('the count of %s, %s, with %d, says what it counts', (mode, kind, count, words) => {
+  expect(countedRecords(mode, kind, count)).toBe(words);
 });
 
 test('the modes on offer are those of the user’s country, and contracts stand alone', () => {

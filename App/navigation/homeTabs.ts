@@ -26,10 +26,15 @@ export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly T
 export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>
   mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kindWord(kind));
 
+const nounOf = (mode: TenderMode): string => {
+  if (isResultsMode(mode)) return 'result';
+  return isAnyContractMode(mode) ? 'contract' : 'tender';
+};
+
 /** What the count above a list counts. All results are active ones, so the word says nothing there. */
-export const countedRecords = (mode: TenderMode, kind: ListKind): string => {
-  if (isResultsMode(mode)) return kind === 'active' ? 'results' : `${kindWord(kind)} results`;
-  return `${kindWord(kind)} ${isAnyContractMode(mode) ? 'contracts' : 'tenders'}`;
+export const countedRecords = (mode: TenderMode, kind: ListKind, count: number): string => {
+  const word = isResultsMode(mode) && kind === 'active' ? '' : `${kindWord(kind)} `;
+  return `${word}${nounOf(mode)}${count === 1 ? '' : 's'}`;
 };
 
 const YEARS = 5;

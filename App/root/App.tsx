@@ -12,6 +12,7 @@ import { processSlots } from '../core/store/processSlots';
 import { openLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/device/appUpdates';
 import { buildSetting } from '../platform/device/buildSettings';
+import { keepFocus } from '../platform/input/keptFocus';
 import { pressByKeys } from '../platform/input/pressKeys';
 import { reportError, startCrashReporting } from '../platform/services/crashReporting';
 import { provideFonts } from '../platform/views/fonts';
@@ -48,6 +49,7 @@ export const App = () => {
   useEffect(listenFestivePromotionStatus, []);
   useEffect(startUrlListener, []);
   useEffect(pressByKeys, []);
+  useEffect(keepFocus, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

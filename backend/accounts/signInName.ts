@@ -1,3 +1,4 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import type { Country } from '../../App/core/contact/country';
 import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
@@ -11,10 +12,14 @@ const INDIAN_MOBILE = /^[6-9]\d{9}$/;
 const FOREIGN_MOBILE = /^\d{5,12}$/;
 export const EMAIL = /^[^\s@]+@[^\s@]+$/;
 
+/** People at home dial a "0" or the like first, which their number abroad lacks. It is one number. */
+const withoutTrunkPrefix = (countryCode = '', mobile: string): string =>
+  parsePhoneNumberFromString(`${countryCode}${mobile}`)?.nationalNumber ?? mobile;
+
 export const mobileName = ({ countryCode }: Country, mobile: unknown): SignInName => {
   const pattern = countryCode === '+91' ? INDIAN_MOBILE : FOREIGN_MOBILE;
   return typeof mobile === 'string' && pattern.test(mobile)
-    ? `${countryCode} ${mobile}`
+    ? `${countryCode} ${withoutTrunkPrefix(countryCode, mobile)}`
     : refuse(400, 'Please enter a valid mobile number.');
 };
 

@@ -6,12 +6,15 @@ const IMAGES = [
   { image: 'partners.png', keywords: '' },
 ] as const;
 
-/** The images of the promotional slots; they lead to lists of the web front end. */
+/** The images of the promotional slots, none twice; they lead to lists of the web front end. */
 export const promotionsAt = (origin: string, slots: readonly string[]): PromotionSlots => {
   const frontEnd = process.env.FE_URL ?? `${origin}/web`;
-  const DEFAULT = IMAGES.map(({ image, keywords }) => ({
+  const images = IMAGES.map(({ image, keywords }) => ({
     imgMobile: `${origin}/images/${image}`,
     url: keywords && `${frontEnd}/all-tenders/active?filter=KEYWORD:${keywords}&`,
   }));
-  return Object.fromEntries(slots.map((slot) => [slot, { planSlotMap: { DEFAULT } }]));
+  const imagesOf = (slot: number) => images.filter((_, index) => index % slots.length === slot);
+  return Object.fromEntries(
+    slots.map((slot, index) => [slot, { planSlotMap: { DEFAULT: imagesOf(index) } }]),
+  );
 };

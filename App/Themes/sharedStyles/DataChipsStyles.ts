@@ -18,12 +18,7 @@ export const DataChipsStyles = {
       borderColor: Colors.titleBlueAlpha50,
       backgroundColor: Colors.titleBlueAlpha005,
     },
-    chip: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      overflow: 'hidden',
-    },
+    chip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     chipText: {
       ...Fonts.make({ size: 14 }),
       lineHeight: 18,

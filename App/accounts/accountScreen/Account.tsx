@@ -31,13 +31,14 @@ const useLinkedAction = (): void => {
 export const Account = () => {
   useLinkedAction();
   const isLoggedIn = useSelector(getIsLoggedIn);
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const isLoggingOut = useSelector(({ login }: AppState) => login.isLogginOut);
   return (
     <View role="main" style={styles.screen}>
       <ScrollView bounces={false} stickyHeaderIndices={[0]}>
         <AccountHeader />
         <View style={styles.groups}>
-          {accountOptions(isLoggedIn).map((options) => (
+          {accountOptions(isLoggedIn, isIndianUser).map((options) => (
             <OptionGroup key={options[0]?.text} options={options} />
           ))}
         </View>

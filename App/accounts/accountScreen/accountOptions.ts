@@ -1,6 +1,8 @@
+import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { showListAtHome } from '../../lists/showListAtHome';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
+import { getPreferredTendersUrl } from '../../search/addresses/webListAddresses';
 import {
   getAboutUsUrl,
   getFaqUrl,
@@ -38,8 +40,20 @@ const tenders = (
   action: openWithAccount(() => rootNavigation.navigate('AccountTendersScreen', { type })),
 });
 
+const openPreferences = (): void => {
+  rootNavigation.navigate('Preferences');
+};
+
+/** The screen of the preferences knows only the states and authorities of India, and rupees. */
+const openPreferredTenders = (): void => {
+  navigateToUrlIfExist({ url: getPreferredTendersUrl({ tenderMode: 'GLOBAL_TENDERS' }) });
+};
+
 /** What the account screen offers, in the groups in which it shows it. */
-export const accountOptions = (isLoggedIn: boolean): readonly (readonly AccountOption[])[] => [
+export const accountOptions = (
+  isLoggedIn: boolean,
+  isIndianUser: boolean,
+): readonly (readonly AccountOption[])[] => [
   [
     ...(isIos() ? [] : [page('FAQs', 'Faq', getFaqUrl)]),
     ...(isLoggedIn
@@ -56,7 +70,7 @@ export const accountOptions = (isLoggedIn: boolean): readonly (readonly AccountO
     {
       text: 'Preferences',
       icon: 'SetKeywords',
-      action: openWithAccount(() => rootNavigation.navigate('Preferences')),
+      action: openWithAccount(isIndianUser ? openPreferences : openPreferredTenders),
     },
   ],
   [

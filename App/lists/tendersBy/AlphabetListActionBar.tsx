@@ -47,13 +47,14 @@ export const AlphabetListActionBar = ({ sections, onSectionSelect }: Props) => {
         pointerEvents="box-only"
         style={[styles.letters, { height }]}
       >
-        {sections.map(({ title }, index) => (
-          <View key={title} style={styles.place}>
-            <BarText numberOfLines={1} style={styles.letter}>
-              {index % step ? '·' : title}
-            </BarText>
-          </View>
-        ))}
+        {height > 0 &&
+          sections.map(({ title }, index) => (
+            <View key={title} style={styles.place}>
+              <BarText numberOfLines={1} style={styles.letter}>
+                {index % step ? '·' : title}
+              </BarText>
+            </View>
+          ))}
       </View>
     </View>
   );

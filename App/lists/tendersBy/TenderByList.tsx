@@ -110,7 +110,9 @@ export const TenderByList = ({ mode, subMode }: Props) => {
             updateCellsBatchingPeriod={16}
             windowSize={5}
           />
-          <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
+          {found.length > 1 && (
+            <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
+          )}
         </>
       );
     }

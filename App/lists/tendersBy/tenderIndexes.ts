@@ -56,5 +56,7 @@ export const screenTitle = (mode: TenderMode, isIndianUser: boolean, by: string)
   `All ${TENDER_ENTITY(isIndianUser)[mode].displayName} by ${by}`;
 
 /** Stays in one piece where the line is too short for it. */
-export const countText = (count: number, mode: TenderMode): string =>
-  ` (${count}\u00a0${mode === 'TENDERS_RESULTS' ? 'Tender\u00a0Results' : 'Tenders'})`;
+export const countText = (count: number, mode: TenderMode): string => {
+  const noun = mode === 'TENDERS_RESULTS' ? 'Tender\u00a0Result' : 'Tender';
+  return ` (${count}\u00a0${noun}${count === 1 ? '' : 's'})`;
+};

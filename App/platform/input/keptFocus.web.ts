@@ -1,0 +1,139 @@
+/** A control that had the focus, and what stood around it at each level, from the inside out. */
+interface Place {
+  readonly control: HTMLElement;
+  readonly levels: readonly { readonly parent: Element; readonly before: Element | null }[];
+}
+
+const CONTROLS = 'button, input, select, textarea, a[href], iframe, [tabindex="0"]';
+
+/** The search bar covers what it finds as long as it has the focus. */
+const SEARCH_BAR = 'input[role="combobox"]';
+
+/** Lies on the control itself: around it, a neighbour or the edge of the screen would cut it off. */
+const RING = ':focus-visible{outline-offset:-2px}';
+
+/** The last place of the focus on the page, and in each dialog over it. */
+let places = new WeakMap<Element, Place>();
+/** Whoever points at things finds the next one without help. */
+let isByKeys = false;
+/** Whether the control gets the focus back as soon as it can have it. */
+let isOwed = false;
+let frame = 0;
+
+const isOff = (control: Element): boolean => control.matches(':disabled, [aria-disabled="true"]');
+const isSeen = (element: Element): boolean =>
+  element.isConnected && element.checkVisibility({ visibilityProperty: true });
+
+const layerOf = (element: Element): Element => element.closest('dialog') ?? document.body;
+const topLayer = (): Element =>
+  [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+
+/** Without those within it. */
+const follows = (element: Element, control: Element): boolean =>
+  element.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_FOLLOWING;
+
+const placeOf = (control: HTMLElement): Place => {
+  const levels: { parent: Element; before: Element | null }[] = [];
+  for (let node: Element = control; node.parentElement; node = node.parentElement) {
+    levels.push({ parent: node.parentElement, before: node.previousElementSibling });
+  }
+  return { control, levels };
+};
+
+const controlsIn = (area: Element): readonly HTMLElement[] =>
+  [...area.querySelectorAll<HTMLElement>(CONTROLS)].filter(
+    (control) => control.tabIndex >= 0 && !isOff(control) && isSeen(control),
+  );
+
+/** What stands now where the control stood or, with nothing left there, the first in the layer. */
+const nextTo = ({ levels }: Place, layer: Element): HTMLElement | undefined => {
+  const controls = controlsIn(layer);
+  for (const { parent, before } of levels) {
+    if (!isSeen(parent)) continue;
+    const next = before?.isConnected
+      ? controls.find((control) => follows(before, control))
+      : controls.find((control) => parent.contains(control));
+    if (next) return next;
+  }
+  return controls[0];
+};
+
+/** A page that jumped would take away what is being read; the next press of Tab leads there. */
+const focusInView = (control: HTMLElement | undefined): void => {
+  const { top = -1, bottom = 0 } = control?.getBoundingClientRect() ?? {};
+  if (top >= 0 && bottom <= innerHeight) control?.focus({ preventScroll: true });
+};
+
+/** The first thing on show that a search may have found. */
+const firstFound = (): HTMLElement | undefined =>
+  [...document.querySelectorAll('[role="main"]')].flatMap(controlsIn)[0];
+
+const look = (): void => {
+  frame = 0;
+  if (document.activeElement !== document.body) return;
+  const layer = topLayer();
+  const place = places.get(layer);
+  if (!place) return;
+  const { control } = place;
+  if (!isSeen(control)) focusInView(nextTo(place, layer));
+  // A button that is busy gets the focus back; a field that Escape has left doesn't.
+  else if (isOff(control)) isOwed = true;
+  else if (isOwed) focusInView(control.matches(SEARCH_BAR) ? firstFound() : control);
+};
+
+/** The browser takes the focus from what has gone only when it draws. */
+const lookSoon = (): void => {
+  if (isByKeys && !frame) frame = requestAnimationFrame(() => requestAnimationFrame(look));
+};
+
+const took = ({ target }: FocusEvent): void => {
+  isOwed = false;
+  if (target instanceof HTMLElement && !target.matches('dialog')) {
+    places.set(layerOf(target), placeOf(target));
+  }
+};
+
+const pressed = ({ key, target }: KeyboardEvent): void => {
+  isByKeys = true;
+  if (key === 'Escape') isOwed = false;
+  // The toolkit leaves a field with the enter key, as that closes the keyboard of a phone.
+  if (key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
+  isOwed = true;
+  lookSoon();
+};
+
+/** A field may be left, and what slides in may stand, without another change of the page. */
+const QUIET_CHANGES = ['focusout', 'transitionend', 'animationend'];
+
+const pointed = (): void => {
+  isByKeys = false;
+};
+
+/**
+ * Who works with the keyboard alone never loses their place: when what has the focus goes, with a
+ * press or a reply, the focus goes to what takes its place. Gives the step that ends it.
+ */
+export const keepFocus = (): (() => void) => {
+  const ring = new CSSStyleSheet();
+  ring.replaceSync(RING);
+  document.adoptedStyleSheets.push(ring);
+  const changes = new MutationObserver(lookSoon);
+  changes.observe(document.body, {
+    subtree: true,
+    childList: true,
+    attributeFilter: ['disabled', 'aria-disabled', 'class', 'style'],
+  });
+  for (const change of QUIET_CHANGES) addEventListener(change, lookSoon);
+  addEventListener('focusin', took);
+  addEventListener('keydown', pressed, { capture: true });
+  addEventListener('pointerdown', pointed, { capture: true });
+  return () => {
+    document.adoptedStyleSheets = document.adoptedStyleSheets.filter((sheet) => sheet !== ring);
+    changes.disconnect();
+    places = new WeakMap();
+    for (const change of QUIET_CHANGES) removeEventListener(change, lookSoon);
+    removeEventListener('focusin', took);
+    removeEventListener('keydown', pressed, { capture: true });
+    removeEventListener('pointerdown', pointed, { capture: true });
+  };
+};
