@@ -49,8 +49,10 @@ const Value = ({ aside, estimate, ...fact }: Fact) => (
       // A text that wraps takes the whole width, and would push the tip away from what it is about.
       <View style={RowStyles.estimate}>
         <ValueText {...fact} />
-        {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside.trim()}</Text> : null}
-        <InfoTip text={estimate} />
+        <View style={RowStyles.estimateEnd}>
+          {aside ? <Text style={RowStyles.tenderAmountUsd}>{aside.trim()}</Text> : null}
+          <InfoTip text={estimate} />
+        </View>
       </View>
     ) : (
       <ValueText {...fact} aside={aside} />

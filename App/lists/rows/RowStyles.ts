@@ -82,6 +82,7 @@ export const RowStyles = StyleSheet.create({
   facts: { flexDirection: 'row', gap: Metrics.smallMargin },
   fact: { flex: 1 },
   estimate: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 3 },
+  estimateEnd: { flexDirection: 'row', alignItems: 'center' },
   tenderAmountTitle: { ...Fonts.make({ size: 12 }), color: Colors.subText },
   urgentTitle: { ...Fonts.make({ weight: 'SemiBold', size: 12 }), color: Colors.secondaryRed },
   tenderAmount: {

@@ -87,10 +87,11 @@ const lookSoon = (): void => {
 };
 
 const took = ({ target }: FocusEvent): void => {
-  isOwed = false;
-  if (target instanceof HTMLElement && !target.matches('dialog')) {
-    places.set(layerOf(target), placeOf(target));
-  }
+  if (!(target instanceof HTMLElement) || target.matches('dialog')) return;
+  const layer = layerOf(target);
+  // The toolkit may take it from the same field a second time.
+  if (places.get(layer)?.control !== target) isOwed = false;
+  places.set(layer, placeOf(target));
 };
 
 const pressed = ({ key, target }: KeyboardEvent): void => {
