@@ -87,7 +87,8 @@ const lookSoon = (): void => {
 };
 
 const took = ({ target }: FocusEvent): void => {
-  if (!(target instanceof HTMLElement) || target.matches('dialog')) return;
+  // A screen or a dialog takes it only until somebody presses Tab.
+  if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
   const layer = layerOf(target);
   // The toolkit may take it from the same field a second time.
   if (places.get(layer)?.control !== target) isOwed = false;
