@@ -11,6 +11,7 @@ import { Icon } from '../ui/Icon';
 import { Spinner } from '../ui/states/Spinner';
 import { TitledCard } from '../ui/TitledCard';
 import { useGrowingList } from '../ui/tabs/useGrowingList';
+import { NoneText } from '../ui/text/NoneText';
 import { Text } from '../ui/text/Text';
 import { DocumentRow } from './DocumentRow';
 import { DownloadAllButton } from './DownloadAllButton';
@@ -71,7 +72,7 @@ export const Documents = ({
           />
         ))}
       </View>
-      {docs.length === 0 && <Text style={styles.none}>No Documents Available</Text>}
+      {docs.length === 0 && <NoneText>No Documents Available</NoneText>}
       {isDrawing && <Spinner size={20} style={styles.drawing} />}
       {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
       {onReportMissing && <ReportMissing onPress={onReportMissing} />}
@@ -80,7 +81,6 @@ export const Documents = ({
 };
 
 const styles = StyleSheet.create({
-  none: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   drawing: { alignSelf: 'flex-start', marginVertical: 12 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reportText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },

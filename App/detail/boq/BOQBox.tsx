@@ -2,9 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LOGIN_MESSAGE_BOQ } from '../../core/Constants';
 import { getCurrency } from '../../search/filters/amounts/amountTexts';
 import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
-import { Colors } from '../../Themes/Colors';
-import { Fonts } from '../../Themes/Fonts';
-import { Text } from '../../ui/text/Text';
+import { NoneText } from '../../ui/text/NoneText';
 import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
@@ -25,7 +23,7 @@ export const BOQBox = ({ record, tenderMode, access, page }: BoxProps) => {
         {checkIfDocumentsAvailable(record) ? (
           <BoxLink onPress={page.showDocuments} text="Refer Document" />
         ) : (
-          <Text style={styles.none}>NA</Text>
+          <NoneText>NA</NoneText>
         )}
       </DetailBox>
     );
@@ -42,6 +40,4 @@ export const BOQBox = ({ record, tenderMode, access, page }: BoxProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  none: { ...Fonts.make({ size: 14 }), color: Colors.subText },
-});
+const _styles = StyleSheet.create({});

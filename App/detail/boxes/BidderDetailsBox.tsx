@@ -5,6 +5,7 @@ import type { BidderDetail } from '../../search/records/recordParts';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
+import { NoneText } from '../../ui/text/NoneText';
 import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
@@ -41,10 +42,12 @@ export const BidderDetailsBox = ({ record, tenderMode, access }: BoxProps) => {
   if (record.bidderDetailPresent === false) return null;
   if (access !== 'full') return <HideDetailField title={TITLE} />;
   const outcome = biddingFacts(record);
+  const bidders = record.bidderDetails ?? NONE;
   return (
     <DetailBox title={TITLE}>
+      {bidders.length + outcome.length === 0 && <NoneText>No Bidder Details Available</NoneText>}
       <GrowingRows
-        items={record.bidderDetails ?? NONE}
+        items={bidders}
         row={(bidder, place) => <Bidder bidder={bidder} key={place} tenderMode={tenderMode} />}
         steps={STEPS}
       />

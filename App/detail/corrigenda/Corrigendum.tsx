@@ -4,6 +4,7 @@ import { getDateString } from '../../search/records/recordHelpers';
 import type { TenderChangeEntry } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { NoneText } from '../../ui/text/NoneText';
 import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';
@@ -40,7 +41,7 @@ export const Corrigendum = ({ record, access }: BoxProps) => {
   if (changes.length === 0) {
     return (
       <DetailBox title={TITLE}>
-        <Text style={styles.none}>No Corrigendum Available</Text>
+        <NoneText>No Corrigendum Available</NoneText>
       </DetailBox>
     );
   }
@@ -63,7 +64,6 @@ export const Corrigendum = ({ record, access }: BoxProps) => {
 const DOT = 9;
 
 const styles = StyleSheet.create({
-  none: { ...Fonts.make({ size: 14 }), color: Colors.subText },
   change: { gap: 4, paddingBottom: 8, paddingLeft: 20 },
   dot: {
     position: 'absolute',

@@ -67,7 +67,11 @@ export const HeadCard = ({
   return (
     <View style={pageCard}>
       <View style={styles.titleLine}>
-        {record.updatedFields?.length ? <UpdateDot /> : null}
+        {record.updatedFields?.length ? (
+          <View style={styles.dot}>
+            <UpdateDot />
+          </View>
+        ) : null}
         <Text aria-level={2} role="heading" selectable style={styles.title}>
           {titleOf(record)}
         </Text>
@@ -91,12 +95,16 @@ export const HeadCard = ({
   );
 };
 
+const TITLE_LINE = 24;
+
 const styles = StyleSheet.create({
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Beside the first line of a long title.
+  dot: { alignSelf: 'flex-start', height: TITLE_LINE, justifyContent: 'center' },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 17 }),
     flex: 1,
-    lineHeight: 24,
+    lineHeight: TITLE_LINE,
     color: Colors.darkSlateBlue,
   },
   // As wide as the card.

@@ -147,7 +147,7 @@ export const resultHeadFacts = (
     {
       title: 'Contract Period',
       value: getBidAwardContractPeriodString(record),
-      tone,
+      tone: record.contractPeriod === undefined ? 'plain' : tone,
       isUpdated: Object.hasOwn(updated, 'bidDeadline'),
     },
     {

@@ -8,6 +8,8 @@ import { RowStyles } from './RowStyles';
 
 const chipStyle = [RowStyles.categoryNameTitleHolder, RowStyles.categoryNameTitleHolderExtra];
 
+const restStyle = [RowStyles.categoryNameTitle, RowStyles.restOfNames];
+
 /** What a record is about, in a few words each. */
 export const ChipLine = ({ type, names, rest, all }: Chips) => (
   <View style={RowStyles.categoryHolder}>
@@ -22,9 +24,7 @@ export const ChipLine = ({ type, names, rest, all }: Chips) => (
         <Text numberOfLines={1} style={RowStyles.categoryNameTitle}>
           {name}
         </Text>
-        {rest > 0 && !all && place === names.length - 1 && (
-          <Text style={RowStyles.categoryNameTitle}>+{rest}</Text>
-        )}
+        {rest > 0 && !all && place === names.length - 1 && <Text style={restStyle}>+{rest}</Text>}
       </View>
     ))}
     {rest > 0 && all ? <MoreChip all={all} count={rest} /> : null}

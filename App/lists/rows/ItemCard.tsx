@@ -125,9 +125,11 @@ export const ItemCard = ({
           <View style={Marks ? markedHeaderStyle : RowStyles.cardHeader}>
             <DoubleArrow item={item} tenderMode={tenderMode} />
             {texts.isUpdated && <View style={RowStyles.redDot} />}
-            <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
-              {texts.purchaser}
-            </Text>
+            {texts.purchaser ? (
+              <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
+                {texts.purchaser}
+              </Text>
+            ) : null}
           </View>
           {texts.chips && <ChipLine {...texts.chips} />}
           {texts.place ? (

@@ -74,6 +74,8 @@ export const RowStyles = StyleSheet.create({
     lineHeight: 16,
     color: Colors.textBlack,
   },
+  /** Beside a name that takes the whole line. */
+  restOfNames: { flexShrink: 0 },
 
   tenderLocation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tenderLocationText: { ...Fonts.make({ size: 13 }), flexShrink: 1, color: Colors.subText },

@@ -30,7 +30,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   label: { ...Fonts.make({ size: 13 }), flex: 4, lineHeight: 20, color: Colors.subText },
   side: { flex: 7, alignItems: 'flex-start', gap: 4 },
-  value: { ...Fonts.make({ weight: 'Medium', size: 14 }), lineHeight: 20, color: Colors.textBlack },
+  value: {
+    ...Fonts.make({ weight: 'Medium', size: 14 }),
+    // A browser would let a long word run out of the card.
+    maxWidth: '100%',
+    lineHeight: 20,
+    color: Colors.textBlack,
+  },
   badge: {
     paddingHorizontal: 8,
     paddingVertical: 2,
