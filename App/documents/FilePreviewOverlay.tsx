@@ -46,9 +46,6 @@ const styles = StyleSheet.create({
   panel: {
     flex: 1,
     alignSelf: 'stretch',
-    overflow: 'hidden',
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
     backgroundColor: Colors.white,
   },
   file: { flex: 1 },

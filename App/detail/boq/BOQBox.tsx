@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { LOGIN_MESSAGE_BOQ } from '../../core/Constants';
 import { getCurrency } from '../../search/filters/amounts/amountTexts';
 import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
@@ -39,5 +38,3 @@ export const BOQBox = ({ record, tenderMode, access, page }: BoxProps) => {
     </DetailBox>
   );
 };
-
-const _styles = StyleSheet.create({});

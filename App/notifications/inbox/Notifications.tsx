@@ -89,7 +89,7 @@ const Inbox = () => {
     default:
       return (
         <View style={styles.loading}>
-          <Spinner size={50} />
+          <Spinner />
         </View>
       );
   }

@@ -65,8 +65,6 @@ const styles = StyleSheet.create({
     minHeight: 400,
     gap: 14,
     padding: 20,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
     backgroundColor: Colors.white,
   },
   close: { alignSelf: 'flex-end' },

@@ -6,6 +6,7 @@ import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { IconButton } from '../../ui/buttons/IconButton';
@@ -104,13 +105,12 @@ export const ProfileDetails = ({
       label={title}
       onBackButtonPress={onClose ?? leave}
       visible
+      // It hides the screen whose place it takes.
+      width={onClose ? undefined : '100%'}
     >
-      <View style={styles.screen}>
-        {onClose ? (
-          <SheetHeader onClose={onClose} title={title} />
-        ) : (
-          <HeaderBar onBack={leave} title={title} />
-        )}
+      {!onClose && <HeaderBar onBack={leave} title={title} width="form" />}
+      <View style={[columns.form, styles.screen]}>
+        {onClose && <SheetHeader onClose={onClose} title={title} />}
         <ScreenView
           floatingFoooter={
             <Shake refusals={refusals}>

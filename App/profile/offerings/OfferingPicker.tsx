@@ -149,13 +149,7 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    backgroundColor: Colors.white,
-  },
+  card: { flex: 1 },
   head: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
   intro: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.subText },
   lists: { flex: 1, gap: 12, paddingHorizontal: 16 },

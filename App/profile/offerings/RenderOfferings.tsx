@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import { AppGradient } from '../../ui/AppGradient';
-import { Modal } from '../../ui/sheets/Modal';
+import { ProfileSheet } from '../ProfileSheet';
 import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { OfferingPicker } from './OfferingPicker';
@@ -53,18 +52,8 @@ export const RenderOfferings = () => {
     dispatch(LoginActions.setGstConfirmationModalOpen(true));
   };
   return (
-    <Modal
-      applyAppGradient={false}
-      height="100%"
-      isSafeArea
-      label="Add Company Offerings"
-      onBackButtonPress={close}
-      onModalHide={goOn}
-      visible={isOpen}
-    >
-      <AppGradient>
-        <OfferingPicker onClose={close} onPick={change} picked={picked} />
-      </AppGradient>
-    </Modal>
+    <ProfileSheet isOpen={isOpen} label="Add Company Offerings" onGone={goOn} onLeave={close}>
+      <OfferingPicker onClose={close} onPick={change} picked={picked} />
+    </ProfileSheet>
   );
 };

@@ -99,8 +99,6 @@ export const RatingPrompt = () => {
 const styles = StyleSheet.create({
   sheet: {
     flexGrow: 0,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
     backgroundColor: Colors.white,
   },
   content: {

@@ -47,7 +47,7 @@ export const ActionSheet = ({ title, entries, isVisible, onPick, onClose }: Prop
 );
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: Colors.white },
+  sheet: { backgroundColor: Colors.white },
   title: {
     ...Fonts.make({ size: 13 }),
     padding: 16,

@@ -58,8 +58,6 @@ const styles = StyleSheet.create({
   sheet: {
     gap: Metrics.doubleBaseMargin,
     padding: Metrics.doubleBasePadding,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
     backgroundColor: Colors.white,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },

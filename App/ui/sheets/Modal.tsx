@@ -83,6 +83,7 @@ const Sheet = ({
   const isAtBottom = !StyleSheet.flatten(style)?.justifyContent;
   const reachesTop =
     height === '100%' || (typeof height === 'number' && height > screen.height - top);
+  const content = applyAppGradient ? <AppGradient>{children}</AppGradient> : children;
 
   return (
     <ModalLayer label={label} onBackKey={onBackButtonPress} steps={steps}>
@@ -115,7 +116,7 @@ const Sheet = ({
           ]}
         >
           <IsFootClear value>
-            {applyAppGradient ? <AppGradient>{children}</AppGradient> : children}
+            {isAtBottom && !reachesTop ? <View style={styles.rounded}>{content}</View> : content}
           </IsFootClear>
           {isAtBottom && <View style={[styles.foot, { height: bottom }]} />}
         </Animated.View>
@@ -151,6 +152,15 @@ export const Modal = ({
 };
 
 const styles = StyleSheet.create({
+  // What rises from the foot of the screen shows an edge of what lies below it.
+  rounded: {
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
   backdrop: { flex: 1 },
   // Stands on the navigation bar's ground, as the app does.
   foot: {
