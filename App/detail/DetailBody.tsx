@@ -11,7 +11,7 @@ import { useSectionTabs } from '../ui/tabs/useSectionTabs';
 import { Boxes } from './Boxes';
 import { LongBanner } from './banners/LongBanner';
 import { DetailActionFloatingBar } from './DetailActionFloatingBar';
-import { DETAIL_PAGES, tabLabel, tabsOf } from './detailPages';
+import { DETAIL_PAGES, firstTab, tabLabel, tabsOf } from './detailPages';
 import type { PageActions } from './frame/boxProps';
 import { LoadingBoxes } from './LoadingBoxes';
 import { useAccess } from './useAccess';
@@ -55,7 +55,7 @@ export const DetailBody = ({
     [tenderMode, workflowStatus],
   );
   const { list, selected, layout, select, toStrip, follow } = useSectionTabs(tabs);
-  const [exclusive, setExclusive] = useState(0);
+  const [exclusive, setExclusive] = useState(() => firstTab(DETAIL_PAGES[tenderMode], record));
   const change = (place: number) => {
     toStrip();
     setExclusive(place);

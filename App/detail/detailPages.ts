@@ -152,6 +152,13 @@ export const tabsOf = ({ sections }: DetailPage, workflowStatus?: string): reado
       : [],
   );
 
+/** The tab that a page opens at: the first with something in it, as far as that is known. */
+export const firstTab = ({ sections }: DetailPage, record: ListRecord): number =>
+  Math.max(
+    0,
+    sections.findIndex(({ countOf }) => countOf?.(record) !== 0),
+  );
+
 export const tabLabel = ({ tab = '', countOf }: DetailSection, record: ListRecord): string => {
   const count = countOf?.(record);
   return count === undefined ? tab : `${tab} (${count})`;
