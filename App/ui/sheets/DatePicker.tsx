@@ -40,6 +40,7 @@ export const DatePicker = ({
   ref,
 }: DatePickerProps) => {
   const [isShown, setIsShown] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
   const isEmpty = timeStamp === DATEPICKER_TYPE.EMPTY_DATE;
   const text = isEmpty ? placeholder : formateDate(timeStamp, format);
   const question = { value: isEmpty ? new Date() : new Date(timeStamp), mode, minDate, maxDate };
@@ -59,10 +60,12 @@ export const DatePicker = ({
       <Pressable
         aria-label={`${label}: ${text}`}
         disabled={!isEditable}
+        onBlur={() => setIsFocused(false)}
+        onFocus={() => setIsFocused(true)}
         onPress={() => void open()}
         ref={ref}
         role="button"
-        style={[boxStyle({ hasError, isEditable }), styles.box]}
+        style={[boxStyle({ hasError, isEditable, isFocused }), styles.box]}
       >
         <Text style={[formStylesheet.text, styles.text, isEmpty && formStylesheet.placeholder]}>
           {text}
@@ -83,7 +86,7 @@ export const DatePicker = ({
 
 const styles = StyleSheet.create({
   // The icon has a ground of its own, which would hide a part of the browser's focus frame.
-  box: { overflow: 'hidden', outlineOffset: 1 },
+  box: { overflow: 'hidden', outlineStyle: 'solid', outlineWidth: 0 },
   text: { flex: 1, marginHorizontal: BOX_PADDING },
   icon: { alignItems: 'center' },
 });
