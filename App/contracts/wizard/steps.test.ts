@@ -16,7 +16,7 @@ import {
   removeDocument,
   removeType,
 } from './documentsForm';
-import { describeWork, editorHeight, withCategories } from './workDescription';
+import { describeWork, editorHeight, isAsDescribed, withCategories } from './workDescription';
 
 const picked = (name: string) => ({ name, size: 1, content: new Blob([name]) });
 const add = (form: DocumentsForm, type: string, name: string): DocumentsForm =>
@@ -101,6 +101,14 @@ test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, strin
   ['services', [{}], '', 'Looking for services for a contract of categories Civil Works'],
 ])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
   expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(text);
+});
+
+test("a description is the form's own until somebody changes a word of it", () => {
+  const work = { kind: 'material', contractRequirements: [cement], rawLocation: 'Pune' } as const;
+  const html =
+    '<p>Looking for 5 Bags of Cement of XYZ brand at ₹ 350 per unit at location Pune for a contract of categories Nuts &amp; Bolts</p>';
+  expect(isAsDescribed(html, work, ['Nuts & Bolts'])).toBe(true);
+  expect(isAsDescribed(html.replace('</p>', ' today</p>'), work, ['Nuts & Bolts'])).toBe(false);
 });
 
 test('a description follows the categories until somebody writes on', () => {
