@@ -1,78 +1,59 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import validator from '../analytics/validator';
 import { Button } from '../ui/buttons/Button';
-import { Form, type FormHandle, Types } from '../ui/form/AppForm';
-import type { FormConfig } from '../ui/form/fieldConfig';
+import { CustomSelect } from '../ui/form/CustomSelect';
+import { CustomTextBox } from '../ui/form/CustomTextBox';
+import { DateField } from '../ui/form/DateField';
+import { type FieldRule, isFilled, problemsIn } from '../ui/form/fieldRules';
 import { optional, refinements } from '../ui/form/formRefinements';
+import { PickBox } from '../ui/form/PickBox';
+import { useFields } from '../ui/form/useFields';
 import { Text } from '../ui/text/Text';
 
-interface Report {
-  readonly authority: string;
-  readonly email: string;
-  readonly company: string;
-  readonly mobile: string;
-  readonly kind: string;
-  readonly closing: number | '';
-  readonly remarks: string;
-}
+const EMPTY = { authority: '', email: '', kind: '', closing: '', city: '', remarks: '' };
 
-const required = validator.Construct(validator.Required());
+const RULES = {
+  authority: [isFilled, 'Authority must not be blank'],
+  email: [optional(refinements.email), 'Email address must be valid'],
+  kind: [isFilled, 'Select a kind'],
+  closing: [isFilled, 'Enter a closing date'],
+  city: [isFilled, 'Enter a city'],
+} satisfies { readonly [Name in keyof typeof EMPTY]?: FieldRule };
 
+const KINDS = ['Works', 'Goods', 'Services'].map((label) => ({ value: label, label }));
+
+const problemsOf = (values: typeof EMPTY) =>
+  problemsIn(['authority', 'email', 'kind', 'closing', 'city'], RULES, values);
+
+/** A form with every kind of field; its button is refused until all are filled in. */
 export const FormPage = () => {
-  const form = useRef<FormHandle<Report>>(null);
-  const [submitted, setSubmitted] = useState(false);
   const [result, setResult] = useState('');
-
-  const config: FormConfig<Report> = {
-    authority: {
-      type: Types.TEXT,
-      label: 'Authority',
-      mandatory: true,
-      validation: required,
-      error: 'Authority must not be blank',
-      attrs: { enterKeyHint: 'next', onSubmitEditing: () => form.current?.focus('email') },
-    },
-    email: {
-      type: Types.TEXT,
-      label: 'Email',
-      validation: optional(refinements.email),
-      error: 'Email address must be valid',
-      attrs: { inputMode: 'email', autoCapitalize: 'none' },
-    },
-    company: { type: Types.TEXT, label: 'Company Name' },
-    mobile: { type: Types.TEXT, label: 'Mobile Number', disabled: true },
-    kind: {
-      type: Types.SELECT,
-      label: 'Kind',
-      data: ['Works', 'Goods', 'Services'].map((label) => ({ value: label, label })),
-      validation: required,
-    },
-    closing: { type: Types.DATE, label: 'Closing Date', validation: required },
-    remarks: { type: Types.TEXT, label: 'Remarks', attrs: { multiline: true } },
-  };
-
-  const read = (validating: boolean) => {
-    setSubmitted(validating);
-    setResult(JSON.stringify(form.current?.getValue(validating), null, 1));
-  };
+  const { values, field, change, submit, isBusy } = useFields(EMPTY, { problemsOf });
   return (
     <View>
-      <Form
-        config={config}
-        ref={form}
-        value={{
-          mobile: '9876543210',
-          company: 'Shree Venkateshwara Roads, Bridges and Waterworks Private Limited (South)',
-        }}
+      <CustomTextBox {...field('authority')} label="Authority" mandatory />
+      <CustomTextBox {...field('email')} inputMode="email" label="Email" />
+      <CustomSelect {...field('kind')} choices={KINDS} label="Kind" mandatory placeholder="Kind" />
+      <DateField
+        {...field('closing')}
+        label="Closing Date"
+        mandatory
+        onChange={(time) => change({ closing: String(time) })}
+        value={values.closing && Number(values.closing)}
       />
-      {[
-        { label: 'Report', onPress: () => read(true) },
-        { label: 'Read', onPress: () => read(submitted) },
-        { label: 'Reset', onPress: () => form.current?.reset({}) },
-      ].map(({ label, onPress }) => (
-        <Button key={label} onPress={onPress} text={label} />
-      ))}
+      <PickBox
+        {...field('city')}
+        label="City"
+        mandatory
+        onPress={() => change({ city: 'Pune' })}
+        placeholder="Press to fill in"
+      />
+      <CustomTextBox {...field('remarks')} label="Remarks" multiline />
+      <Button
+        isBusy={isBusy}
+        onPress={() => submit(async (sent) => setResult(JSON.stringify(sent, null, 1)))}
+        text="Report"
+      />
       <Text>{result}</Text>
     </View>
   );

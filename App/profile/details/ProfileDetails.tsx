@@ -12,20 +12,25 @@ import { Metrics } from '../../Themes/Metrics';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { FootBar } from '../../ui/FootBar';
-import { Form, type FormHandle } from '../../ui/form/AppForm';
-import { formStylesheet } from '../../ui/form/formStylesheet';
-import { useSubmit } from '../../ui/form/useSubmit';
+import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { PickBox } from '../../ui/form/PickBox';
+import { useFields } from '../../ui/form/useFields';
 import { HeaderBar } from '../../ui/HeaderBar';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
-import { Shake } from '../../ui/Shake';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
-import { type DetailsMode, formConfig } from './formConfig';
-import { cleaned, type PersonalDetails, personalDetails } from './personalDetails';
+import {
+  cleaned,
+  type DetailsMode,
+  detailProblems,
+  type PersonalDetails,
+  personalDetails,
+} from './personalDetails';
 import { useCity } from './useCity';
 
 interface Props {
@@ -46,6 +51,13 @@ const EmailHint = () => (
   </View>
 );
 
+const SUBJECTS = {
+  companyName: /company/i,
+  name: /name/i,
+  email: /e-?mail/i,
+  city: /city|location/i,
+};
+
 /** The personal part of the profile. */
 export const ProfileDetails = ({
   account,
@@ -54,44 +66,48 @@ export const ProfileDetails = ({
   onLeave,
   onClose,
 }: Props) => {
-  const info = account.appUserInfoDto;
+  const { accountId, appUserInfoDto: info } = account;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
   const [known] = useState(() => personalDetails(account, signInName));
-  const form = useRef<FormHandle<PersonalDetails>>(null);
   const locations = useRef<LocationHandle>(null);
-  const isTested = useRef(false);
-  const [refusals, setRefusals] = useState(0);
-  const { isBusy, error, submit } = useSubmit();
-  const { isDetecting, setCity, detect } = useCity(form, isTested);
+  const form = useFields<PersonalDetails>(known, {
+    problemsOf: detailProblems(mode, known),
+    subjects: SUBJECTS,
+    draft: draftName('personal details', accountId),
+  });
+  const { field, change, isBusy, refusal } = form;
+  const { isDetecting, detect } = useCity(form);
 
+  const leave = () => {
+    forgetDrafts();
+    onLeave();
+  };
   const save = () => {
-    if (isBusy) return;
     Keyboard.dismiss();
-    isTested.current = true;
-    const read = form.current?.getValue();
-    if (!read) return;
-    if (!read.valid) {
-      setRefusals(refusals + 1);
-      return;
-    }
-    void submit(
-      () => asyncDispatch(ProfileActions.profileRequest(cleaned(read.values), mode, true)),
-      onLeave,
+    form.submit(
+      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true)),
+      leave,
     );
   };
   // A new account can't do without, but who was told that the save failed may go.
-  const leave = () => (error || mode === 'profile' ? onLeave() : save());
+  const goBack = () => (refusal || mode === 'profile' ? leave() : save());
+  const close =
+    onClose &&
+    (() => {
+      forgetDrafts();
+      onClose();
+    });
   const changeNumber = () => {
-    onLeave();
+    leave();
     rootNavigation.navigate('ChangeMobileNumber', {
       accountMobile: { account: { mobile: known.mobile } },
     });
   };
-  const config = formConfig({
-    mode,
-    known,
-    form,
-    showLocations: () => locations.current?.setVisible(true),
+  const text = (name: 'companyName' | 'name' | 'email') => ({
+    ...field(name),
+    autoCorrect: false,
+    mandatory: true,
+    onSubmitEditing: save,
   });
 
   return (
@@ -101,61 +117,71 @@ export const ProfileDetails = ({
       applyAppGradient={false}
       backdropColor={Colors.clear}
       height="100%"
-      isSafeArea={onClose !== undefined}
+      isSafeArea={close !== undefined}
       label={title}
-      onBackButtonPress={onClose ?? leave}
+      onBackButtonPress={close ?? goBack}
       visible
       // It hides the screen whose place it takes.
-      width={onClose ? undefined : '100%'}
+      width={close ? undefined : '100%'}
     >
-      {!onClose && <HeaderBar onBack={leave} title={title} width="form" />}
+      {!close && <HeaderBar onBack={goBack} title={title} width="form" />}
       <View style={[columns.form, styles.screen]}>
-        {onClose && <SheetHeader onClose={onClose} title={title} />}
+        {close && <SheetHeader onClose={close} title={title} />}
         <ScreenView
           floatingFoooter={
-            <Shake refusals={refusals}>
-              <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} />
-            </Shake>
+            <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={refusal} />
           }
         >
           {!known.email && <EmailHint />}
           <View style={styles.fields}>
-            <Form
-              config={config}
-              ref={form}
-              template={(fields) => (
-                <>
-                  {fields.companyName}
-                  {fields.name}
-                  {fields.email}
-                  {fields.mobile}
-                  {mode === 'profile' && !info?.loginEmail && (
-                    <View style={styles.change}>
-                      <TextLink isLink onPress={changeNumber} text="Change Mobile Number" />
-                    </View>
-                  )}
-                  <View>
-                    {fields.city}
-                    <View style={styles.target}>
-                      <IconButton
-                        fill={isDetecting ? Colors.titleBlueAlpha50 : Colors.titleBlue}
-                        label="Detect my city"
-                        name="LocationTarget"
-                        onPress={detect}
-                        size={20}
-                      />
-                    </View>
-                  </View>
-                </>
-              )}
-              value={known}
+            <CustomTextBox
+              {...text('companyName')}
+              autoComplete="organization"
+              label="Company Name"
+              placeholder="Enter company name"
             />
-            <Text aria-live="polite" style={formStylesheet.errorBlock}>
-              {error}
-            </Text>
+            <CustomTextBox
+              {...text('name')}
+              autoComplete="name"
+              label="Name"
+              placeholder="Enter your name"
+            />
+            <CustomTextBox
+              {...text('email')}
+              autoCapitalize="none"
+              autoComplete="email"
+              autoFocus={!known.email}
+              inputMode="email"
+              label="Email"
+              placeholder="Enter your email id"
+            />
+            <CustomTextBox {...field('mobile')} editable={false} label="Mobile Number" />
+            {mode === 'profile' && !info?.loginEmail && (
+              <View style={styles.change}>
+                <TextLink isLink onPress={changeNumber} text="Change Mobile Number" />
+              </View>
+            )}
+            <View>
+              <PickBox
+                {...field('city')}
+                label="City"
+                mandatory={mode === 'profileIncomplete'}
+                onPress={() => locations.current?.setVisible(true)}
+                placeholder="Enter your city"
+              />
+              <View style={styles.target}>
+                <IconButton
+                  fill={isDetecting ? Colors.titleBlueAlpha50 : Colors.titleBlue}
+                  label="Detect my city"
+                  name="LocationTarget"
+                  onPress={detect}
+                  size={20}
+                />
+              </View>
+            </View>
           </View>
         </ScreenView>
-        <Location isSingleSelect onSelect={setCity} ref={locations} />
+        <Location isSingleSelect onSelect={(city) => change({ city })} ref={locations} />
       </View>
     </Modal>
   );

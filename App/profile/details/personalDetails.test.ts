@@ -1,6 +1,10 @@
-import { validate } from '../../ui/form/fieldConfig';
-import { type DetailsMode, formConfig } from './formConfig';
-import { cleaned, type PersonalDetails, personalDetails } from './personalDetails';
+import {
+  cleaned,
+  type DetailsMode,
+  detailProblems,
+  type PersonalDetails,
+  personalDetails,
+} from './personalDetails';
 
 const KNOWN: PersonalDetails = {
   mobile: '98',
@@ -12,9 +16,6 @@ const KNOWN: PersonalDetails = {
 
 const NOTHING: PersonalDetails = { mobile: '', email: '', name: '', companyName: '', city: '' };
 
-const configOf = (mode: DetailsMode, known = NOTHING) =>
-  formConfig({ mode, known, form: { current: null }, showLocations: () => {} });
-
 test.each([
   ['the account has a number', { mobile: '98' }, '97', '98'],
   ['the sign-in was by e-mail', {}, 'a@b.in', ''],
@@ -23,25 +24,23 @@ test.each([
   expect(personalDetails(account, signInName).mobile).toBe(mobile);
 });
 
-test('what is known cannot be emptied', () => {
-  const messageOf = (field: keyof PersonalDetails, known: PersonalDetails) =>
-    validate(configOf('profile', known)[field], ' ');
-  expect(messageOf('companyName', KNOWN)).toBe('Please add company name');
-  expect(messageOf('name', KNOWN)).toBe('Please add profile name');
-});
-
-test.each<[keyof PersonalDetails, string, boolean, DetailsMode?]>([
-  ['name', ` ${'a'.repeat(20)}  ${'b'.repeat(19)} `, true],
-  ['name', 'a'.repeat(41), false],
-  ['name', '', true],
-  ['companyName', 'a'.repeat(81), false],
-  ['email', ' a@b.in ', true],
-  ['email', 'a@b', false],
-  ['city', '', true],
-  ['city', '', false, 'profileIncomplete'],
-])('the %s "%s" passes: %s', (field, value, passes, mode = 'registration') => {
-  expect(validate(configOf(mode)[field], value) === '').toBe(passes);
-});
+test.each<[keyof PersonalDetails, string, string | undefined, DetailsMode?, PersonalDetails?]>([
+  ['companyName', ' ', 'Please add company name', 'profile', KNOWN],
+  ['name', ' ', 'Please add profile name', 'profile', KNOWN],
+  ['name', ' ', undefined],
+  ['name', ` ${'a'.repeat(20)}  ${'b'.repeat(19)} `, undefined],
+  ['name', 'a'.repeat(41), 'Name must be valid'],
+  ['companyName', 'a'.repeat(81), 'Company must be valid'],
+  ['email', ' a@b.in ', undefined],
+  ['email', 'a@b', 'Email address must be valid'],
+  ['city', '', undefined],
+  ['city', '', 'City must not be blank', 'profileIncomplete'],
+])(
+  'what is wrong with the %s "%s": %s',
+  (field, typed, problem, mode = 'registration', known = NOTHING) => {
+    expect(detailProblems(mode, known)({ ...known, [field]: typed })[field]).toBe(problem);
+  },
+);
 
 test('texts are saved without the blanks around and between', () => {
   expect(cleaned({ ...KNOWN, name: ' Asha   Rao ', email: ' a@b.in ' })).toMatchObject({

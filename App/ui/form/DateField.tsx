@@ -2,11 +2,10 @@ import { useId, useRef } from 'react';
 import type { View } from 'react-native';
 import { DatePicker, type DatePickerProps } from '../sheets/DatePicker';
 import { FieldFrame } from './FieldFrame';
-import type { DateValue } from './fieldConfig';
 import type { FieldProps, LabelSettings } from './fieldProps';
 
 interface Props
-  extends Omit<FieldProps<DateValue>, 'onChange'>,
+  extends Omit<FieldProps<DatePickerProps['timeStamp']>, 'onChange'>,
     LabelSettings,
     Omit<DatePickerProps, 'timeStamp' | 'onDateChange' | 'label' | 'hasError' | 'ref'> {
   readonly onChange: (time: number) => void;
