@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '../platform/input/keyboard';
 import { SlidingView } from '../platform/views/slidingView';
-import { keepFootClear } from '../platform/views/snackbar';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { useFootInset } from './footInset';
@@ -24,8 +22,6 @@ export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, childre
   const isTyping = useIsTyping();
   const isAway = isInTheWay || isTyping;
   const inset = useFootInset();
-  const isThere = useIsFocused() && !isAway;
-  useEffect(() => (isThere ? keepFootClear(ACTION_FOOT_HEIGHT) : undefined), [isThere]);
   return (
     <SlidingView
       by={-ACTION_FOOT_HEIGHT - inset}

@@ -6,7 +6,6 @@ import { useFootInset } from './footInset';
 import { ERROR_COLOR } from './form/formStylesheet';
 import type { IconName } from './Icon';
 import { Text } from './text/Text';
-import { useClearFoot } from './useClearFoot';
 
 interface FootButton {
   readonly text: string;
@@ -26,7 +25,7 @@ interface Props {
 
 /** The buttons at the foot of an editor; they share its width. */
 export const FootBar = ({ buttons, refusal }: Props) => (
-  <View onLayout={useClearFoot()} style={[styles.foot, { paddingBottom: useFootInset() }]}>
+  <View style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
     <View style={styles.bar}>
       {buttons.map((button, place) => (

@@ -7,7 +7,6 @@ import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
 import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { Text } from '../../ui/text/Text';
-import { useClearFoot } from '../../ui/useClearFoot';
 
 const EVENTS = ['keyboardDidShow', 'keyboardDidHide'] as const;
 
@@ -33,7 +32,6 @@ interface Props {
 
 export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
   useSoftKeyboard();
-  const onFootLayout = useClearFoot();
   const isLow = useIsWindowLow();
   // No thumb waits for it at the bottom of a wide one.
   const endsForm = useIsWindowWide() || isLow;
@@ -66,12 +64,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         {endsForm && foot}
       </FormScroll>
       {hasFixedFoot && (
-        <View
-          onLayout={onFootLayout}
-          style={[columns.form, styles.foot, { paddingBottom: EDGE + inset }]}
-        >
-          {foot}
-        </View>
+        <View style={[columns.form, styles.foot, { paddingBottom: EDGE + inset }]}>{foot}</View>
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import { createActions } from './slices';
 
-/** One line at the bottom of the screen. The platform decides what is left out. */
+/** One line over the title of the screen. The platform decides what is left out. */
 export interface SnackBarFields {
   readonly title?: string | null;
   readonly duration?: 'short' | 'long' | 'indefinite' | null;

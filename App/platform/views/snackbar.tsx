@@ -2,8 +2,6 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos } from '../device/deviceInfo';
-import { useIsWindowLow } from '../device/windowShape';
-import { useIsTyping } from '../input/keyboard';
 
 export interface Snackbar {
   readonly text: string;
@@ -16,28 +14,11 @@ export interface Snackbar {
 const SHOWN_MS = { short: 3000, long: 6000 } as const;
 
 let current: Snackbar | undefined;
-/** Of the screens that are open, the one on top last. */
-const feet: { readonly height: number }[] = [];
 const listeners = new Set<() => void>();
-
-const tellHosts = (): void => {
-  for (const listener of listeners) listener();
-};
 
 const put = (snackbar: Snackbar | undefined): void => {
   current = snackbar;
-  tellHosts();
-};
-
-/** Keeps snackbars above the buttons at the foot of a screen. Gives the step that ends it. */
-export const keepFootClear = (height: number): (() => void) => {
-  const foot = { height };
-  feet.push(foot);
-  tellHosts();
-  return () => {
-    feet.splice(feet.indexOf(foot), 1);
-    tellHosts();
-  };
+  for (const listener of listeners) listener();
 };
 
 const subscribe = (listener: () => void): (() => void) => {
@@ -62,24 +43,21 @@ export const showSnackbar = (snackbar: Snackbar): void => {
   if (duration !== 'indefinite') timer = setTimeout(dismissSnackbar, SHOWN_MS[duration]);
 };
 
-/** Draws the snackbars above everything else, and once more in each layer that covers the rest. */
+/**
+ * Draws the snackbars above everything else, and once more in each layer that covers the rest. They
+ * stand over the title of the screen, between the way back and the screen's own action: there they
+ * cover no card, field or button that a message could be about, and the keyboard doesn't reach.
+ */
 export const SnackbarHost = () => {
   const shown = useSyncExternalStore(subscribe, () => current);
-  const foot = useSyncExternalStore(subscribe, () => feet.at(-1)?.height ?? 0);
-  const isTyping = useIsTyping();
-  const { top, bottom } = useSafeAreaInsets();
-  // Little room is left there, and the field in use needs it.
-  const isAtTop = useIsWindowLow() || isTyping;
+  const { top, left, right } = useSafeAreaInsets();
   // The region stays mounted: screen readers only announce what changes inside one they know.
   return (
     <View pointerEvents="box-none" style={styles.screen}>
       <View
         aria-live="polite"
         pointerEvents="box-none"
-        style={[
-          styles.region,
-          isAtTop ? { marginTop: top, marginBottom: 'auto' } : { marginBottom: bottom + foot },
-        ]}
+        style={[styles.region, { marginTop: top, marginLeft: left, marginRight: right }]}
       >
         {shown && (
           <Pressable
@@ -101,19 +79,22 @@ export const SnackbarHost = () => {
   );
 };
 
+/** Of the buttons at both ends of a header. */
+const END_WIDTH = 52;
+
 const styles = StyleSheet.create({
-  screen: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
-  region: { alignItems: 'center', padding: 12 },
+  screen: { position: 'absolute', inset: 0 },
+  region: { alignItems: 'center', paddingTop: 3, paddingHorizontal: END_WIDTH },
   bar: {
     width: '100%',
     maxWidth: 560,
-    minHeight: 48,
+    minHeight: 44,
     justifyContent: 'center',
     borderRadius: 6,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
     backgroundColor: '#323232',
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.25)',
   },
-  text: { color: 'white', fontFamily: 'Inter-Medium', fontSize: 15, lineHeight: 20 },
+  text: { color: 'white', fontFamily: 'Inter-Medium', fontSize: 14, lineHeight: 18 },
 });
