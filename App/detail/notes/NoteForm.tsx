@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/buttons/Button';
-import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Text } from '../../ui/text/Text';
 import { NoteInput } from './NoteInput';
 import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';
 
@@ -17,18 +15,24 @@ interface Props {
 }
 
 export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) => {
-  const { isBusy, submit } = useSubmit();
+  const { isBusy, refuse, submit } = useSubmit();
   const [isRefused, setIsRefused] = useState(false);
   const save = () => {
     Keyboard.dismiss();
     const isBlank = isBlankNote(note);
     setIsRefused(isBlank);
-    if (!isBlank) void submit(onSave);
+    if (isBlank) refuse();
+    else void submit(onSave);
   };
   return (
     <View>
-      {fields.map((field) => (
+      {fields.map((field, place) => (
         <NoteInput
+          error={
+            place === 0 && isRefused && isBlankNote(note)
+              ? 'Please enter atlease one value'
+              : undefined
+          }
           field={field}
           isEditable={!isBusy}
           key={field.key}
@@ -36,13 +40,6 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
           value={note[field.key] ?? ''}
         />
       ))}
-      <View aria-live="polite">
-        {isRefused && isBlankNote(note) && (
-          <Text style={[formStylesheet.errorBlock, styles.refusal]}>
-            Please enter atlease one value
-          </Text>
-        )}
-      </View>
       <View style={styles.buttons}>
         <Button
           isDisabled={isBusy}
@@ -58,7 +55,6 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  refusal: { marginTop: 0, marginBottom: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

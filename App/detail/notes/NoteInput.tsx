@@ -7,11 +7,12 @@ interface Props {
   readonly field: UserNoteField;
   readonly value: string;
   readonly isEditable: boolean;
+  readonly error?: string;
   readonly onChange: (key: string, text: string) => void;
 }
 
 /** Takes several lines, of which a short field shows one. */
-export const NoteInput = ({ field, value, isEditable, onChange }: Props) => {
+export const NoteInput = ({ field, value, isEditable, error, onChange }: Props) => {
   const { key, label, placeHolder, limit } = field;
   return (
     <CustomTextBox
@@ -20,6 +21,8 @@ export const NoteInput = ({ field, value, isEditable, onChange }: Props) => {
       boxStyle={!isLongField(field) && styles.oneLine}
       clearButtonMode="while-editing"
       editable={isEditable}
+      error={error}
+      hasError={error !== undefined}
       inputMode={keyboardOf(field)}
       label={label}
       maxLength={limit}

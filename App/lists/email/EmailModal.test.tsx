@@ -22,16 +22,15 @@ const open = (props: Pick<ComponentProps<typeof EmailModal>, 'modalTitle' | 'use
 };
 
 test('an address is taken only once it reads as one', () => {
-  const { onClose, onSubmit } = open({ modalTitle: 'ADD_EMAIL', userEmail: 'old@a.co' });
+  const { onSubmit } = open({ modalTitle: 'ADD_EMAIL', userEmail: 'old@a.co' });
   const field = screen.getByLabelText('Email id');
   expect(field.props.value).toBe('');
   fireEvent.changeText(field, 'me@company');
   fireEvent.press(screen.getByRole('button', { name: 'Verify' }));
   screen.getByText('Invalid email, please enter valid email id');
-  expect(onClose).not.toHaveBeenCalled();
+  expect(onSubmit).not.toHaveBeenCalled();
   fireEvent.changeText(field, 'me@company.in');
   fireEvent.press(screen.getByRole('button', { name: 'Verify' }));
-  expect(onClose).toHaveBeenCalledTimes(1);
   expect(onSubmit).toHaveBeenCalledWith({ email: 'me@company.in', title: 'ADD_EMAIL' });
 });
 

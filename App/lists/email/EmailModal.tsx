@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { EMAIL_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
@@ -16,7 +15,11 @@ interface Props {
   readonly modalTitle: EmailModalTitle;
   readonly userEmail?: string;
   readonly onClose: () => void;
-  readonly onSubmit: (answer: { readonly email: string; readonly title: EmailModalTitle }) => void;
+  /** The form waits for it, and stays with the address when it fails. */
+  readonly onSubmit: (answer: {
+    readonly email: string;
+    readonly title: EmailModalTitle;
+  }) => Promise<void>;
   readonly onResend: (answer: { readonly email: string }) => void;
 }
 
@@ -45,12 +48,8 @@ const problemOf = (email: string): string => {
 
 /** Asks for an e-mail address, or for its verification, for as long as it is mounted. */
 export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend }: Props) => {
-  const { getState } = useStore<AppState>();
-  const [address] = useState(() =>
-    modalTitle === 'ADD_EMAIL'
-      ? ''
-      : userEmail || (getState().login.account?.appUserInfoDto?.email ?? ''),
-  );
+  const known = useSelector(({ login }: AppState) => login.account?.appUserInfoDto?.email);
+  const address = modalTitle === 'ADD_EMAIL' ? '' : userEmail || (known ?? '');
   const { title, description } = textsOf(modalTitle, address);
   return (
     <FormCard icon="YellowMail" description={description} onClose={onClose} title={title}>
@@ -63,10 +62,7 @@ export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend 
         <EmailForm
           address={address}
           check={problemOf}
-          onSubmit={(email) => {
-            onClose();
-            onSubmit({ email, title: modalTitle });
-          }}
+          onSubmit={(email) => onSubmit({ email, title: modalTitle })}
           submitText="Verify"
         />
       )}

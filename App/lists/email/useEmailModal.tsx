@@ -28,7 +28,7 @@ export const useEmailModal = (pageOf: () => string) => {
     }
   };
   const submit = async ({ email }: { readonly email: string }) => {
-    if (!(await sendLink(email))) return;
+    if (!(await sendLink(email))) return Promise.reject();
     appStore().dispatch(LoginActions.getRoleDetail());
     setLastEmail(email);
     setRequest({ title: EmailModalEnum.VERIFIED_EMAIL, email });

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import { getAccountBasicInfo } from '../../analytics/accountInfo';
 import type { EventProperties } from '../../analytics/eventValues';
@@ -8,7 +8,6 @@ import { recordEvent } from '../../analytics/recordEvent';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureMode } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { FilterDetailMap } from '../../search/filters/captureFilters';
 import { Colors } from '../../Themes/Colors';
@@ -41,7 +40,6 @@ interface Props extends CaptureMode {
 
 /** Takes the keywords or places that a new user looks for. */
 export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
-  const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const kind = FilterDetailMap[name];
   const { plural, footerText } = kind;
@@ -78,7 +76,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     }
     const chosen = read();
     if (chosen.length === 0) {
-      dispatch(SnackBarActions.showErrorShort(`Please select atlease one ${plural}`));
+      setError(`Please select atlease one ${plural}`);
       return;
     }
     const names = chosen.map((entry) => entry.name).join(', ');

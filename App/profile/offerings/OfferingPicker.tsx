@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
@@ -77,6 +77,8 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
   const held = useSelector(({ profile }: AppState) => profile.userOfferings);
   const search = useOfferingSearch();
   const { isBusy, error, setError, submit } = useSubmit();
+  /** The message is about what stands in the search field. */
+  const [isSearchWrong, setSearchWrong] = useState(false);
   const isFull = held.length >= MOST_OFFERINGS;
 
   const change = useCallback(
@@ -95,6 +97,7 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
     const { offering, problem } = readSearch(search, [...held, ...picked]);
     const sent = offering ? pick(picked, offering) : picked;
     if (offering) add(offering);
+    setSearchWrong(problem !== undefined || sent.length === 0);
     if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
     else if (held.length + sent.length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
@@ -109,6 +112,7 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
           Search Offerings
         </Text>
         <SearchField
+          error={isSearchWrong ? error : undefined}
           onChangeText={(text) => {
             setError(undefined);
             if (!isFull) search.type(text);
@@ -142,7 +146,7 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
             onPress: save,
           },
         ]}
-        refusal={error}
+        refusal={isSearchWrong ? undefined : error}
       />
     </View>
   );

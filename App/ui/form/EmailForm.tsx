@@ -33,7 +33,10 @@ export const EmailForm = ({ address = '', check, submitText, onSubmit }: Props) 
         inputMode="email"
         label="Email id"
         mandatory
-        onChange={setEmail}
+        onChange={(typed) => {
+          setEmail(typed);
+          setError(undefined);
+        }}
         onSubmitEditing={send}
         placeholder="Enter your email id"
         value={email}
