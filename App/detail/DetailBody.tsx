@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
 import type { ListRecord } from '../search/records/listRecords';
 import type { TenderMode } from '../search/tenderModes';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
@@ -88,7 +89,7 @@ export const DetailBody = ({
   return (
     <View role="main" style={styles.page}>
       <FormScroll
-        keyboardDismissMode="on-drag"
+        {...keyboardOnDrag}
         onScroll={scroll}
         ref={list}
         refreshControl={<RefreshControl onRefresh={onRefresh} refreshing={isRefreshing} />}

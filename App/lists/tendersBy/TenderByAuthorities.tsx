@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { useAuthorities } from '../../preferences/useAuthorities';
 import { MFA_MEANING } from '../../search/filters/fundingAgencies';
 import type { TenderMode } from '../../search/tenderModes';
@@ -77,7 +78,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
         contentContainerStyle={{ paddingBottom: inset }}
         data={rows}
         initialNumToRender={16}
-        keyboardDismissMode="on-drag"
+        {...keyboardOnDrag}
         keyboardShouldPersistTaps="handled"
         keyExtractor={keyOf}
         ListFooterComponent={footer()}

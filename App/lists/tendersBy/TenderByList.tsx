@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
@@ -98,7 +99,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
             data={rows}
             getItemLayout={layOut}
             initialNumToRender={18}
-            keyboardDismissMode="on-drag"
+            {...keyboardOnDrag}
             keyboardShouldPersistTaps="handled"
             keyExtractor={keyOf}
             ListEmptyComponent={NothingFound}

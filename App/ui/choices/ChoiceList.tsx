@@ -1,5 +1,6 @@
 import { memo, type ReactElement, useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { drawRowsWhileBusy } from '../../platform/input/listPace';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -71,7 +72,7 @@ const Rows = <C extends Choice>({
       // What is being loaded takes the place of the rows before it.
       data={state === 'loading' ? [] : choices}
       initialNumToRender={15}
-      keyboardDismissMode="on-drag"
+      {...keyboardOnDrag}
       keyboardShouldPersistTaps="handled"
       keyExtractor={keyOf}
       ListFooterComponent={foot[state]}

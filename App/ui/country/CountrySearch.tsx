@@ -1,6 +1,7 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { Country } from '../../core/contact/country';
+import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -56,7 +57,7 @@ export const CountrySearch = ({ countries, onSelect, onClose }: Props) => {
       <FlatList
         data={entries}
         initialNumToRender={10}
-        keyboardDismissMode="on-drag"
+        {...keyboardOnDrag}
         keyboardShouldPersistTaps="always"
         keyExtractor={keyOf}
         ListEmptyComponent={NothingFound}
