@@ -146,7 +146,7 @@ export function* saveNotificationChannel(
     read: whole,
     succeeded: LoginActions.fetchPrefsSuccess,
     fallback: SOME_ERROR,
-    tellsFailure: true,
+    tellsFailure: !action.reject,
   });
   if (error === undefined) {
     yield* put(SnackBarActions.show('Notification Settings successfully saved'));

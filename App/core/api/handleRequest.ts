@@ -17,7 +17,7 @@ interface Request<Payload, Value> {
   readonly failed?: (message: string) => Action;
   /** The message where the server gives no reason. */
   readonly fallback: string;
-  /** Says a failure at the foot of the screen, for those that show nowhere else. */
+  /** Says a failure over the screen's title, for those that show nowhere else. */
   readonly tellsFailure?: boolean;
 }
 

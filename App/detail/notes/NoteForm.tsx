@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/buttons/Button';
+import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useSubmit } from '../../ui/form/useSubmit';
+import { Text } from '../../ui/text/Text';
 import { NoteInput } from './NoteInput';
 import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';
 
@@ -10,12 +12,12 @@ interface Props {
   readonly note: UserNote;
   readonly onChange: (key: string, text: string) => void;
   readonly onCancel: () => void;
-  /** Saves the note and closes the form. When it fails, the user is told and the text stays. */
+  /** Saves the note and closes the form. When it fails, the form says why and the text stays. */
   readonly onSave: () => Promise<void>;
 }
 
 export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) => {
-  const { isBusy, refuse, submit } = useSubmit();
+  const { isBusy, error, refuse, submit } = useSubmit();
   const [isRefused, setIsRefused] = useState(false);
   const save = () => {
     Keyboard.dismiss();
@@ -40,6 +42,9 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
           value={note[field.key] ?? ''}
         />
       ))}
+      <View aria-live="polite">
+        {error ? <Text style={[formStylesheet.errorBlock, styles.refusal]}>{error}</Text> : null}
+      </View>
       <View style={styles.buttons}>
         <Button
           isDisabled={isBusy}
@@ -55,6 +60,7 @@ export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) =>
 };
 
 const styles = StyleSheet.create({
+  refusal: { marginTop: 0, marginBottom: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
@@ -15,7 +15,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { recordReminder } from './recordReminder';
 import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
-import { offeredTime } from './reminderTimes';
+import { offeredTime, timeProblem } from './reminderTimes';
 
 interface FormProps extends OpenTender {
   readonly initialTime: number;
@@ -25,23 +25,20 @@ interface FormProps extends OpenTender {
 const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
   const { record } = tender;
   const [time, setTime] = useState(initialTime);
-  const { isBusy, submit } = useSubmit();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const { isBusy, error, setError, submit } = useSubmit();
+  const closing = getClosingDate(record);
+  const problem = error && timeProblem(time, { now: Date.now(), closing });
+  const change = (changed: number) => {
+    setTime(changed);
+    setError(undefined);
+  };
 
   const save = () =>
     submit(async () => {
       const { tenderId = '' } = record;
-      await asyncDispatch(ReminderActions.saveReminder(tenderId, getClosingDate(record), time));
+      await asyncDispatch(ReminderActions.saveReminder(tenderId, closing, time));
       recordReminder('Saved', tender, time);
-      // The user may have closed it, and opened another one, while the backend answered.
-      if (isOpen.current) onClose();
-    });
+    }, onClose);
 
   return (
     <View style={styles.sheet}>
@@ -50,10 +47,17 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
         <Text style={styles.purchaser}>{getPurchaserName(record)}</Text>
         <View style={styles.fields}>
           <View style={styles.date}>
-            <DateField format="ddd, DD MMM YYYY" label="Date" onChange={setTime} value={time} />
+            <DateField
+              error={problem}
+              format="ddd, DD MMM YYYY"
+              hasError={Boolean(problem)}
+              label="Date"
+              onChange={change}
+              value={time}
+            />
           </View>
           <View style={styles.time}>
-            <DateField format="hh:mm A" label="Time" mode="time" onChange={setTime} value={time} />
+            <DateField format="hh:mm A" label="Time" mode="time" onChange={change} value={time} />
           </View>
         </View>
       </View>
@@ -62,6 +66,7 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
           { text: 'CANCEL', isOutlined: true, onPress: onClose },
           { text: 'SAVE', isBusy, onPress: save },
         ]}
+        refusal={problem ? undefined : error}
       />
     </View>
   );

@@ -16,7 +16,6 @@ export function* saveReminder(
   const { tenderId, bidDeadLine: closing, timestamp } = action;
   const problem = timeProblem(timestamp, { now: Date.now(), closing });
   if (problem) {
-    yield* put(SnackBarActions.showErrorShort(problem));
     action.reject?.(problem);
     return;
   }
@@ -26,7 +25,7 @@ export function* saveReminder(
     succeeded: ({ tenderReminderDtoMap }) =>
       ReminderActions.saveReminderSuccess(tenderReminderDtoMap),
     fallback: SOME_ERROR,
-    tellsFailure: true,
+    tellsFailure: !action.reject,
   });
   if (error !== undefined) return;
   // As the backend has it.

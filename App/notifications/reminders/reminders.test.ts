@@ -85,10 +85,12 @@ describe('the backend keeps the reminders', () => {
 
   test('a refusal changes nothing and says why; a time that cannot be is not sent', async () => {
     const app = await open(() => refusal(500, 'Too many reminders'));
-    await app.settle(ReminderActions.saveReminder('A', undefined, at(9)));
-    expect(mockShow).toHaveBeenLastCalledWith('Too many reminders');
-    await app.settle(ReminderActions.saveReminder('A', at(8), at(9)));
-    expect(mockShow).toHaveBeenLastCalledWith('Reminder cannot be set after closing time');
+    expect(await app.settle(ReminderActions.saveReminder('A', undefined, at(9)))).toBe(
+      'Too many reminders',
+    );
+    expect(await app.settle(ReminderActions.saveReminder('A', at(8), at(9)))).toBe(
+      'Reminder cannot be set after closing time',
+    );
     expect(app.requests()).toBe(1);
     expect(app.reminders()).toEqual({});
   });

@@ -33,7 +33,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const media = mediaFor(isIndianUser);
   const [medium, setMedium] = useState(() => firstMedium(preference, media));
   const [settings, setSettings] = useState(() => readSettings(preference, isIndianUser));
-  const { isBusy, submit } = useSubmit({ stays: true });
+  const { isBusy, error, submit } = useSubmit({ stays: true });
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
@@ -53,7 +53,11 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   };
 
   return (
-    <ScreenView floatingFoooter={<FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} />}>
+    <ScreenView
+      floatingFoooter={
+        <FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} refusal={error} />
+      }
+    >
       <View style={styles.form}>
         <Text style={styles.intro}>Notify me for latest tenders as per my preferences</Text>
         <View>

@@ -71,7 +71,9 @@ export const SnackbarHost = () => {
               shown.backgroundColor ? { backgroundColor: shown.backgroundColor } : null,
             ]}
           >
-            <Text style={styles.text}>{shown.text}</Text>
+            <Text numberOfLines={3} style={styles.text}>
+              {shown.text}
+            </Text>
           </Pressable>
         )}
       </View>

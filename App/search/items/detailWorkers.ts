@@ -133,6 +133,6 @@ export function* setUserNote(
     succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
     failed: tendersActions.setUserNoteFailure,
     fallback: 'Some error in submitting evaluations',
-    tellsFailure: true,
+    tellsFailure: !action.reject,
   });
 }
