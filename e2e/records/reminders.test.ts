@@ -22,7 +22,7 @@ test('a reminder is set after a sign-in, refused when it is too late, changed, c
     await page.getByRole('menuitem', { name }).click();
   };
   const pickDay = async (time: number) => {
-    await page.getByRole('button', { name: /^Date:/ }).click();
+    await page.getByRole('button', { name: /^Date/ }).click();
     await page.getByLabel('Select date').last().fill(new Date(time).toISOString().slice(0, 10));
     await press('Confirm');
     await page.getByRole('dialog', { name: 'Select date' }).waitFor({ state: 'detached' });
