@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
+import { columns } from '../../Themes/columns';
+import { BarGround } from '../../ui/BarGround';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
@@ -16,9 +18,12 @@ interface Props extends Omit<ComponentProps<typeof ChoiceList>, 'chosen'> {
 /** A long list to tick, with its search above and its save below. */
 export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Props) => (
   <View style={styles.screen}>
-    <View style={styles.search}>
-      <SearchField onChangeText={onType} placeholder={placeholder} value={text} />
-    </View>
+    {/* Goes on from the header, which is wider than the list in a wide window. */}
+    <BarGround style={[styles.band, { width: useWindowDimensions().width }]}>
+      <View style={[columns.list, styles.search]}>
+        <SearchField onChangeText={onType} placeholder={placeholder} value={text} />
+      </View>
+    </BarGround>
     <ChoiceList {...list} chosen={editor.chosen} />
     <FootBar
       buttons={[{ text: 'Save', onPress: editor.submit, isBusy: editor.isBusy }]}
@@ -29,5 +34,6 @@ export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Pro
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  search: { padding: 16, paddingBottom: 8 },
+  band: { alignSelf: 'center' },
+  search: { paddingHorizontal: 12, paddingTop: 2, paddingBottom: 12 },
 });
