@@ -63,14 +63,16 @@ test('a signed-out user finds each list as it was left', async () => {
   expect(asked.slice(before)).toEqual([]);
 });
 
-test('a record that was opened as soon as it scrolled into view leads back to its card', async () => {
-  const { page } = app;
+const heading = () => app.page.getByRole('heading', { name: 'Details' });
+
+/** Opens a record far down the list, and says what its card says. */
+const openFarDown = async () => {
   for (let turn = 0; turn < 10; turn++) {
     await scroll(1500);
-    await page.waitForTimeout(100);
+    await app.page.waitForTimeout(100);
   }
   // At once: the list reports a scroll a moment after its end, when the record may cover it.
-  const opened = await page.evaluate(() => {
+  const opened = await app.page.evaluate(() => {
     document.querySelector('[role=list]')?.scrollBy(0, 10);
     const card = [500, 530]
       .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]'))
@@ -80,12 +82,34 @@ test('a record that was opened as soon as it scrolled into view leads back to it
     return card?.textContent;
   });
   expect(opened).toBeTruthy();
-  await page.getByRole('heading', { name: 'Details' }).waitFor();
-  await page.waitForTimeout(300);
+  await heading().waitFor();
+  await app.page.waitForTimeout(300);
+  return opened;
+};
+
+const expectBackAt = async (card?: string | null) => {
+  await app.page.goBack();
+  await heading().waitFor({ state: 'detached' });
+  await app.page.waitForTimeout(500);
+  expect(await cardInView()).toBe(card);
+};
+
+test('a record that was opened as soon as it scrolled into view leads back to its card', async () => {
+  await expectBackAt(await openFarDown());
+});
+
+test('so does one that led to the list of its place', async () => {
+  const { page } = app;
+  const card = await openFarDown();
+  const place = page.getByRole('link', { name: /^[\w ]+, [\w ]+$/ });
+  await place.first().click();
+  await page
+    .getByRole('button', { name: /^Remove / })
+    .first()
+    .waitFor();
   await page.goBack();
-  await page.getByRole('heading', { name: 'Details' }).waitFor({ state: 'detached' });
-  await page.waitForTimeout(500);
-  expect(await cardInView()).toBe(opened);
+  await heading().waitFor();
+  await expectBackAt(card);
 });
 
 test('the keyboard comes to the header before the endless list', async () => {

@@ -2,13 +2,15 @@ import { CommonActions } from '@react-navigation/native';
 import { getToken } from '../accounts/session/sessionSelectors';
 import { appStore } from '../core/store/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
+import { placeInList, returnToPlace } from '../lists/listPlace';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { makeCompleteFilterUrl } from '../search/addresses/webListAddresses';
+import { currentList, getSafeIsFetching } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
-/** What makes the list on screen, but for its rows: those are asked for again where they are others. */
+/** What makes the list on screen, but for its rows. */
 const QUESTION: readonly (keyof TendersState)[] = [
   'tenderMode',
   'openedMode',
@@ -43,6 +45,8 @@ interface Step {
   readonly list: string;
   readonly token: string;
   readonly before: TendersState;
+  /** How far down the user was in that list. */
+  readonly place: number;
   readonly screens: ReturnType<typeof navigationContainer.getRootState>;
 }
 
@@ -54,10 +58,14 @@ const tokenInUse = (): string => getToken(appStore().getState());
 export const openListFromRecord = (link: { readonly url: string }): void => {
   const screens = navigationContainer.getRootState();
   const before = appStore().getState().tenders;
+  const place = placeInList();
   navigateToUrlIfExist(link);
   // A second press comes when the record has already been left.
   if (!screens?.index) return;
-  steps = [...steps, { list: makeCompleteFilterUrl(), token: tokenInUse(), before, screens }];
+  steps = [
+    ...steps,
+    { list: makeCompleteFilterUrl(), token: tokenInUse(), before, place, screens },
+  ];
 };
 
 /**
@@ -76,6 +84,11 @@ export const returnToRecord = (): boolean => {
   dispatch(
     TendersActions.setStateExplicitly(withQuestionOf(step.before, getState().tenders), true),
   );
+  // A list that was waiting for its rows asks for them again.
+  if (!getSafeIsFetching(step.before, currentList(step.before))) {
+    dispatch(TendersActions.restoreRows(step.before));
+    returnToPlace(step.place);
+  }
   fetchIfDue();
   navigationContainer.dispatch(CommonActions.reset(step.screens));
   return true;

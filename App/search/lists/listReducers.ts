@@ -17,7 +17,13 @@ import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { TendersAction } from '../slice/tendersActions';
-import { getSafeSeacrh, getSafeTenders, nextPageNumber } from '../slice/tendersSelectors';
+import {
+  currentList,
+  getSafeData,
+  getSafeSeacrh,
+  getSafeTenders,
+  nextPageNumber,
+} from '../slice/tendersSelectors';
 import {
   type AskedSearches,
   type ByList,
@@ -237,6 +243,24 @@ const refreshRows = (
   };
 };
 
+/** Whatever the list has asked for since is no longer awaited. */
+const restoreRows = (
+  state: TendersState,
+  { before }: { readonly before: TendersState },
+): TendersState => {
+  const list = currentList(before);
+  const shown = before.shown[list.tenderMode]?.[list.tenderType];
+  if (!shown) return state;
+  return {
+    ...withoutFlags(state, list),
+    asked: put(state.asked, list, {}),
+    shown: put(state.shown, list, shown),
+    firstFetch: put(state.firstFetch, list, true),
+    data: put(state.data, list, getSafeData(before, list)),
+    tenders: put(state.tenders, list, getSafeTenders(before, list)),
+  };
+};
+
 const errorText = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? '');
 
@@ -282,6 +306,7 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   TENDERS_FAILURE: fail,
   REFRESH_ROWS: refreshRows,
+  RESTORE_ROWS: restoreRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
     markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>
