@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import {
   Pressable,
   type PressableStateCallbackType,
@@ -69,6 +69,10 @@ const Facts = ({ facts, children }: { readonly facts: readonly Fact[]; children?
   </View>
 );
 
+const Subject = (
+  props: Pick<ComponentProps<typeof TenderDescriptionHighlighter>, 'text' | 'style'>,
+) => <TenderDescriptionHighlighter {...props} ellipsizeMode="tail" numberOfLines={2} />;
+
 const bodyStyle = ({ pressed }: PressableStateCallbackType) =>
   pressed ? [RowStyles.body, RowStyles.pressed] : RowStyles.body;
 
@@ -129,7 +133,9 @@ export const ItemCard = ({
               <Text numberOfLines={2} style={RowStyles.purchaserNameNew}>
                 {texts.purchaser}
               </Text>
-            ) : null}
+            ) : (
+              <Subject style={RowStyles.purchaserNameNew} text={texts.description} />
+            )}
           </View>
           {texts.chips && <ChipLine {...texts.chips} />}
           {texts.place ? (
@@ -147,12 +153,10 @@ export const ItemCard = ({
             </Facts>
           )}
           <Facts facts={texts.facts} />
-          <TenderDescriptionHighlighter
-            ellipsizeMode="tail"
-            numberOfLines={2}
-            style={RowStyles.tenderDescriptionText}
-            text={texts.description}
-          />
+          {/* A record without an authority is known by what it says. */}
+          {texts.purchaser ? (
+            <Subject style={RowStyles.tenderDescriptionText} text={texts.description} />
+          ) : null}
           {activity ? (
             <Text style={RowStyles.activity}>
               {activity}
