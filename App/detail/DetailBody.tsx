@@ -111,7 +111,7 @@ export const DetailBody = ({
           ({ boxes }, place) =>
             (!hasExclusiveTabs || place === tabs[exclusive]?.section) && (
               // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
-              <View key={place} onLayout={layout.section(place)}>
+              <View key={place} {...layout.section(place)}>
                 <Boxes {...box} boxes={boxes} />
               </View>
             ),

@@ -8,7 +8,6 @@ import { Fonts } from '../Themes/Fonts';
 import { MoreButton } from '../ui/buttons/MoreButton';
 import { TextLink } from '../ui/buttons/TextLink';
 import { Icon } from '../ui/Icon';
-import { Spinner } from '../ui/states/Spinner';
 import { TitledCard } from '../ui/TitledCard';
 import { useGrowingList } from '../ui/tabs/useGrowingList';
 import { NoneText } from '../ui/text/NoneText';
@@ -73,15 +72,13 @@ export const Documents = ({
         ))}
       </View>
       {docs.length === 0 && <NoneText>No Documents Available</NoneText>}
-      {isDrawing && <Spinner size={20} style={styles.drawing} />}
-      {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
+      <MoreButton count={hidden} isBusy={isDrawing} onPress={showMore} />
       {onReportMissing && <ReportMissing onPress={onReportMissing} />}
     </TitledCard>
   );
 };
 
 const styles = StyleSheet.create({
-  drawing: { alignSelf: 'flex-start', marginVertical: 12 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reportText: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },
   reportLink: { textDecorationLine: 'underline' },

@@ -32,7 +32,7 @@ export const FollowedChips = ({ chips, onRemove }: Props) => {
           <Chip key={name} onCross={() => remove(name)} text={text} />
         ))}
       </View>
-      {hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
+      <MoreButton count={hidden} onPress={showMore} />
     </>
   );
 };

@@ -1,9 +1,9 @@
-import { memo, type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
-import { BOX_PADDING, formStylesheet } from './form/formStylesheet';
+import { BOX_PADDING, boxStyle, formStylesheet } from './form/formStylesheet';
 import { useWrongField } from './form/scroll/wrongFields';
 import { Icon } from './Icon';
 import { Text } from './text/Text';
@@ -28,6 +28,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
   const frame = useRef<View>(null);
   const field = useRef<TextInput>(null);
   useWrongField(frame, field, Boolean(error));
+  const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
@@ -41,7 +42,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
       <View
         accessibilityRole="search"
         aria-label={placeholder}
-        style={[formStylesheet.box, styles.box, error ? formStylesheet.error : undefined]}
+        style={[boxStyle({ hasError: Boolean(error), isFocused }), styles.box]}
       >
         <Icon fill={Colors.subText} name="SearchIconNew" width={18} />
         <TextInput
@@ -49,7 +50,15 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
           aria-label={placeholder}
           autoCapitalize="none"
           autoCorrect={false}
+          onBlur={(event) => {
+            setIsFocused(false);
+            input.onBlur?.(event);
+          }}
           onChangeText={onChangeText}
+          onFocus={(event) => {
+            setIsFocused(true);
+            input.onFocus?.(event);
+          }}
           placeholder={placeholder}
           placeholderTextColor={Colors.subText}
           ref={field}
@@ -87,7 +96,7 @@ const styles = StyleSheet.create({
     minHeight: Metrics.touchTarget,
     paddingLeft: 10,
     paddingRight: 0,
-    // The caret shows the focus: the field has it as long as somebody types.
+    // The box shows the focus, not the browser's frame.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

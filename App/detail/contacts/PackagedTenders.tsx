@@ -39,7 +39,7 @@ export const PackagedTenders = ({ tenders, tenderMode }: Props) => {
           </Pressable>
         ))}
       </View>
-      {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
+      <MoreButton count={hidden} isBusy={isDrawing} onPress={showMore} />
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MoreButton } from '../../ui/buttons/MoreButton';
-import { Spinner } from '../../ui/states/Spinner';
 import { type ListSteps, useGrowingList } from '../../ui/tabs/useGrowingList';
 
 interface Props<T> {
@@ -20,13 +19,9 @@ export const GrowingRows = <T,>({ items, steps, row }: Props<T>) => {
       <View role="list" style={styles.rows}>
         {shown.map(row)}
       </View>
-      {isDrawing && <Spinner size={20} style={styles.drawing} />}
-      {!isDrawing && hidden > 0 && <MoreButton count={hidden} onPress={showMore} />}
+      <MoreButton count={hidden} isBusy={isDrawing} onPress={showMore} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  rows: { gap: 12 },
-  drawing: { alignSelf: 'flex-start', marginVertical: 12 },
-});
+const styles = StyleSheet.create({ rows: { gap: 12 } });

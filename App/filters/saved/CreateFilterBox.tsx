@@ -38,6 +38,7 @@ export const CreateFilterBox = ({ name, error, groups, isBusy, ...steps }: Props
     <View style={styles.line}>
       <View style={styles.field}>
         <FilterNameField
+          autoFocus
           error={error}
           label="New Filter Name"
           name={name}

@@ -6,13 +6,15 @@ interface Props {
   readonly error?: string;
   readonly onChange: (name: string) => void;
   readonly onSubmit?: () => void;
+  readonly autoFocus?: boolean;
 }
 
 /** Takes the name of a saved filter. */
-export const FilterNameField = ({ label, name, error, onChange, onSubmit }: Props) => (
+export const FilterNameField = ({ label, name, error, onChange, onSubmit, autoFocus }: Props) => (
   <CustomTextBox
     autoCapitalize="none"
     autoCorrect={false}
+    autoFocus={autoFocus}
     error={error}
     hasError={Boolean(error)}
     hasTextFieldBottomPadding={false}

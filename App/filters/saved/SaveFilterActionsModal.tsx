@@ -104,6 +104,7 @@ const Content = ({ action, onClose, onDone }: Props & { readonly action: FilterA
           </>
         ) : (
           <FilterNameField
+            autoFocus
             error={error}
             label="New Filter Name"
             name={name}

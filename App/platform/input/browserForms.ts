@@ -22,6 +22,7 @@ export type BrowserForms = [
   Form<typeof import('../device/inAppReview'), typeof import('../device/inAppReview.web')>,
   Form<typeof import('../views/keptView'), typeof import('../views/keptView.web')>,
   Form<typeof import('../storage/keyValueStore'), typeof import('../storage/keyValueStore.web')>,
+  Form<typeof import('./keptFocus'), typeof import('./keptFocus.web')>,
   Form<typeof import('./pressKeys'), typeof import('./pressKeys.web')>,
   Form<typeof import('../services/linkOpener'), typeof import('../services/linkOpener.web')>,
   Form<typeof import('./listPace'), typeof import('./listPace.web')>,

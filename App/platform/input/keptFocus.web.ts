@@ -1,3 +1,5 @@
+import type { View } from 'react-native';
+
 /** A control that had the focus, and what stood around it at each level, from the inside out. */
 interface Place {
   readonly control: HTMLElement;
@@ -9,11 +11,20 @@ const CONTROLS = 'button, input, select, textarea, a[href], iframe, [tabindex="0
 /** The search bar covers what it finds as long as it has the focus. */
 const SEARCH_BAR = 'input[role="combobox"]';
 
-/** Lies on the control itself: around it, a neighbour or the edge of the screen would cut it off. */
-const RING = ':focus-visible{outline-offset:-2px}';
+/**
+ * Lies on the control itself: around it, a neighbour or the edge of the screen would cut it off. A
+ * dark ring with a light one inside shows on every ground. Styles of their own outweigh it.
+ */
+const RING = `:where(:focus-visible:not(input, textarea)) {
+  outline: 2px solid #16325C; outline-offset: -2px; box-shadow: inset 0 0 0 4px #FFFFFF
+}`;
 
 /** The last place of the focus on the page, and in each dialog over it. */
 let places = new WeakMap<Element, Place>();
+/** What led to other controls in its place, for the way back to it. */
+let left: readonly { readonly parent: Element; readonly name: string }[] = [];
+/** The part of a page that was asked for. Its own frame shows that it has the focus. */
+let ledTo: HTMLElement | undefined;
 /** Whoever points at things finds the next one without help. */
 let isByKeys = false;
 /** Whether the control gets the focus back as soon as it can have it. */
@@ -45,6 +56,21 @@ const controlsIn = (area: Element): readonly HTMLElement[] =>
     (control) => control.tabIndex >= 0 && !isOff(control) && isSeen(control),
   );
 
+/** How many are chosen or left changes while one is away. */
+const nameOf = (control: Element): string =>
+  (control.getAttribute('aria-label') ?? control.textContent ?? '').replace(/[\d\s(),]+/g, '');
+
+/** What led to the controls that have gone from there, if it is back; else this one is noted. */
+const wayBack = ({ control, levels }: Place): HTMLElement | undefined => {
+  const parent = levels.find((level) => isSeen(level.parent))?.parent;
+  if (!parent) return undefined;
+  const names = left.filter((step) => step.parent === parent).map(({ name }) => name);
+  const back = controlsIn(parent).findLast((one) => names.includes(nameOf(one)));
+  if (!back)
+    left = [...left.filter((step) => isSeen(step.parent)), { parent, name: nameOf(control) }];
+  return back;
+};
+
 /** What stands now where the control stood or, with nothing left there, the first in the layer. */
 const nextTo = ({ levels }: Place, layer: Element): HTMLElement | undefined => {
   const controls = controlsIn(layer);
@@ -70,12 +96,18 @@ const firstFound = (): HTMLElement | undefined =>
 
 const look = (): void => {
   frame = 0;
-  if (document.activeElement !== document.body) return;
+  const { activeElement: focused, body } = document;
+  if (focused && focused !== body) {
+    // A screen or a dialog that has opened has no frame of its own to show the focus.
+    const isBox = focused instanceof HTMLElement && focused.tabIndex < 0 && focused !== ledTo;
+    if (isBox) focusInView(controlsIn(focused)[0]);
+    return;
+  }
   const layer = topLayer();
   const place = places.get(layer);
   if (!place) return;
   const { control } = place;
-  if (!isSeen(control)) focusInView(nextTo(place, layer));
+  if (!isSeen(control)) focusInView(wayBack(place) ?? nextTo(place, layer));
   // A button that is busy gets the focus back; a field that Escape has left doesn't.
   else if (isOff(control)) isOwed = true;
   else if (isOwed) focusInView(control.matches(SEARCH_BAR) ? firstFound() : control);
@@ -90,6 +122,8 @@ const took = ({ target }: FocusEvent): void => {
   // A screen or a dialog takes it only until somebody presses Tab.
   if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
   const layer = layerOf(target);
+  // Who is back at a control has no way to it left.
+  left = left.filter(({ name }) => name !== nameOf(target));
   // The toolkit may take it from the same field a second time.
   if (places.get(layer)?.control !== target) isOwed = false;
   places.set(layer, placeOf(target));
@@ -102,6 +136,14 @@ const pressed = ({ key, target }: KeyboardEvent): void => {
   if (key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
   isOwed = true;
   lookSoon();
+};
+
+/** Leads into a part of the page, to which the page scrolls by itself. */
+export const leadFocus = (part?: View | null): void => {
+  if (!isByKeys || !(part instanceof HTMLElement)) return;
+  ledTo = part;
+  part.tabIndex = -1;
+  part.focus({ preventScroll: true });
 };
 
 /** A field may be left, and what slides in may stand, without another change of the page. */

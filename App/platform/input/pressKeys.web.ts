@@ -26,6 +26,9 @@ const besideOf = (one: HTMLElement, step: 1 | -1): HTMLElement | undefined => {
   return place < 0 ? undefined : group.at((place + step) % group.length);
 };
 
+/** What had the focus when the key went down. */
+let pressedFirst: EventTarget | null = null;
+
 const typed = (event: KeyboardEvent): void => {
   const { key, repeat, target } = event;
   const step = STEPS[key];
@@ -36,10 +39,13 @@ const typed = (event: KeyboardEvent): void => {
     return;
   }
   const pressed = PRESSED_BY[key];
-  if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
+  if (!repeat) pressedFirst = target;
+  if (!pressed || !(target instanceof HTMLElement)) return;
+  const isOurs = target.matches(pressed);
+  // A key that is held down must not press what comes next, too.
+  if (!isOurs && target === pressedFirst) return;
   event.preventDefault();
   event.stopPropagation();
-  // A key that is held down must not press what comes next, too.
   if (!repeat) target.click();
 };
 

@@ -37,7 +37,7 @@ export const DateInput = ({ value, mode, minDate, maxDate, onChange }: DateInput
   const limit = (date?: Date) => (date && mode !== 'time' ? dayjs(date).format(format) : undefined);
   return (
     <input
-      aria-label="Select date"
+      aria-label={mode === 'time' ? 'Select time' : 'Select date'}
       defaultValue={dayjs(value).format(format)}
       max={limit(maxDate)}
       min={limit(minDate)}

@@ -75,7 +75,7 @@ const Page = ({ account }: { readonly account: RoleDetail }) => {
         </View>
         <DetailsTabs items={TABS} onSelect={select} selected={selected} />
         {sections.map((section, place) => (
-          <View key={section.key} onLayout={layout.section(place)}>
+          <View key={section.key} {...layout.section(place)}>
             {section}
           </View>
         ))}

@@ -3,23 +3,34 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon } from '../Icon';
+import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { busyPress } from './busyPress';
 
 interface Props {
   /** How many entries of a list are still hidden. */
   readonly count: number;
+  /** More of them are being drawn. */
+  readonly isBusy?: boolean;
   readonly onPress: () => void;
 }
 
-/** Shows more of a long list, below its head. */
-export const MoreButton = ({ count, onPress }: Props) => (
-  <Pressable onPress={onPress} role="button" style={styles.more}>
-    <View style={styles.tile}>
-      <Icon fill={Colors.white} name="MoreIcon" width={14} />
-    </View>
-    <Text style={styles.text}>{count} More</Text>
-  </Pressable>
-);
+/** Shows more of a long list, below its head; nothing where all of it shows. */
+export const MoreButton = ({ count, isBusy = false, onPress }: Props) =>
+  count > 0 || isBusy ? (
+    <Pressable {...busyPress({ isBusy, onPress })} role="button" style={styles.more}>
+      {isBusy ? (
+        <Spinner size={20} />
+      ) : (
+        <>
+          <View style={styles.tile}>
+            <Icon fill={Colors.white} name="MoreIcon" width={14} />
+          </View>
+          <Text style={styles.text}>{count} More</Text>
+        </>
+      )}
+    </Pressable>
+  ) : null;
 
 const styles = StyleSheet.create({
   more: {

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, ScrollView, View } from 'react-native';
+import { leadFocus } from '../../platform/input/keptFocus';
 import { type PageHeights, type SectionTab, startOf, tabAt } from './sectionTabs';
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.height;
@@ -8,6 +9,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.lay
 export const useSectionTabs = (tabs: readonly SectionTab[]) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef({ head: 0, sections: [] as number[] } satisfies PageHeights);
+  const views = useRef<(View | null)[]>([]);
   /**
    * The way to a tapped tab, and what is left of it. The page passes other sections there; the tab
    * stays until the user scrolls away from it.
@@ -21,9 +23,14 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
       head: (event: LayoutChangeEvent) => {
         heights.current.head = heightOf(event);
       },
-      section: (place: number) => (event: LayoutChangeEvent) => {
-        heights.current.sections[place] = heightOf(event);
-      },
+      section: (place: number) => ({
+        ref: (view: View | null) => {
+          views.current[place] = view;
+        },
+        onLayout: (event: LayoutChangeEvent) => {
+          heights.current.sections[place] = heightOf(event);
+        },
+      }),
     }),
     [],
   );
@@ -36,6 +43,7 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
       way.current = { to, left: Number.POSITIVE_INFINITY };
       setSelected(index);
       list.current?.scrollTo({ y: to, animated: true });
+      leadFocus(views.current[tab.section]);
     },
     [tabs],
   );
