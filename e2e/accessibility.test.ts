@@ -147,6 +147,8 @@ test('the focus stays where the user works when what had it goes', async () => {
   await hasFocus(field('Search Keyword'));
   await button('Remove pump').press('Enter');
   await hasFocus(button('Remove solar'));
+  await button('Back').press('Enter');
+  await hasFocus(button('Keyword 1'));
   await keyboard.press('Escape');
   await hasFocus(button('Filters & Sort (1)'));
 });

@@ -1,5 +1,7 @@
 import type { ChoiceMenuProps } from './choiceMenu';
 
+const OPTION = { color: '#334155' };
+
 export const ChoiceMenu = (menu: ChoiceMenuProps) => (
   <select
     aria-describedby={menu.error ? menu.messageId : undefined}
@@ -16,15 +18,23 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
       inset: 0,
       width: '100%',
       height: '100%',
-      opacity: 0,
+      // What it covers shows the choice; its own frame shows the focus.
+      appearance: 'none',
+      border: 0,
+      background: 'none',
+      color: 'transparent',
       cursor: 'pointer',
       font: '16px Inter, sans-serif',
     }}
     value={menu.value}
   >
-    {menu.placeholder !== undefined && <option value="">{menu.placeholder}</option>}
+    {menu.placeholder !== undefined && (
+      <option style={OPTION} value="">
+        {menu.placeholder}
+      </option>
+    )}
     {menu.choices.map((choice) => (
-      <option key={choice.value} value={choice.value}>
+      <option key={choice.value} style={OPTION} value={choice.value}>
         {choice.label}
       </option>
     ))}
