@@ -53,8 +53,16 @@ const useKeptFocus = (top: string | undefined) => {
   useLayoutEffect(() => {
     if (!top) return;
     const screens = left.current;
-    if (isLost()) screens.get(top)?.focus({ preventScroll: true });
-    if (isLost() && !isStart.current) screen.current?.focus();
+    const before = screens.get(top);
+    if (isLost()) before?.focus({ preventScroll: true });
+    if (isLost() && !isStart.current) {
+      screen.current?.focus();
+      // What slides in with its screen can take it only then, unless somebody has gone on meanwhile.
+      setTimeout(() => {
+        if (document.activeElement?.matches('[tabindex="-1"]'))
+          before?.focus({ preventScroll: true });
+      }, SLIDE_MS);
+    }
     isStart.current = false;
     screens.delete(top);
     return () => {
@@ -117,5 +125,6 @@ const styles = StyleSheet.create({
   // The whole window needs no frame around it.
   screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flex: 1 },
-  guard: { position: 'absolute', inset: 0, zIndex: 1 },
+  // The second click of a double one would mark all text under it.
+  guard: { position: 'absolute', inset: 0, zIndex: 1, userSelect: 'none' },
 });
