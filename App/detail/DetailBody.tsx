@@ -7,7 +7,7 @@ import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { useFootInset } from '../ui/footInset';
 import { FormScroll } from '../ui/form/scroll/FormScroll';
 import { RefreshControl } from '../ui/states/RefreshControl';
-import { DetailsTabs } from '../ui/tabs/DetailsTabs';
+import { DetailsTabs, SECTION_TABS_HEIGHT } from '../ui/tabs/DetailsTabs';
 import { useSectionTabs } from '../ui/tabs/useSectionTabs';
 import { Boxes } from './Boxes';
 import { LongBanner } from './banners/LongBanner';
@@ -95,6 +95,7 @@ export const DetailBody = ({
         refreshControl={<RefreshControl onRefresh={onRefresh} refreshing={isRefreshing} />}
         scrollEventThrottle={16}
         stickyHeaderIndices={[1]}
+        stripHeight={SECTION_TABS_HEIGHT}
       >
         <View onLayout={layout.head} style={styles.head}>
           {notice}

@@ -23,7 +23,6 @@ export const AmountRow = ({ label, amount, error, isLocked, onChange, onTouch }:
         editable={!isLocked}
         error={error}
         hasError={Boolean(error)}
-        hasTextFieldBottomPadding={false}
         inputMode="decimal"
         label={label}
         onChange={(text) => onChange({ ...amount, text })}

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   rows: { gap: 10 },
   row: { flexDirection: 'row', gap: 10 },
   label: { ...Fonts.make({ size: 13 }), flex: 4, lineHeight: 20, color: Colors.subText },
-  side: { flex: 7, alignItems: 'flex-start', gap: 4 },
+  side: { flex: 7, minWidth: 0, alignItems: 'flex-start', gap: 4 },
   value: {
     ...Fonts.make({ weight: 'Medium', size: 14 }),
     // A browser would let a long word run out of the card.

@@ -64,10 +64,16 @@ export const DetailsTabs = ({ items, selected, onSelect }: Props) => {
   );
 };
 
+export const SECTION_TABS_HEIGHT = 60;
+
 const styles = StyleSheet.create({
-  strip: { minHeight: 60, borderTopWidth: 1, borderTopColor: Colors.colorBorder },
+  strip: { minHeight: SECTION_TABS_HEIGHT, borderTopWidth: 1, borderTopColor: Colors.colorBorder },
   tabs: { alignItems: 'center', paddingHorizontal: Metrics.basePadding },
-  target: { minHeight: 60, justifyContent: 'center', paddingHorizontal: Metrics.smallMargin },
+  target: {
+    minHeight: SECTION_TABS_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.smallMargin,
+  },
   tab: {
     // Four of them fit on a narrow phone.
     paddingHorizontal: 11,

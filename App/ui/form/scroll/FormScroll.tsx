@@ -21,16 +21,17 @@ import {
 import { scrollToField, scrollToWrong } from './fieldInSight';
 import { ShowFieldContext } from './wrongFields';
 
+interface Props extends ScrollViewProps {
+  readonly ref?: Ref<ScrollView | null>;
+  /** Of what stays at the top while the page scrolls under it. */
+  readonly stripHeight?: number;
+}
+
 /**
  * Scrolls on to the field in use when the keyboard has made the page shorter, and to the first wrong
  * one of a form that was refused.
  */
-export const FormScroll = ({
-  ref,
-  onLayout,
-  onScroll,
-  ...props
-}: ScrollViewProps & { readonly ref?: Ref<ScrollView | null> }) => {
+export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: Props) => {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const view = useRef({ top: 0, height: 0 });
@@ -48,15 +49,18 @@ export const FormScroll = ({
       () => {},
     );
   });
-  const showWrong = useCallback((field: View) => {
-    // Browsers give the content only to who asks for it.
-    const inner = content.current ?? page.current?.getInnerViewNode();
-    if (!inner) return;
-    field.measureLayout(inner, (_x, top, _width, height) => {
-      const y = scrollToWrong({ top, height }, view.current);
-      if (y !== undefined) page.current?.scrollTo({ y });
-    });
-  }, []);
+  const showWrong = useCallback(
+    (field: View) => {
+      // Browsers give the content only to who asks for it.
+      const inner = content.current ?? page.current?.getInnerViewNode();
+      if (!inner) return;
+      field.measureLayout(inner, (_x, top, _width, height) => {
+        const y = scrollToWrong({ top, height }, view.current, stripHeight);
+        if (y !== undefined) page.current?.scrollTo({ y });
+      });
+    },
+    [stripHeight],
+  );
   const [height, setHeight] = useState(0);
   // iOS makes the page shorter before it tells that the keyboard stands, Android afterwards.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

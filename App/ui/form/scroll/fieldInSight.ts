@@ -16,8 +16,8 @@ export const scrollToField = (field: Span, view: Span): number | undefined => {
 
 const ABOVE_FIELD = 12;
 
-/** The same for a field that was refused, wherever it stands. */
-export const scrollToWrong = (field: Span, view: Span): number | undefined =>
-  field.top < view.top || field.top + field.height > view.top + view.height
-    ? Math.max(0, field.top - ABOVE_FIELD)
+/** The same for a field that was refused, wherever it stands; a strip may lie over the page's top. */
+export const scrollToWrong = (field: Span, view: Span, stripHeight = 0): number | undefined =>
+  field.top < view.top + stripHeight || field.top + field.height > view.top + view.height
+    ? Math.max(0, field.top - stripHeight - ABOVE_FIELD)
     : undefined;
