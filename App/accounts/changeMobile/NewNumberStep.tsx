@@ -8,7 +8,8 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { CheckBox } from '../../ui/buttons/CheckBox';
+import { AgreementBox } from '../../ui/form/AgreementBox';
+import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import { Text } from '../../ui/text/Text';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
@@ -30,20 +31,21 @@ export const NewNumberStep = ({ proof }: { readonly proof: NumberProof }) => {
   const [mobile, setMobile] = useState('');
   const [whatsAppAlerts, setWhatsAppAlerts] = useState(true);
   const [isErasureConfirmed, setErasureConfirmed] = useState(false);
+  const [isErasureNeeded, setErasureNeeded] = useState(false);
+  const { refuse } = useRefusals();
   const [isChecking, setIsChecking] = useState(false);
   const owner = useOwnerCheck(mobile);
   const validate = (typed = mobile) => validateMobile(typed, countryCode);
-
-  const fail = (message: string) => dispatch(SnackBarActions.showErrorShort(message));
 
   const request = async (isResend: boolean) => {
     setIsChecking(true);
     const isTaken = await owner.ask(mobile);
     setIsChecking(false);
-    if (isTaken === undefined) fail(SOME_ERROR);
-    else if (isTaken && !isErasureConfirmed)
-      fail('Please confirm whether to replace details of an existing account');
-    else {
+    if (isTaken === undefined) dispatch(SnackBarActions.showErrorShort(SOME_ERROR));
+    else if (isTaken && !isErasureConfirmed) {
+      setErasureNeeded(true);
+      refuse();
+    } else {
       if (!isResend) recordInitiated(mobile);
       dispatch(
         OtpActions.otpRequest(proof.oldMobile, countryCode, NEW_MOBILE_NUMBER, true, mobile),
@@ -70,6 +72,7 @@ export const NewNumberStep = ({ proof }: { readonly proof: NumberProof }) => {
   const typeMobile = (typed: string) => {
     setMobile(typed);
     setErasureConfirmed(false);
+    setErasureNeeded(false);
     if (!validate(typed)) void owner.ask(typed);
   };
 
@@ -85,13 +88,22 @@ export const NewNumberStep = ({ proof }: { readonly proof: NumberProof }) => {
       stepLine="Step 2 of 2: enter your new number"
     >
       {step.isSent ? (
-        <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />
+        <TermsBox step={step} />
       ) : (
         <>
           {owner.isTaken && (
-            <CheckBox isChecked={isErasureConfirmed} label={ERASURE} onChange={setErasureConfirmed}>
+            <AgreementBox
+              error={
+                isErasureNeeded && !isErasureConfirmed
+                  ? 'Please confirm whether to replace details of an existing account'
+                  : undefined
+              }
+              isChecked={isErasureConfirmed}
+              label={ERASURE}
+              onChange={setErasureConfirmed}
+            >
               <Text style={styles.erasure}>{ERASURE}</Text>
-            </CheckBox>
+            </AgreementBox>
           )}
           <WhatsAppBox isChecked={whatsAppAlerts} onChange={setWhatsAppAlerts} />
           <TermsLinks />

@@ -5,9 +5,11 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { CheckBox } from '../../ui/buttons/CheckBox';
 import { TextLink } from '../../ui/buttons/TextLink';
+import { AgreementBox } from '../../ui/form/AgreementBox';
 import { Picture } from '../../ui/Picture';
 import { Text } from '../../ui/text/Text';
 import { PageSheet } from '../../webPages/PageSheet';
+import type { OneTimePassword } from './useOneTimePassword';
 
 interface BoxProps {
   readonly isChecked: boolean;
@@ -42,13 +44,18 @@ export const TermsLinks = () => {
   );
 };
 
-export const TermsBox = (box: BoxProps) => (
-  <View style={styles.row}>
-    <CheckBox {...box} label="By signing in, you agree with our Terms of Use.">
-      <Text style={styles.text}>By signing in, you agree with our </Text>
-    </CheckBox>
-    <TextLink isLink onPress={() => rootNavigation.navigate('TermsOfUse')} text="Terms of Use." />
-  </View>
+export const TermsBox = ({ step }: { readonly step: OneTimePassword }) => (
+  <AgreementBox
+    aside={
+      <TextLink isLink onPress={() => rootNavigation.navigate('TermsOfUse')} text="Terms of Use." />
+    }
+    error={step.termsError}
+    isChecked={step.areTermsAccepted}
+    label="By signing in, you agree with our Terms of Use."
+    onChange={step.setTermsAccepted}
+  >
+    <Text style={styles.text}>By signing in, you agree with our </Text>
+  </AgreementBox>
 );
 
 const styles = StyleSheet.create({

@@ -41,7 +41,7 @@ export const LoginScreen = () => {
     <>
       <ActionFoot isBusy={isSigningIn} offersHelp={!isEmail} step={step}>
         {step.isSent ? (
-          <TermsBox isChecked={step.areTermsAccepted} onChange={step.setTermsAccepted} />
+          <TermsBox step={step} />
         ) : (
           <>
             {!isEmail && (

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import SnackBarActions from '../../core/store/SnackBarSlice';
 import { onSmsCode } from '../../platform/services/smsCode';
 import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import LoginActions from '../loginSlice';
@@ -31,6 +30,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
   const secondsLeft = useResendCountdown(isAsking, isLimitReached);
   const [targetError, setTargetError] = useState<string>();
   const [areTermsAccepted, setTermsAccepted] = useState(true);
+  const [areTermsNeeded, setTermsNeeded] = useState(false);
   const { refusals, refuse } = useRefusals();
   const { field: otpField, otp, error: otpError, isSubmitting, type, renew, send } = useTypedOtp();
 
@@ -48,8 +48,8 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
 
   const submitOtp = (typed: string, isForced: boolean) => {
     if (!areTermsAccepted) {
-      Keyboard.dismiss();
-      dispatch(SnackBarActions.showErrorShort('Please accept terms of use.'));
+      setTermsNeeded(true);
+      refuse();
       return;
     }
     if (!send(typed, (valid) => submit(valid, isForced))) refuse();
@@ -82,6 +82,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Road) => {
     type,
     areTermsAccepted,
     setTermsAccepted,
+    termsError: areTermsNeeded && !areTermsAccepted ? 'Please accept terms of use.' : undefined,
     /** How often a press of the button came to nothing. */
     refusals,
     ask: () => ask(false),

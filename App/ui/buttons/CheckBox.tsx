@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
@@ -13,6 +13,7 @@ interface Props {
   readonly onChange: (isChecked: boolean) => void;
   /** The drawn label; a tap on it ticks the box too. */
   readonly children: ReactNode;
+  readonly ref?: Ref<View>;
 }
 
 export const CheckBox = ({
@@ -22,6 +23,7 @@ export const CheckBox = ({
   isDisabled,
   onChange,
   children,
+  ref,
 }: Props) => {
   const toggle = () => onChange(!isChecked);
   const isMarked = isChecked || isMixed;
@@ -31,6 +33,7 @@ export const CheckBox = ({
       aria-label={label}
       disabled={isDisabled}
       onPress={toggle}
+      ref={ref}
       role="checkbox"
       style={[styles.row, isDisabled && styles.disabled]}
     >
