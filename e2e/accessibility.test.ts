@@ -136,6 +136,7 @@ test('the focus stays where the user works when what had it goes', async () => {
   await page.getByRole('listitem').first().waitFor();
   // The explanation of the filters comes once their sheet stands, and only the first time.
   await page.addLocatorHandler(button('Skip'), (skip) => skip.press('Enter'));
+  await keyboard.press('Tab');
   await page.getByRole('combobox', { name: 'Search' }).fill('solar');
   await keyboard.press('Enter');
   await hasFocus(page.getByRole('listitem').first().getByRole('link'));

@@ -40,7 +40,14 @@ export const contractCounts = (record: ListRecord, downloads: string): readonly 
   const visits = visitCounts(record, downloads);
   const interests = String(record.interestCount ?? 0);
   return visits.length > 0
-    ? [...visits, { icon: 'ContractInterest', value: interests, label: 'Interests' }]
+    ? [
+        ...visits,
+        {
+          icon: 'ContractInterest',
+          value: interests,
+          label: interests === '1' ? 'Interest' : 'Interests',
+        },
+      ]
     : [];
 };
 

@@ -94,6 +94,7 @@ test.each<Case>([
 });
 
 test.each([
+  [{ viewCount: 1, documentDownloadCount: 250 }, ['1 View']],
   [{ viewCount: 1000, documentDownloadCount: 250 }, ['1000 Views']],
   [
     { viewCount: 1001, documentDownloadCount: 251, documents: [{}] },

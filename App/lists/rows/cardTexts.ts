@@ -120,7 +120,11 @@ export const visitCounts = (
 ): readonly Count[] =>
   viewCount || documentDownloadCount
     ? [
-        { icon: 'Star', value: cappedCount(viewCount, 1000), label: 'Views' },
+        {
+          icon: 'Star',
+          value: cappedCount(viewCount, 1000),
+          label: viewCount === 1 ? 'View' : 'Views',
+        },
         { icon: 'DownloadIcon', value: cappedCount(documentDownloadCount, 250), label: downloads },
       ]
     : [];

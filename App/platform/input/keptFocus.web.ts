@@ -130,7 +130,7 @@ const took = ({ target }: FocusEvent): void => {
 };
 
 const pressed = ({ key, target }: KeyboardEvent): void => {
-  isByKeys = true;
+  if (key === 'Tab' || key.startsWith('Arrow')) isByKeys = true;
   if (key === 'Escape') isOwed = false;
   // The toolkit leaves a field with the enter key, as that closes the keyboard of a phone.
   if (key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
