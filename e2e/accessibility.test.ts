@@ -146,6 +146,10 @@ test('the focus stays where the user works when what had it goes', async () => {
   await field('Search Keyword').fill('pump');
   await keyboard.press('Enter');
   await hasFocus(field('Search Keyword'));
+  await keyboard.press('ArrowDown');
+  await hasFocus(page.getByRole('menuitem').first());
+  await keyboard.press('Tab');
+  await hasFocus(button('Selected Keywords (2)'));
   await button('Remove pump').press('Enter');
   await hasFocus(button('Remove solar'));
   await button('Back').press('Enter');

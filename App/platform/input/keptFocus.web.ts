@@ -19,6 +19,9 @@ const RING = `:where(:focus-visible:not(input, textarea)) {
   outline: 2px solid #16325C; outline-offset: -2px; box-shadow: inset 0 0 0 4px #FFFFFF
 }`;
 
+const TEXT_FIELD = 'input:not([role="combobox"])';
+const SUGGESTION = '[role="menuitem"]';
+
 /** The last place of the focus on the page, and in each dialog over it. */
 let places = new WeakMap<Element, Place>();
 /** What led to other controls in its place, for the way back to it. */
@@ -90,6 +93,16 @@ const focusInView = (control: HTMLElement | undefined): void => {
   if (top >= 0 && bottom <= innerHeight) control?.focus({ preventScroll: true });
 };
 
+/** What follows a field and the list of what it suggests, which the arrow keys go through. */
+const afterList = (control: Element): HTMLElement | undefined => {
+  const layer = layerOf(control);
+  const isList = control.matches(SUGGESTION) || layer.querySelector(SUGGESTION) !== null;
+  const field = places.get(layer)?.control;
+  return isList && field?.matches(TEXT_FIELD)
+    ? controlsIn(layer).find((next) => follows(field, next) && !next.matches(SUGGESTION))
+    : undefined;
+};
+
 /** The first thing on show that a search may have found. */
 const firstFound = (): HTMLElement | undefined =>
   [...document.querySelectorAll('[role="main"]')].flatMap(controlsIn)[0];
@@ -121,6 +134,11 @@ const lookSoon = (): void => {
 const took = ({ target }: FocusEvent): void => {
   // A screen or a dialog takes it only until somebody presses Tab.
   if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
+  // It goes with its list as soon as it is chosen, and the typing goes on in the field.
+  if (target.matches(SUGGESTION)) {
+    isOwed = true;
+    return;
+  }
   const layer = layerOf(target);
   // Who is back at a control has no way to it left.
   left = left.filter(({ name }) => name !== nameOf(target));
@@ -129,9 +147,15 @@ const took = ({ target }: FocusEvent): void => {
   places.set(layer, placeOf(target));
 };
 
-const pressed = ({ key, target }: KeyboardEvent): void => {
+const pressed = (event: KeyboardEvent): void => {
+  const { key, target } = event;
   if (key === 'Tab' || key.startsWith('Arrow')) isByKeys = true;
   if (key === 'Escape') isOwed = false;
+  if (key === 'Tab' && !event.shiftKey && target instanceof Element) {
+    const next = afterList(target);
+    if (next) event.preventDefault();
+    next?.focus();
+  }
   // The toolkit leaves a field with the enter key, as that closes the keyboard of a phone.
   if (key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
   isOwed = true;

@@ -26,16 +26,27 @@ const besideOf = (one: HTMLElement, step: 1 | -1): HTMLElement | undefined => {
   return place < 0 ? undefined : group.at((place + step) % group.length);
 };
 
+/** The first thing that a text field suggests; the search bar sees to its own rows. */
+const suggestionOf = (field: HTMLElement): HTMLElement | null | undefined =>
+  field.matches('input:not([role="combobox"])')
+    ? (field.closest('dialog') ?? document).querySelector<HTMLElement>('[role="menuitem"]')
+    : undefined;
+
+const nextOf = (control: HTMLElement, key: string): HTMLElement | null | undefined => {
+  const step = STEPS[key];
+  if (!step) return undefined;
+  return besideOf(control, step) ?? (key === 'ArrowDown' ? suggestionOf(control) : undefined);
+};
+
 /** What had the focus when the key went down. */
 let pressedFirst: EventTarget | null = null;
 
 const typed = (event: KeyboardEvent): void => {
   const { key, repeat, target } = event;
-  const step = STEPS[key];
-  const beside = step && target instanceof HTMLElement ? besideOf(target, step) : undefined;
-  if (beside) {
+  const next = target instanceof HTMLElement && nextOf(target, key);
+  if (next) {
     event.preventDefault();
-    beside.focus();
+    next.focus();
     return;
   }
   const pressed = PRESSED_BY[key];
@@ -51,7 +62,7 @@ const typed = (event: KeyboardEvent): void => {
 
 /**
  * The enter key opens the link that has the focus, the space bar presses the choice or tab, and the
- * arrows go on to the next of them.
+ * arrows go on to the next of them, and from a text field to what it suggests.
  * Gives the step that ends it.
  */
 export const pressByKeys = (): (() => void) => {
