@@ -142,10 +142,12 @@ test('the focus stays where the user works when what had it goes', async () => {
   await hasFocus(page.getByRole('listitem').first().getByRole('link'));
 
   await button('Filters & Sort (1)').press('Enter');
-  await button('Keyword 1').press('Enter');
+  await button('Keyword 1').click();
+  await keyboard.press('Tab');
   await field('Search Keyword').fill('pump');
   await keyboard.press('Enter');
   await hasFocus(field('Search Keyword'));
+  await page.getByRole('menuitem').first().waitFor();
   await keyboard.press('ArrowDown');
   await hasFocus(page.getByRole('menuitem').first());
   await keyboard.press('Tab');
