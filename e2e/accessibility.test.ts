@@ -142,8 +142,7 @@ test('the focus stays where the user works when what had it goes', async () => {
   await hasFocus(page.getByRole('listitem').first().getByRole('link'));
 
   await button('Filters & Sort (1)').press('Enter');
-  await button('Keyword 1').click();
-  await keyboard.press('Tab');
+  await button('Keyword 1').press('Enter');
   await field('Search Keyword').fill('pump');
   await keyboard.press('Enter');
   await hasFocus(field('Search Keyword'));

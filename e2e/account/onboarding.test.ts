@@ -72,6 +72,12 @@ test('a new user abroad is led from places to keywords and the company, and ends
   await isListedBy('road');
   expect(await button('Remove France').count()).toBe(0);
 
+  // The preferences of a user abroad are that list.
+  await button('Remove road').click();
+  await button('Account').click();
+  await button('Preferences').click();
+  await isListedBy('road');
+
   const restarted = await person.restart();
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
