@@ -121,7 +121,9 @@ const look = (): void => {
   if (!place) return;
   const { control } = place;
   if (!isSeen(control)) focusInView(wayBack(place) ?? nextTo(place, layer));
-  // A button that is busy gets the focus back; a field that Escape has left doesn't.
+  // A busy button keeps the focus, so this one has done its work.
+  else if (isOff(control) && control.matches('button')) focusInView(nextTo(place, layer));
+  // A field that is saved gets the focus back; one that Escape has left doesn't.
   else if (isOff(control)) isOwed = true;
   else if (isOwed) focusInView(control.matches(SEARCH_BAR) ? firstFound() : control);
 };

@@ -57,11 +57,8 @@ const useKeptFocus = (top: string | undefined) => {
     if (isLost()) before?.focus({ preventScroll: true });
     if (isLost() && !isStart.current) {
       screen.current?.focus();
-      // What slides in with its screen can take it only then, unless somebody has gone on meanwhile.
-      setTimeout(() => {
-        if (document.activeElement?.matches('[tabindex="-1"]'))
-          before?.focus({ preventScroll: true });
-      }, SLIDE_MS);
+      // What slides in with its screen can take it only then.
+      setTimeout(() => before?.focus({ preventScroll: true }), SLIDE_MS);
     }
     isStart.current = false;
     screens.delete(top);
