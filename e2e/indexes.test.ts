@@ -60,6 +60,21 @@ test('the keyboard alone leads through an index to a record', async () => {
   await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
 });
 
+test('a list leads back to the index that opened it, and that to the list before', async () => {
+  const { page } = person;
+  const first = () => page.getByRole('listitem').first().textContent();
+  const before = await first();
+  await openIndex('Indian Tenders', 'By States');
+  await page.getByRole('link', { name: /^Goa/ }).click();
+  await page.getByRole('button', { name: 'Remove Goa' }).waitFor();
+  await page.goBack();
+  const heading = page.getByRole('heading', { name: /^All .* by / });
+  await heading.waitFor();
+  await page.goBack();
+  await heading.waitFor({ state: 'detached' });
+  expect(await first()).toBe(before);
+});
+
 test('a keyboard that leaves little room above it does not end the search', async () => {
   const { page } = person;
   await openIndex('Indian Tenders', 'By Cities');

@@ -9,7 +9,7 @@ import { openList } from '../lists/openList';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../search/tenderModes';
-import { returnToRecord, withQuestionOf } from './wayBack';
+import { returnFromList, withQuestionOf } from './wayBack';
 
 interface LeftList {
   readonly tenders: TendersState;
@@ -57,7 +57,7 @@ const leaveContracts = (): boolean => {
 /** At home, goes back to what the list on screen took the place of, and says whether there was any. */
 export const leaveList = (): boolean => {
   const lists = leftLists;
-  if (!returnToRecord()) return leaveContracts();
+  if (!returnFromList()) return leaveContracts();
   // Contracts that come back with their record took the place of nothing new.
   leftLists = lists;
   return true;

@@ -3,11 +3,14 @@ import { getToken } from '../accounts/session/sessionSelectors';
 import { appStore } from '../core/store/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
 import { placeInList, returnToPlace } from '../lists/listPlace';
+import { showListAtHome } from '../lists/showListAtHome';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { makeCompleteFilterUrl } from '../search/addresses/webListAddresses';
+import type { FilterInfo } from '../search/filters/filterTypes';
 import { currentList, getSafeIsFetching } from '../search/slice/tendersSelectors';
 import TendersActions from '../search/slice/tendersSlice';
 import type { TendersState } from '../search/slice/tendersState';
+import type { TenderMode } from '../search/tenderModes';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
 /** What makes the list on screen, but for its rows. */
@@ -40,7 +43,7 @@ export const withQuestionOf = (before: TendersState, now: TendersState): Tenders
   return QUESTION.reduce(withField, now);
 };
 
-/** The list that a record led to, and what it took the place of. */
+/** The list that a record or an index led to, and what it took the place of. */
 interface Step {
   readonly list: string;
   readonly token: string;
@@ -54,13 +57,12 @@ let steps: readonly Step[] = [];
 
 const tokenInUse = (): string => getToken(appStore().getState());
 
-/** Opens the address of a list from a record, and remembers the way back. */
-export const openListFromRecord = (link: { readonly url: string }): void => {
+const openWithWayBack = (open: () => void): void => {
   const screens = navigationContainer.getRootState();
   const before = appStore().getState().tenders;
   const place = placeInList();
-  navigateToUrlIfExist(link);
-  // A second press comes when the record has already been left.
+  open();
+  // A second press comes when the screen has already been left.
   if (!screens?.index) return;
   steps = [
     ...steps,
@@ -68,11 +70,19 @@ export const openListFromRecord = (link: { readonly url: string }): void => {
   ];
 };
 
+/** Opens the address of a list from a record, and remembers the way back. */
+export const openListFromRecord = (link: { readonly url: string }): void =>
+  openWithWayBack(() => navigateToUrlIfExist(link));
+
+/** The same from an index of lists. */
+export const openListFromIndex = (mode: TenderMode, filters: FilterInfo): void =>
+  openWithWayBack(() => showListAtHome(mode, filters));
+
 /**
- * Goes back from such a list to the record, with the list below it that was there before. Who has
+ * Goes back from such a list to the screen that led there, with the list below it that was there before. Who has
  * gone on to another list, or signed in or out, has left that way.
  */
-export const returnToRecord = (): boolean => {
+export const returnFromList = (): boolean => {
   const step = steps.at(-1);
   if (!step) return false;
   if (step.list !== makeCompleteFilterUrl() || step.token !== tokenInUse()) {

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
+import { openListFromIndex } from '../../links/wayBack';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { useAuthorities } from '../../preferences/useAuthorities';
 import { MFA_MEANING } from '../../search/filters/fundingAgencies';
@@ -18,7 +19,6 @@ import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
-import { showListAtHome } from '../showListAtHome';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { NothingFound } from './NothingFound';
@@ -46,7 +46,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const inset = useFootInset();
 
   const open = useCallback(
-    (entry: TenderCountEntry) => showListAtHome(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) => openListFromIndex(mode, filtersOfEntry(subMode, entry)),
     [mode, subMode],
   );
   const renderRow = useCallback(

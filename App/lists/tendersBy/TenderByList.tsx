@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
+import { openListFromIndex } from '../../links/wayBack';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
@@ -15,7 +16,6 @@ import { Spinner } from '../../ui/states/Spinner';
 import { BarText } from '../../ui/text/BarText';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
-import { showListAtHome } from '../showListAtHome';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {
   ENTRY_HEIGHT,
@@ -60,7 +60,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
   const title = indexTitle(subMode);
 
   const open = useCallback(
-    (entry: TenderCountEntry) => showListAtHome(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) => openListFromIndex(mode, filtersOfEntry(subMode, entry)),
     [mode, subMode],
   );
   const renderRow = useCallback(

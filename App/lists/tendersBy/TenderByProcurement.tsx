@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
+import { openListFromIndex } from '../../links/wayBack';
 import {
   getProcurementSourceFilter,
   getTypeOfContractFilter,
@@ -13,7 +14,6 @@ import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
-import { showListAtHome } from '../showListAtHome';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { screenTitle } from './tenderIndexes';
@@ -25,7 +25,7 @@ interface Props {
 const Choices = ({ mode, filter }: Props & { readonly filter: FilterDescriptor }) => {
   const { tenderFilterName, labelName, fixedValue = [] } = filter;
   const open = ({ name = '' }: TenderCountEntry) =>
-    showListAtHome(mode, { [tenderFilterName]: name.toUpperCase() });
+    openListFromIndex(mode, { [tenderFilterName]: name.toUpperCase() });
   return (
     <>
       <Text aria-level={2} role="heading" style={styles.heading}>
