@@ -10,8 +10,10 @@ type RandomSource = () => number;
 /** Runs a step once the current turn is over, before any timer. */
 export const executeInNextRunloop = (step: () => void = () => {}): void => queueMicrotask(step);
 
-const ago = (count: number, unit: string): string =>
-  `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+/** A noun as it stands behind a number. */
+export const nounFor = (count: number, noun: string): string => (count === 1 ? noun : `${noun}s`);
+
+const ago = (count: number, unit: string): string => `${count} ${nounFor(count, unit)} ago`;
 
 /** How far a day is from today, in either direction. */
 export const getDaysAgo = (

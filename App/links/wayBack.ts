@@ -79,8 +79,8 @@ export const openListFromIndex = (mode: TenderMode, filters: FilterInfo): void =
   openWithWayBack(() => showListAtHome(mode, filters));
 
 /**
- * Goes back from such a list to the screen that led there, with the list below it that was there before. Who has
- * gone on to another list, or signed in or out, has left that way.
+ * Goes back from such a list to the screen that led there, with the list below it that was there
+ * before. Who has gone on to another list, or signed in or out, has left that way.
  */
 export const returnFromList = (): boolean => {
   const step = steps.at(-1);

@@ -1,4 +1,4 @@
-import { toUpperCaseFirstChar } from '../core/CommonUtils';
+import { nounFor, toUpperCaseFirstChar } from '../core/CommonUtils';
 import { kindWord, type ListKind } from '../core/listKinds';
 import {
   isAnyContractMode,
@@ -34,7 +34,7 @@ const nounOf = (mode: TenderMode): string => {
 /** What the count above a list counts. All results are active ones, so the word says nothing there. */
 export const countedRecords = (mode: TenderMode, kind: ListKind, count: number): string => {
   const word = isResultsMode(mode) && kind === 'active' ? '' : `${kindWord(kind)} `;
-  return `${word}${nounOf(mode)}${count === 1 ? '' : 's'}`;
+  return `${word}${nounFor(count, nounOf(mode))}`;
 };
 
 const YEARS = 5;

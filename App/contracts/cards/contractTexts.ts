@@ -1,3 +1,4 @@
+import { nounFor } from '../../core/CommonUtils';
 import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
 import { ownValue, type TextMap } from '../../core/textMap';
 import type { Count } from '../../lists/rows/CountsLine';
@@ -38,14 +39,14 @@ export const contractChips = (record: ListRecord): Chips => {
 /** How many others have looked at a contract. Interest alone is not worth a line. */
 export const contractCounts = (record: ListRecord, downloads: string): readonly Count[] => {
   const visits = visitCounts(record, downloads);
-  const interests = String(record.interestCount ?? 0);
+  const interests = record.interestCount ?? 0;
   return visits.length > 0
     ? [
         ...visits,
         {
           icon: 'ContractInterest',
-          value: interests,
-          label: interests === '1' ? 'Interest' : 'Interests',
+          value: String(interests),
+          label: nounFor(interests, 'Interest'),
         },
       ]
     : [];

@@ -1,3 +1,4 @@
+import { nounFor } from '../../core/CommonUtils';
 import { LIST_KINDS, type ListKind } from '../../core/listKinds';
 import { getAmountString, getCurrency } from '../../search/filters/amounts/amountTexts';
 import { getFixedDisplayName } from '../../search/filters/fixedValues';
@@ -123,7 +124,7 @@ export const visitCounts = (
         {
           icon: 'Star',
           value: cappedCount(viewCount, 1000),
-          label: viewCount === 1 ? 'View' : 'Views',
+          label: nounFor(viewCount ?? 0, 'View'),
         },
         { icon: 'DownloadIcon', value: cappedCount(documentDownloadCount, 250), label: downloads },
       ]

@@ -1,4 +1,4 @@
-import { toUpperCaseFirstChar } from '../../core/CommonUtils';
+import { nounFor, toUpperCaseFirstChar } from '../../core/CommonUtils';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { joinValues } from '../../core/valueList';
 import type { FilterInfo, FilterKey } from '../../search/filters/filterTypes';
@@ -58,5 +58,5 @@ export const screenTitle = (mode: TenderMode, isIndianUser: boolean, by: string)
 /** Stays in one piece where the line is too short for it. */
 export const countText = (count: number, mode: TenderMode): string => {
   const noun = mode === 'TENDERS_RESULTS' ? 'Tender\u00a0Result' : 'Tender';
-  return ` (${count}\u00a0${noun}${count === 1 ? '' : 's'})`;
+  return ` (${count}\u00a0${nounFor(count, noun)})`;
 };

@@ -12,7 +12,7 @@ export interface FieldProps<Value> {
 }
 
 /** The settings of a text input that a field hands on as they are. */
-export type InputSettings = Omit<
+type InputSettings = Omit<
   TextInputProps,
   'value' | 'defaultValue' | 'onChange' | 'style' | 'aria-label' | 'children'
 >;

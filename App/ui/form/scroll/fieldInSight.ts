@@ -1,7 +1,7 @@
 /** Room for the line that says what is wrong with a field. */
 const BELOW_FIELD = 24;
 
-export interface Span {
+interface Span {
   readonly top: number;
   readonly height: number;
 }
