@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { mapOf } from '../App/core/textMap';
-import type { ListRecord } from '../App/search/records/listRecords';
+import type { ListRecord } from '../App/tenders/records/listRecords';
 import type { Preference } from './accounts/preference';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { TextMap } from '../App/core/textMap';
-import type { ListRecord } from '../App/search/records/listRecords';
-import type { ContractResponder } from '../App/search/records/recordParts';
+import type { ListRecord } from '../App/tenders/records/listRecords';
+import type { ContractResponder } from '../App/tenders/records/recordParts';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
 

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { nextPageSearchSelector } from '../App/search/slice/tendersSelectors';
-import actions, { reducer } from '../App/search/slice/tendersSlice';
-import { INITIAL_STATE } from '../App/search/slice/tendersState';
+import { nextPageSearchSelector } from '../App/tenders/slice/tendersSelectors';
+import actions, { reducer } from '../App/tenders/slice/tendersSlice';
+import { INITIAL_STATE } from '../App/tenders/slice/tendersState';
 import { median } from './measure';
 
 const LIST = { tenderType: 'active', tenderMode: 'ALL_TENDERS' } as const;

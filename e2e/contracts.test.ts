@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import type { ListRecord } from '../App/search/records/listRecords';
+import type { ListRecord } from '../App/tenders/records/listRecords';
 import { openForPerson, type Person } from './support/openForPerson';
 
 let app: Person;

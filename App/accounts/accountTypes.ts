@@ -2,7 +2,7 @@ import { country } from '../core/contact/country';
 import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
 import { PROFILE_FIELDS } from '../profile/profileTypes';
-import { SAVED_FILTER_FIELDS } from '../search/filters/savedFilter';
+import { SAVED_FILTER_FIELDS } from '../tenders/filters/savedFilter';
 
 const anything = (value: unknown): unknown => value;
 

@@ -1,6 +1,6 @@
 import { on, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
-import { TendersTypes } from '../search/slice/tendersActions';
+import { TendersTypes } from '../tenders/slice/tendersActions';
 import { accountDeletionRequest, changeMobile, checkExistingUser } from './accountChangeWorkers';
 import { fetchPrefs, getRoleDetail, sync } from './accountWorkers';
 import { markTenderAsViewed, submitRatingResponse } from './feedbackWorkers';

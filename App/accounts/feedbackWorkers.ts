@@ -1,6 +1,6 @@
 import { apiCall } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
-import type { SearchEndpoints } from '../search/searchEndpoints';
+import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import type LoginActions from './loginSlice';
 

@@ -1,6 +1,6 @@
 import type { CaptureKind, CaptureMode } from '../core/misc/onboardingCapture';
-import { FilterDetailMap, FiltersMap } from '../search/filters/captureFilters';
-import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../search/tenderModes';
+import { FilterDetailMap, FiltersMap } from '../tenders/filters/captureFilters';
+import { INDIAN_MODES, isGlobalMode, type TenderMode } from '../tenders/tenderModes';
 import type { DefaultFilter } from './accountTypes';
 
 export interface OnboardingFacts {

@@ -1,6 +1,6 @@
 import type { AppState } from '../core/store/AppState';
-import { isModeChosen } from '../search/slice/tendersSelectors';
-import { isAnyContractMode, isGlobalMode, type TenderMode } from '../search/tenderModes';
+import { isModeChosen } from '../tenders/slice/tendersSelectors';
+import { isAnyContractMode, isGlobalMode, type TenderMode } from '../tenders/tenderModes';
 import type { LoginState } from './loginSlice';
 
 /** The mode that a user's country asks for; none for an Indian user in India, who stays. */

@@ -1,5 +1,5 @@
-import { absoluteAmount } from '../search/filters/amounts/amountUnits';
-import type { Bound } from '../search/filters/filterTypes';
+import { absoluteAmount } from '../tenders/filters/amounts/amountUnits';
+import type { Bound } from '../tenders/filters/filterTypes';
 
 export type EventValue = string | number | boolean | Date | null | undefined;
 export type EventProperties = { readonly [name: string]: EventValue };

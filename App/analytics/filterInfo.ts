@@ -1,8 +1,8 @@
 import type { AppState } from '../core/store/AppState';
-import type { FilterKey } from '../search/filters/filterTypes';
-import { getFixedDisplayName } from '../search/filters/fixedValues';
-import { archivedYearSelector, sortSelector } from '../search/slice/tendersSelectors';
-import { isResultsMode } from '../search/tenderModes';
+import type { FilterKey } from '../tenders/filters/filterTypes';
+import { getFixedDisplayName } from '../tenders/filters/fixedValues';
+import { archivedYearSelector, sortSelector } from '../tenders/slice/tendersSelectors';
+import { isResultsMode } from '../tenders/tenderModes';
 import type { EventProperties, EventValue } from './eventValues';
 import { getSubScreenName } from './screenNames';
 

@@ -1,7 +1,7 @@
 import MiscActions from '../core/MiscSlice';
 import { rootReducer } from '../root/store';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode } from '../search/tenderModes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderMode } from '../tenders/tenderModes';
 import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
 import { getItemInfo, getTenderInfo } from './itemInfo';
 

@@ -2,21 +2,21 @@ import { CONTRACTS_CLASSIFICATION, SCREEN_NAMES } from '../core/Constants';
 import { currentVisibleScreenSelector } from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import { ownValue, type TextMap } from '../core/textMap';
-import type { ListRecord } from '../search/records/listRecords';
+import type { ListRecord } from '../tenders/records/listRecords';
 import {
   getClosingDate,
   getContractDate,
   getLocationString,
   getPurchaserName,
   getSectorString,
-} from '../search/records/recordHelpers';
-import { archivedYearSelector } from '../search/slice/tendersSelectors';
+} from '../tenders/records/recordHelpers';
+import { archivedYearSelector } from '../tenders/slice/tendersSelectors';
 import {
   isAnyContractMode,
   isManageContractMode,
   isResultsMode,
   type TenderMode,
-} from '../search/tenderModes';
+} from '../tenders/tenderModes';
 import { dateOf, type EventProperties, wholeAmount } from './eventValues';
 import { getScreenName, getSubScreenName } from './screenNames';
 

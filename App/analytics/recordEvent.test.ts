@@ -5,7 +5,7 @@ import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { sentToEngagement } from '../platform/services/engagement.web';
 import { rootReducer } from '../root/store';
-import TendersActions from '../search/slice/tendersSlice';
+import TendersActions from '../tenders/slice/tendersSlice';
 import type { EventType } from './analyticsEvents';
 import type { EventProperties } from './eventValues';
 import { recordEvent } from './recordEvent';

@@ -7,7 +7,7 @@ import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { isIos } from '../platform/device/deviceInfo';
 import { type EngagementValues, recordEngagementEvent } from '../platform/services/engagement';
-import { isAnyContractMode } from '../search/tenderModes';
+import { isAnyContractMode } from '../tenders/tenderModes';
 import { EVENT_TYPES_NAME_FUNC, type EventType } from './analyticsEvents';
 import { BUSINESS_ENTITY } from './analyticsUser';
 import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';

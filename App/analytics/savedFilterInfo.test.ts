@@ -1,6 +1,6 @@
 import { rootReducer } from '../root/store';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TenderMode } from '../search/tenderModes';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TenderMode } from '../tenders/tenderModes';
 import { getSavedFilter } from './savedFilterInfo';
 
 const DAY = Date.UTC(2026, 0, 31);

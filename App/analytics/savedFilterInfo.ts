@@ -1,6 +1,6 @@
 import { appStore } from '../core/store/processSlots';
 import { ownValue, type TextMap } from '../core/textMap';
-import type { FilterKey } from '../search/filters/filterTypes';
+import type { FilterKey } from '../tenders/filters/filterTypes';
 import type { EventProperties, EventValue } from './eventValues';
 import { dateOf, wholeAmount } from './eventValues';
 import { describeFilters, describeSort, joined } from './filterInfo';

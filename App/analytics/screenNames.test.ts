@@ -1,5 +1,5 @@
 import { rootReducer } from '../root/store';
-import TendersActions from '../search/slice/tendersSlice';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { getScreenName, getSubScreenName } from './screenNames';
 
 const started = rootReducer(undefined, { type: 'start' });

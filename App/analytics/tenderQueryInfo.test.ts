@@ -1,7 +1,7 @@
 import { rootReducer as reducer } from '../root/store';
-import type { FilterInfo } from '../search/filters/filterTypes';
-import actions from '../search/slice/tendersSlice';
-import type { TenderMode } from '../search/tenderModes';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import actions from '../tenders/slice/tendersSlice';
+import type { TenderMode } from '../tenders/tenderModes';
 import { EVENTS_TYPES_DATA_SCHEMA } from './eventSchemas';
 import { getTenderQueryInfo } from './tenderQueryInfo';
 

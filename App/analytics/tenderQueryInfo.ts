@@ -1,12 +1,12 @@
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
-import type { Bound, FilterKey } from '../search/filters/filterTypes';
-import { chosenValues, OPEN_RANGE, rangeOf } from '../search/filters/filterValues';
+import type { Bound, FilterKey } from '../tenders/filters/filterTypes';
+import { chosenValues, OPEN_RANGE, rangeOf } from '../tenders/filters/filterValues';
 import {
   getAppliedFilters,
   isFiltersApplied,
   tendersTotalItemSelector,
-} from '../search/slice/tendersSelectors';
+} from '../tenders/slice/tendersSelectors';
 import { dateOf, type EventProperties, wholeAmount } from './eventValues';
 import { describeFilters, describeSort, joined } from './filterInfo';
 

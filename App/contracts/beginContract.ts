@@ -1,9 +1,9 @@
 import { createOnce } from '../core/api/madeOnce';
 import type { ApiResponse } from '../core/api/reply';
-import type { ContractDetail } from '../search/records/detailRecords';
-import type { ListRecord } from '../search/records/listRecords';
-import { getSectors } from '../search/records/recordHelpers';
-import type { SearchEndpoints } from '../search/searchEndpoints';
+import type { ContractDetail } from '../tenders/records/detailRecords';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { getSectors } from '../tenders/records/recordHelpers';
+import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import type { ContractEndpoints } from './contractEndpoints';
 
 export type DraftApi = ContractEndpoints & Pick<SearchEndpoints, 'getTenders'>;

@@ -2,8 +2,8 @@ import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { listOf, recordOf } from '../core/shapes';
-import { contractDetail } from '../search/records/readRecords';
-import { contractResponder } from '../search/records/recordParts';
+import { contractDetail } from '../tenders/records/readRecords';
+import { contractResponder } from '../tenders/records/recordParts';
 import {
   categoryPage,
   labourLists,

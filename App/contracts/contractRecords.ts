@@ -1,7 +1,7 @@
 import { listOf, recordOf, type Shape, type Shaped, text } from '../core/shapes';
-import type { ContractDetail } from '../search/records/detailRecords';
-import { listRecord } from '../search/records/readRecords';
-import { isContract } from '../search/records/recordHelpers';
+import type { ContractDetail } from '../tenders/records/detailRecords';
+import { listRecord } from '../tenders/records/readRecords';
+import { isContract } from '../tenders/records/recordHelpers';
 
 /** A contract as its owner's requests bring it. One without an id could never be saved again. */
 export const savedContract: Shape<ContractDetail> = (value) => {

@@ -1,7 +1,7 @@
 import { GST_NUMBER_LENGTH } from '../core/gstTask';
 import { EMAIL_REGEX, MOBILE_NUMBER } from '../core/regexPatterns';
-import { getSafeTextFromHtml } from '../search/records/recordHelpers';
-import type { ContractRequirement } from '../search/records/recordParts';
+import { getSafeTextFromHtml } from '../tenders/records/recordHelpers';
+import type { ContractRequirement } from '../tenders/records/recordParts';
 
 /** What a contract is about; every contract is about one of them. */
 export const RequirementType = {

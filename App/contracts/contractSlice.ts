@@ -1,7 +1,7 @@
 import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
 import { type TextMap, withoutKeys, withValue } from '../core/textMap';
-import type { ContractDetail } from '../search/records/detailRecords';
-import { isContract } from '../search/records/recordHelpers';
+import type { ContractDetail } from '../tenders/records/detailRecords';
+import { isContract } from '../tenders/records/recordHelpers';
 import type { ContractCategory, MaterialInfo, ServiceCategory } from './contractRecords';
 
 declare module '../core/store/AppState' {

@@ -1,8 +1,8 @@
 import type { ApiResponse } from '../core/api/reply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
-import { setTenderMode } from '../search/slice/modeTransformers';
-import TendersActions from '../search/slice/tendersSlice';
+import { setTenderMode } from '../tenders/slice/modeTransformers';
+import TendersActions from '../tenders/slice/tendersSlice';
 import ContractActions, { contractInHand } from './contractSlice';
 
 const mockShow = jest.fn();

@@ -6,8 +6,8 @@ import { DownloadRing } from '../documents/DownloadRing';
 import { useAllDocuments } from '../documents/useAllDocuments';
 import { follow, type ItemPlace } from '../lists/rows/itemActions';
 import { useIsFollowed } from '../lists/rows/useIsFollowed';
-import { checkIfDocumentsAvailable, isContract } from '../search/records/recordHelpers';
 import { ChatButton } from '../support/ChatButton';
+import { checkIfDocumentsAvailable, isContract } from '../tenders/records/recordHelpers';
 import { ActionFoot } from '../ui/ActionFoot';
 import { BarButton } from '../ui/buttons/BarButton';
 

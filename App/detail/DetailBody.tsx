@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode } from '../search/tenderModes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderMode } from '../tenders/tenderModes';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { useFootInset } from '../ui/footInset';
 import { FormScroll } from '../ui/form/scroll/FormScroll';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../search/records/listRecords';
+import type { ListRecord } from '../tenders/records/listRecords';
 import { DetailBody } from './DetailBody';
 
 /** One entry in each list, so that everything has been drawn which a record may hold. */

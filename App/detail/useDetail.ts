@@ -4,9 +4,9 @@ import { useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { ownValue } from '../core/textMap';
-import type { ListRecord } from '../search/records/listRecords';
-import { getEffectiveId } from '../search/records/recordHelpers';
-import TendersActions from '../search/slice/tendersSlice';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
+import TendersActions from '../tenders/slice/tendersSlice';
 
 const isFetchingDetail = ({ tenders }: AppState, id: string): boolean =>
   ownValue(tenders.fetchingDetail, id) ?? false;

@@ -8,8 +8,8 @@ import { useEffect } from 'react';
 import type { WantedFile } from '../documents/downloads/downloadsSlice';
 import { requestDownload } from '../documents/downloads/requestDownload';
 import type { RootParams } from '../navigation/routes';
-import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
-import { isAnyContractMode } from '../search/tenderModes';
+import { checkIfDocumentsAvailable } from '../tenders/records/recordHelpers';
+import { isAnyContractMode } from '../tenders/tenderModes';
 
 const DOWNLOAD = 'DOWNLOAD';
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { rootReducer } from '../root/store';
-import type { TenderMode } from '../search/tenderModes';
+import type { TenderMode } from '../tenders/tenderModes';
 import { detailScreen, useVisit } from './useVisit';
 
 jest.mock('@react-navigation/native', () => ({

@@ -11,10 +11,10 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { reportError } from '../platform/services/crashReporting';
-import type { ListRecord } from '../search/records/listRecords';
-import { getEffectiveId } from '../search/records/recordHelpers';
-import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { showRateDialog } from '../support/rating/ratings';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
+import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 
 /** Who has read so many records since the app started knows it well enough to rate it. */
 const RATED_AFTER = 4;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_NAMES } from '../core/Constants';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderDocument } from '../search/records/recordParts';
-import { TENDER_ENTITY, type TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderDocument } from '../tenders/records/recordParts';
+import { TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 import { MoreButton } from '../ui/buttons/MoreButton';
 import { TextLink } from '../ui/buttons/TextLink';
 import { Icon } from '../ui/Icon';

@@ -1,9 +1,9 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode } from '../search/tenderModes';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderMode } from '../tenders/tenderModes';
 import { Spinner } from '../ui/states/Spinner';
 import { Text } from '../ui/text/Text';
 import { DownloadRing } from './DownloadRing';

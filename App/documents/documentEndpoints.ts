@@ -2,7 +2,7 @@ import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { recordOf, text } from '../core/shapes';
-import { apiKeyOf, type TenderMode } from '../search/tenderModes';
+import { apiKeyOf, type TenderMode } from '../tenders/tenderModes';
 
 const documentLink = recordOf({
   /** "ACCEPTED" while the archive is being prepared. */

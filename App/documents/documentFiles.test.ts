@@ -1,4 +1,4 @@
-import type { TenderDocument } from '../search/records/recordParts';
+import type { TenderDocument } from '../tenders/records/recordParts';
 import {
   getArchiveName,
   getFileName,

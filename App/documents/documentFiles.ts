@@ -1,6 +1,6 @@
 import { ownValue } from '../core/textMap';
-import { getEffectiveId, getEffectiveSourceId } from '../search/records/recordHelpers';
-import type { TenderDocument } from '../search/records/recordParts';
+import { getEffectiveId, getEffectiveSourceId } from '../tenders/records/recordHelpers';
+import type { TenderDocument } from '../tenders/records/recordParts';
 import type { WantedFile } from './downloads/downloadsSlice';
 
 /** The name that a document bears, else the last part of its link. */

@@ -2,7 +2,7 @@ import { call, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { isConnected } from '../platform/device/network';
-import { isContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+import { isContractMode, isResultsMode, type TenderMode } from '../tenders/tenderModes';
 import type { DocumentEndpoints } from './documentEndpoints';
 import { recordDownload } from './downloads/downloadEvents';
 import { checkAndRequestDownloadPermission } from './downloads/downloadPermission';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
-import { checkIfDocumentsAvailable } from '../search/records/recordHelpers';
+import { checkIfDocumentsAvailable } from '../tenders/records/recordHelpers';
 import { isRunning } from './downloads/downloadMachine';
 import DownloadActions, {
   downloadSelector,

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
-import TendersActions from '../search/slice/tendersSlice';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { Chip } from '../ui/buttons/Chip';
 import { useGrowingList } from '../ui/tabs/useGrowingList';
 import { BarText } from '../ui/text/BarText';

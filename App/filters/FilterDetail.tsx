@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
-import { filterKind } from '../search/filters/filterEntries';
-import type { FilterKind } from '../search/filters/filterTypes';
-import { tenderModeSelector } from '../search/slice/tendersSelectors';
+import { filterKind } from '../tenders/filters/filterEntries';
+import type { FilterKind } from '../tenders/filters/filterTypes';
+import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { DateFilter } from './editors/DateFilter';
 import { DoubleFilter } from './editors/DoubleFilter';
 import type { EditorProps } from './editors/editorProps';

@@ -5,8 +5,8 @@ import type { ApiResponse } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { launch, refusal, success } from '../root/launchForTest';
-import { preFetchedFilters } from '../search/filters/filterEntries';
-import TendersActions from '../search/slice/tendersSlice';
+import { preFetchedFilters } from '../tenders/filters/filterEntries';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { NewFilterView } from './NewFilterView';
 
 // One needs a phone, the other a browser.

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { MORE_FILTERS } from '../search/filters/filterTables';
+import { MORE_FILTERS } from '../tenders/filters/filterTables';
 import { FilterSheet } from './FilterSheet';
 import { SAVED_FILTERS_MODE } from './filterSheetModes';
 import { MoreFilters } from './MoreFilters';

@@ -4,7 +4,7 @@ import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
-import { isFiltersApplied } from '../search/slice/tendersSelectors';
+import { isFiltersApplied } from '../tenders/slice/tendersSelectors';
 import type { AppliedChips } from './appliedChips';
 import { FilterChips } from './FilterChips';
 import { SAVED_FILTERS_MODE } from './filterSheetModes';

@@ -1,8 +1,8 @@
-import type { FilterInfo } from '../search/filters/filterTypes';
-import { tendersActions } from '../search/slice/tendersActions';
-import { reducer } from '../search/slice/tendersSlice';
-import { INITIAL_STATE } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import { tendersActions } from '../tenders/slice/tendersActions';
+import { reducer } from '../tenders/slice/tendersSlice';
+import { INITIAL_STATE } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 import { appliedChips } from './appliedChips';
 
 type Action = Parameters<typeof reducer>[1];

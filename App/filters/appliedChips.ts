@@ -1,12 +1,12 @@
-import { chipMaker } from '../search/filters/chips/filterChips';
-import { prepareFilterData, serializeFilterMap } from '../search/filters/chips/filterText';
+import { chipMaker } from '../tenders/filters/chips/filterChips';
+import { prepareFilterData, serializeFilterMap } from '../tenders/filters/chips/filterText';
 import type {
   FilterDataType,
   FilterEntry,
   FilterKey,
   FilterMap,
-} from '../search/filters/filterTypes';
-import type { TenderMode } from '../search/tenderModes';
+} from '../tenders/filters/filterTypes';
+import type { TenderMode } from '../tenders/tenderModes';
 
 interface AppliedChip {
   readonly text: string;

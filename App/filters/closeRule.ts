@@ -1,7 +1,7 @@
-import { FILTER_MODE } from '../search/filters/amounts/rangePresets';
-import { isFilterChanged } from '../search/filters/filterEntries';
-import type { FilterEntry, FilterMap } from '../search/filters/filterTypes';
-import { deepCompareEntities } from '../search/records/deepCompareEntities';
+import { FILTER_MODE } from '../tenders/filters/amounts/rangePresets';
+import { isFilterChanged } from '../tenders/filters/filterEntries';
+import type { FilterEntry, FilterMap } from '../tenders/filters/filterTypes';
+import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 
 /** The label of the first range that holds an error; presets are always right. */
 export const wrongFilter = (filters: FilterMap): string | undefined =>

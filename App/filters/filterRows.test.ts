@@ -1,7 +1,7 @@
-import { tendersActions } from '../search/slice/tendersActions';
-import { reducer } from '../search/slice/tendersSlice';
-import { INITIAL_STATE } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+import { tendersActions } from '../tenders/slice/tendersActions';
+import { reducer } from '../tenders/slice/tendersSlice';
+import { INITIAL_STATE } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 import { asksForEverything, wrongFilter } from './closeRule';
 import { filterRows, resetWith } from './filterRows';
 

@@ -1,7 +1,7 @@
-import { isFilterChanged } from '../search/filters/filterEntries';
-import type { FilterEntry, FilterKey, FilterMap } from '../search/filters/filterTypes';
-import { chosenValues } from '../search/filters/filterValues';
-import type { TenderMode } from '../search/tenderModes';
+import { isFilterChanged } from '../tenders/filters/filterEntries';
+import type { FilterEntry, FilterKey, FilterMap } from '../tenders/filters/filterTypes';
+import { chosenValues } from '../tenders/filters/filterValues';
+import type { TenderMode } from '../tenders/tenderModes';
 
 export interface FilterRow {
   readonly name: FilterKey;

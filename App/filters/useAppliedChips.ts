@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
-import { deepCompareEntities } from '../search/records/deepCompareEntities';
-import { getAppliedFilters, tenderModeSelector } from '../search/slice/tendersSelectors';
+import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
+import { getAppliedFilters, tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
 
 const chipsOnScreen = (state: AppState): readonly AppliedChips[] =>

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import type { Country } from '../core/contact/country';
 import { ALL_COUNTRIES } from '../profile/countries';
-import { reducer as tenders } from '../search/slice/tendersSlice';
+import { reducer as tenders } from '../tenders/slice/tendersSlice';
 import { CompanyTextBox } from '../ui/form/CompanyTextBox';
 import { CustomPhoneBox } from '../ui/form/CustomPhoneBox';
 import { CustomSelect } from '../ui/form/CustomSelect';

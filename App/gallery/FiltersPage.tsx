@@ -3,9 +3,9 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { processSlots } from '../core/store/processSlots';
 import { FilterView } from '../filters/FilterView';
-import { preFetchedFilters } from '../search/filters/filterEntries';
-import type { FilterDescriptor } from '../search/filters/filterTypes';
-import TendersActions from '../search/slice/tendersSlice';
+import { preFetchedFilters } from '../tenders/filters/filterEntries';
+import type { FilterDescriptor } from '../tenders/filters/filterTypes';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { Button } from '../ui/buttons/Button';
 import type { PageProps } from './pageProps';
 

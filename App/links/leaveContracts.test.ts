@@ -1,7 +1,7 @@
 import { openList } from '../lists/openList';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { launch } from '../root/launchForTest';
-import type { TenderMode } from '../search/tenderModes';
+import type { TenderMode } from '../tenders/tenderModes';
 import { leaveList, noteListsBeforeContracts } from './leaveContracts';
 import { openListFromRecord } from './wayBack';
 

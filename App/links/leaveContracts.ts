@@ -6,9 +6,9 @@ import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { fetchIfDue } from '../lists/listFetching';
 import { openList } from '../lists/openList';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TendersState } from '../search/slice/tendersState';
-import { isAnyContractMode, ownTendersMode } from '../search/tenderModes';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
+import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { returnFromList, withQuestionOf } from './wayBack';
 
 interface LeftList {

@@ -6,7 +6,7 @@ import { isIos } from '../platform/device/deviceInfo';
 import { hideLaunchLink, launchLink, onAppLink } from '../platform/services/appLinks';
 import { reportError } from '../platform/services/crashReporting';
 import { onFoundItem } from '../platform/services/phoneSearch';
-import { getTenderDetailUrl } from '../search/addresses/webDetailAddresses';
+import { getTenderDetailUrl } from '../tenders/addresses/webDetailAddresses';
 import { navigateToUrlIfExist } from './navigateToUrl';
 import { getStackForUrl } from './resolveLink';
 

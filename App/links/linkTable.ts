@@ -2,8 +2,8 @@ import type { LinkQuery } from '../core/linkQuery';
 import { kindWord } from '../core/listKinds';
 import type { TextMap } from '../core/textMap';
 import type { Route } from '../navigation/routes';
-import { homeKinds } from '../search/lists/homeKinds';
-import type { TenderMode } from '../search/tenderModes';
+import { homeKinds } from '../tenders/lists/homeKinds';
+import type { TenderMode } from '../tenders/tenderModes';
 import { type ListLink, readList } from './listLink';
 import { readRecord } from './recordLink';
 

@@ -3,12 +3,12 @@ import { kindWord, type ListKind } from '../core/listKinds';
 import { mapOf, ownValue, type TextMap } from '../core/textMap';
 import { joinValues } from '../core/valueList';
 import type { ListToOpen } from '../lists/openList';
-import { PATH_FILTERS } from '../search/addresses/pathFilters';
-import { slugToText } from '../search/addresses/webSlugs';
-import type { FilterInfo } from '../search/filters/filterTypes';
-import { getSortData, sortValue } from '../search/filters/sortOptions';
-import { homeKinds } from '../search/lists/homeKinds';
-import { isManageContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+import { PATH_FILTERS } from '../tenders/addresses/pathFilters';
+import { slugToText } from '../tenders/addresses/webSlugs';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import { getSortData, sortValue } from '../tenders/filters/sortOptions';
+import { homeKinds } from '../tenders/lists/homeKinds';
+import { isManageContractMode, isResultsMode, type TenderMode } from '../tenders/tenderModes';
 
 /** A list as its address describes it. One without a kind is the home screen as it is. */
 export interface ListLink extends ListToOpen {

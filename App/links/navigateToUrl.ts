@@ -2,7 +2,7 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { openList } from '../lists/openList';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
 import { makeRoom } from '../platform/layers/layers';
-import { tellIfInvalid } from '../search/filters/tellIfInvalid';
+import { tellIfInvalid } from '../tenders/filters/tellIfInvalid';
 import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';
 import { getStackForUrl } from './resolveLink';

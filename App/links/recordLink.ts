@@ -1,7 +1,12 @@
 import { decodePart, type LinkQuery } from '../core/linkQuery';
 import type { Route } from '../navigation/routes';
-import type { ListRecord } from '../search/records/listRecords';
-import { apiKeyOf, isAnyContractMode, isResultsMode, type TenderMode } from '../search/tenderModes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import {
+  apiKeyOf,
+  isAnyContractMode,
+  isResultsMode,
+  type TenderMode,
+} from '../tenders/tenderModes';
 
 /** What a link tells of a record. Its entity says in which mode it is read. */
 const stubOf = (tenderMode: TenderMode, id: string): ListRecord => {

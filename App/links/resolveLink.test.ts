@@ -1,15 +1,18 @@
 import { joinValues } from '../core/valueList';
 import { listOnScreen } from '../lists/openList';
-import { getUrlInfo } from '../search/addresses/recordAddresses';
-import { getTender, getTenderDetailUrl } from '../search/addresses/webDetailAddresses';
+import { getUrlInfo } from '../tenders/addresses/recordAddresses';
+import { getTender, getTenderDetailUrl } from '../tenders/addresses/webDetailAddresses';
 import {
   getPreferredTendersUrl,
   getTenderListUrl,
   makeCompleteFilterUrl,
-} from '../search/addresses/webListAddresses';
-import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
-import { currentSelectedTenderTypeSelector, getSafeSeacrh } from '../search/slice/tendersSelectors';
-import { INITIAL_STATE, type TendersState } from '../search/slice/tendersState';
+} from '../tenders/addresses/webListAddresses';
+import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
+import {
+  currentSelectedTenderTypeSelector,
+  getSafeSeacrh,
+} from '../tenders/slice/tendersSelectors';
+import { INITIAL_STATE, type TendersState } from '../tenders/slice/tendersState';
 import { getStackForUrl } from './resolveLink';
 
 jest.mock('../platform/device/buildSettings', () => ({

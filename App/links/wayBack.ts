@@ -5,12 +5,12 @@ import { fetchIfDue } from '../lists/listFetching';
 import { placeInList, returnToPlace } from '../lists/listPlace';
 import { showListAtHome } from '../lists/showListAtHome';
 import { navigationContainer } from '../navigation/rootNavigation';
-import { makeCompleteFilterUrl } from '../search/addresses/webListAddresses';
-import type { FilterInfo } from '../search/filters/filterTypes';
-import { currentList, getSafeIsFetching } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TendersState } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+import { makeCompleteFilterUrl } from '../tenders/addresses/webListAddresses';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import { currentList, getSafeIsFetching } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
 /** What makes the list on screen, but for its rows. */

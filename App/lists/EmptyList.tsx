@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { isFiltersApplied } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
-import { isManageContractMode, type TenderMode } from '../search/tenderModes';
 import { openSupportChat } from '../support/openSupportChat';
+import { isFiltersApplied } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
+import { isManageContractMode, type TenderMode } from '../tenders/tenderModes';
 import { Button } from '../ui/buttons/Button';
 import { TextLink } from '../ui/buttons/TextLink';
 import { Picture } from '../ui/Picture';

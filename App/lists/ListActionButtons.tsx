@@ -6,15 +6,15 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { MORE_FILTERS } from '../search/filters/filterTables';
-import { setTenderMode } from '../search/slice/modeTransformers';
-import TendersActions from '../search/slice/tendersSlice';
+import { MORE_FILTERS } from '../tenders/filters/filterTables';
+import { setTenderMode } from '../tenders/slice/modeTransformers';
+import TendersActions from '../tenders/slice/tendersSlice';
 import {
   isAnyContractMode,
   isManageContractMode,
   TENDER_ENTITY,
   type TenderMode,
-} from '../search/tenderModes';
+} from '../tenders/tenderModes';
 import { BarButton } from '../ui/buttons/BarButton';
 import { emailList, mailedListPage } from './email/emailList';
 import { useEmailModal } from './email/useEmailModal';

@@ -3,10 +3,10 @@ import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
-import type { ListRecord } from '../search/records/listRecords';
-import { isListOnScreen } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
+import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { isListOnScreen } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { inColumn, useCardColumns } from './cardColumns';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';

@@ -3,8 +3,8 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { isPersonalKind, type ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
-import { getSafeTenders } from '../search/slice/tendersSelectors';
-import { isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { getSafeTenders } from '../tenders/slice/tendersSelectors';
+import { isManageContractMode, type TenderMode } from '../tenders/tenderModes';
 import { ListBody } from './ListBody';
 import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
 

@@ -1,5 +1,5 @@
 import { isPersonalKind, type ListKind } from '../core/listKinds';
-import type { TenderMode } from '../search/tenderModes';
+import type { TenderMode } from '../tenders/tenderModes';
 
 /** What stands between the rows of a list. */
 export type ListCard =

@@ -2,14 +2,14 @@ import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { isPersonalKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
-import { getStartOfDayTimestamp } from '../search/filters/dayTimes';
-import { searchToSend } from '../search/lists/listWorkers';
-import type { SearchInfo } from '../search/lists/searchTypes';
-import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
-import { deepCompareEntities } from '../search/records/deepCompareEntities';
-import { currentList, getSafeIsFetching, getSafeSeacrh } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
-import { isManageContractMode } from '../search/tenderModes';
+import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
+import { searchToSend } from '../tenders/lists/listWorkers';
+import type { SearchInfo } from '../tenders/lists/searchTypes';
+import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
+import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
+import { currentList, getSafeIsFetching, getSafeSeacrh } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
+import { isManageContractMode } from '../tenders/tenderModes';
 
 /** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {

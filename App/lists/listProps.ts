@@ -1,6 +1,6 @@
 import type { ListKind } from '../core/Constants';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode } from '../search/tenderModes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderMode } from '../tenders/tenderModes';
 
 /** What every part of a list is given. */
 export interface ListProps {

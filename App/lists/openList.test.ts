@@ -1,9 +1,9 @@
-import { updateFiltersFromDeepLink, warmFilters } from '../search/filters/filterTransformers';
-import { applyFilters, setSearchItem } from '../search/lists/searchTransformers';
-import { tenderSearchRequest } from '../search/lists/tenderSearchRequest';
-import { getSafeSeacrh } from '../search/slice/tendersSelectors';
-import { INITIAL_STATE } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+import { updateFiltersFromDeepLink, warmFilters } from '../tenders/filters/filterTransformers';
+import { applyFilters, setSearchItem } from '../tenders/lists/searchTransformers';
+import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
+import { getSafeSeacrh } from '../tenders/slice/tendersSelectors';
+import { INITIAL_STATE } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 import { listOnScreen } from './openList';
 
 /** Somebody has searched, filtered, sorted and gone to another kind of list. */

@@ -6,13 +6,13 @@ import {
   clearFilters,
   setFilterValue,
   updateFiltersFromDeepLink,
-} from '../search/filters/filterTransformers';
-import type { FilterInfo } from '../search/filters/filterTypes';
-import { applyFilters, setArchivedYear, setSearchItem } from '../search/lists/searchTransformers';
-import { setCurrentTenderType, setTenderMode } from '../search/slice/modeTransformers';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TendersState } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+} from '../tenders/filters/filterTransformers';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import { applyFilters, setArchivedYear, setSearchItem } from '../tenders/lists/searchTransformers';
+import { setCurrentTenderType, setTenderMode } from '../tenders/slice/modeTransformers';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 import { fetchFirstPage, fetchIfDue } from './listFetching';
 
 /** A list by all that makes it. What isn't given is as in a new list. */

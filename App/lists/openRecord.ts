@@ -1,5 +1,5 @@
 import { rootNavigation } from '../navigation/rootNavigation';
-import type { ListRecord } from '../search/records/listRecords';
+import type { ListRecord } from '../tenders/records/listRecords';
 
 /** One function for every card of every list. */
 export const openRecord = (tender: ListRecord, index: number): void => {

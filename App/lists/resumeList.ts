@@ -1,9 +1,13 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type { AppState } from '../core/store/AppState';
-import type { ListApi } from '../search/lists/listWorkers';
-import { currentList, getSafeData, nextPageSearchSelector } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
+import type { ListApi } from '../tenders/lists/listWorkers';
+import {
+  currentList,
+  getSafeData,
+  nextPageSearchSelector,
+} from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
 import { isFirstPageDue } from './listFetching';
 import { listStatus, tenderListView } from './tenderListView';
 

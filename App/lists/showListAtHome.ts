@@ -1,6 +1,6 @@
 import { rootNavigation } from '../navigation/rootNavigation';
-import type { FilterInfo } from '../search/filters/filterTypes';
-import type { TenderMode } from '../search/tenderModes';
+import type { FilterInfo } from '../tenders/filters/filterTypes';
+import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
 
 /**

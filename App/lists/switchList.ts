@@ -3,22 +3,22 @@ import type { ListKind } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
-import { setFilterId, setInitialFilter } from '../search/filters/filterTransformers';
-import { setArchivedYear } from '../search/lists/searchTransformers';
+import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
+import { setArchivedYear } from '../tenders/lists/searchTransformers';
 import {
   setCurrentTenderType,
   setTenderMode,
   setTenderModeAndSearchItem,
-} from '../search/slice/modeTransformers';
-import { currentSelectedTenderTypeSelector, isModeChosen } from '../search/slice/tendersSelectors';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TendersState } from '../search/slice/tendersState';
+} from '../tenders/slice/modeTransformers';
+import { currentSelectedTenderTypeSelector, isModeChosen } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
 import {
   isAnyContractMode,
   isIndianTendersMode,
   ownTendersMode,
   type TenderMode,
-} from '../search/tenderModes';
+} from '../tenders/tenderModes';
 import { fetchFirstPage, fetchIfDue } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
 

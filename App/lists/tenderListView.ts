@@ -1,14 +1,14 @@
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
-import type { ListRecord } from '../search/records/listRecords';
-import { getEffectiveId } from '../search/records/recordHelpers';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
 import {
   getSafeData,
   getSafeIsFetching,
   getSafeIsFetchingNext,
   getSafeTenders,
-} from '../search/slice/tendersSelectors';
-import type { TenderMode } from '../search/tenderModes';
+} from '../tenders/slice/tendersSelectors';
+import type { TenderMode } from '../tenders/tenderModes';
 
 /** What one list is doing, read from the store. */
 export interface ListStatus {

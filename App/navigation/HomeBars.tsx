@@ -8,7 +8,7 @@ import { CHIPS_BAR_HEIGHT } from '../filters/FilterChips';
 import { SortAndFilter } from '../filters/SortAndFilter';
 import { useIsWindowFlat } from '../platform/device/windowShape';
 import { SlidingView } from '../platform/views/slidingView';
-import { isManageContractMode, type TenderMode } from '../search/tenderModes';
+import { isManageContractMode, type TenderMode } from '../tenders/tenderModes';
 import { BarGround } from '../ui/BarGround';
 import { TOP_ROW_HEIGHT } from '../ui/TopRow';
 import { HomeDrawer } from './HomeDrawer';

@@ -13,12 +13,12 @@ import { TenderList } from '../lists/TenderList';
 import { usePushMessages } from '../notifications/push/usePushMessages';
 import { useIsWindowFlat } from '../platform/device/windowShape';
 import { KeptView } from '../platform/views/keptView';
+import { Colors } from '../Themes/Colors';
 import {
   currentSelectedTenderTypeSelector,
   tenderModeSelector,
-} from '../search/slice/tendersSelectors';
-import type { TenderMode } from '../search/tenderModes';
-import { Colors } from '../Themes/Colors';
+} from '../tenders/slice/tendersSelectors';
+import type { TenderMode } from '../tenders/tenderModes';
 import { BarGround } from '../ui/BarGround';
 import { ErrorBoundary } from '../ui/states/ErrorBoundary';
 import { barsHeight, HomeBars } from './HomeBars';

@@ -1,15 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { leaveList } from '../links/leaveContracts';
 import { onItemPress } from '../lists/switchList';
+import { Colors } from '../Themes/Colors';
+import { columns } from '../Themes/columns';
+import { Fonts } from '../Themes/Fonts';
 import {
   isAnyContractMode,
   isGlobalMode,
   TENDER_ENTITY,
   type TenderMode,
-} from '../search/tenderModes';
-import { Colors } from '../Themes/Colors';
-import { columns } from '../Themes/columns';
-import { Fonts } from '../Themes/Fonts';
+} from '../tenders/tenderModes';
 import { IconButton } from '../ui/buttons/IconButton';
 import { useTabStrip } from '../ui/tabs/useTabStrip';
 import { BarText } from '../ui/text/BarText';

@@ -1,5 +1,5 @@
-import { homeKinds } from '../search/lists/homeKinds';
-import type { TenderMode } from '../search/tenderModes';
+import { homeKinds } from '../tenders/lists/homeKinds';
+import type { TenderMode } from '../tenders/tenderModes';
 import { countedRecords, getTabTitle, getYearList, modeTabs } from './homeTabs';
 
 const titles = (mode: TenderMode) => homeKinds(mode).map((kind) => getTabTitle(mode, kind));

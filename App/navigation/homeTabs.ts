@@ -5,7 +5,7 @@ import {
   isGlobalMode,
   isResultsMode,
   type TenderMode,
-} from '../search/tenderModes';
+} from '../tenders/tenderModes';
 
 const MODES: readonly TenderMode[] = [
   'ALL_TENDERS',

@@ -3,7 +3,7 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
-import { getEffectiveId } from '../search/records/recordHelpers';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
 import type { RootParams, Route, RouteName } from './routes';
 
 /** Given to the navigation container by the root container. */

@@ -1,6 +1,6 @@
 import type { LinkQuery } from '../core/linkQuery';
-import type { ListRecord } from '../search/records/listRecords';
-import type { TenderMode, TenderSubMode } from '../search/tenderModes';
+import type { ListRecord } from '../tenders/records/listRecords';
+import type { TenderMode, TenderSubMode } from '../tenders/tenderModes';
 
 /** Every route of the root stack with its parameters. All lie above "Home". */
 export type RootParams = {

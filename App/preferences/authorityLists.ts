@@ -1,9 +1,9 @@
 import type { TenderCountEntry } from '../core/countEntry';
 import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
-import type { CountQuery } from '../search/lists/listEndpoints';
-import type { CountPage } from '../search/lists/pageShapes';
-import type { ByMode } from '../search/slice/tendersState';
-import type { TenderMode } from '../search/tenderModes';
+import type { CountQuery } from '../tenders/lists/listEndpoints';
+import type { CountPage } from '../tenders/lists/pageShapes';
+import type { ByMode } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
 
 export type AuthoritySearch = Partial<CountQuery>;
 

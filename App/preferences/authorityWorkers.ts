@@ -3,9 +3,9 @@ import { handleRequest } from '../core/api/handleRequest';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import { isEmptyRecord } from '../core/textMap';
-import type { CountPage } from '../search/lists/pageShapes';
-import type { SearchEndpoints } from '../search/searchEndpoints';
-import { isResultsMode, type TenderMode } from '../search/tenderModes';
+import type { CountPage } from '../tenders/lists/pageShapes';
+import type { SearchEndpoints } from '../tenders/searchEndpoints';
+import { isResultsMode, type TenderMode } from '../tenders/tenderModes';
 import { type AuthoritySearch, DEFAULT_PAGE_DATA, DEFAULT_SEARCH } from './authorityLists';
 import PreferencesActions, { PreferencesTypes } from './preferencesSlice';
 

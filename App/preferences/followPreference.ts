@@ -3,10 +3,10 @@ import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
 import { isSameChoice } from '../filters/closeRule';
 import { appliedSearch } from '../lists/searchBar/appliedSearch';
-import { clearFiltersAndApply, setSearchItem } from '../search/lists/searchTransformers';
-import { deepCompareEntities } from '../search/records/deepCompareEntities';
-import TendersActions from '../search/slice/tendersSlice';
-import type { TendersState } from '../search/slice/tendersState';
+import { clearFiltersAndApply, setSearchItem } from '../tenders/lists/searchTransformers';
+import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
 
 const followed = (state: AppState) => {
   const { locations, authorities, keywords, value, emd } = preference(state);

@@ -2,7 +2,7 @@ import { untilSignOut } from '../accounts/session/untilSignOut';
 import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import { LocationTypes } from '../profile/location/locationSlice';
 import { saveLocations } from '../profile/location/locationWorkers';
-import type { SearchEndpoints } from '../search/searchEndpoints';
+import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import { fetchAuthorities, fetchAuthoritiesNext } from './authorityWorkers';
 import { followPreference } from './followPreference';
 import type { PreferenceEndpoints } from './preferenceEndpoints';

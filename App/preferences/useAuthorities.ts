@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { TenderCountEntry } from '../core/countEntry';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
-import type { TenderMode } from '../search/tenderModes';
+import type { TenderMode } from '../tenders/tenderModes';
 import { useLater } from '../ui/useLater';
 import { DEFAULT_SEARCH } from './authorityLists';
 import PreferencesActions from './preferencesSlice';

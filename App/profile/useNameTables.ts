@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import PreferencesActions from '../preferences/preferencesSlice';
-import TendersActions from '../search/slice/tendersSlice';
+import TendersActions from '../tenders/slice/tendersSlice';
 
 /** The lists that a profile chooses from. They come with the start of the app, or else now. */
 export const useNameTables = () => {

@@ -5,8 +5,8 @@ import { documentEndpoints } from '../documents/documentEndpoints';
 import { notificationEndpoints } from '../notifications/notificationEndpoints';
 import { preferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { profileEndpoints } from '../profile/profileEndpoints';
-import { searchEndpoints } from '../search/searchEndpoints';
 import { supportEndpoints } from '../support/supportEndpoints';
+import { searchEndpoints } from '../tenders/searchEndpoints';
 import { monitorReply } from './replyMonitor';
 
 /** The backend: one function for each of its operations, over one client. */

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { navigateToUrlIfExist } from '../links/navigateToUrl';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
-import { getEffectiveId } from '../search/records/recordHelpers';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
 import { AppNavigation } from './AppNavigation';
 
 jest.mock('./screens', () => {

@@ -5,8 +5,8 @@ import type { AppState } from '../core/store/AppState';
 import DownloadActions from '../documents/downloads/downloadsSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
-import TendersActions from '../search/slice/tendersSlice';
 import ReportMissingActions from '../support/reports/reportMissingSlice';
+import TendersActions from '../tenders/slice/tendersSlice';
 
 export interface Overlay {
   /** Its first need: from then on it stays mounted, and opens and closes itself from the store. */

@@ -1,7 +1,7 @@
 import type { EventProperties } from '../analytics/eventValues';
 import { getScreenName, getSubScreenName } from '../analytics/screenNames';
 import { appStore } from '../core/store/processSlots';
-import { archivedYearSelector } from '../search/slice/tendersSelectors';
+import { archivedYearSelector } from '../tenders/slice/tendersSelectors';
 
 /** Tells the analytics on which list something was clicked. */
 export const clickProperties = (state = appStore().getState()): EventProperties => ({

@@ -3,7 +3,7 @@ import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { listOf, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
-import { apiKeyOf, type TenderEntityKey, type TenderMode } from '../search/tenderModes';
+import { apiKeyOf, type TenderEntityKey, type TenderMode } from '../tenders/tenderModes';
 
 /** Tells of a tender or a result that the lists lack. Which fields it has depends on its kind. */
 export interface MissingTenderReport {

@@ -4,7 +4,7 @@ import { type Country, INDIA } from '../../App/core/contact/country';
 import type { ServerKind } from '../../App/core/listKinds';
 import type { TextMap } from '../../App/core/textMap';
 import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { InboxEntry } from '../notifications/inbox';
 import { createPreference, type Preference } from './preference';
 import { rewardEventsOf } from './rewardEvents';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import type { Account } from './account';
 
 /** What a record tells of the account that looks at it. */

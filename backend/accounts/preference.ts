@@ -1,6 +1,6 @@
 import type { UserPreference } from '../../App/accounts/accountTypes';
 import { isRecord, type TextMap, withoutKeys } from '../../App/core/textMap';
-import type { SearchItem } from '../../App/search/lists/searchTypes';
+import type { SearchItem } from '../../App/tenders/lists/searchTypes';
 import type { RequestFilter } from '../lists/filters';
 import { refuse, textList } from '../replies';
 

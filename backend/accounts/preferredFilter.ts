@@ -1,5 +1,5 @@
 import { mapOf } from '../../App/core/textMap';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { Account } from './account';
 import type { Preference } from './preference';
 import { standingFilter } from './savedFilters';

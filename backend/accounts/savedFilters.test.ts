@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { TextMap } from '../../App/core/textMap';
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { asker } from '../askBackend';
 import { createBackend } from '../createBackend';
 

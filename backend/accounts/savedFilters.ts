@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { DefaultFilter } from '../../App/accounts/accountTypes';
 import { isRecord, mapOf, type TextMap } from '../../App/core/textMap';
-import { preFetchedFilters } from '../../App/search/filters/filterEntries';
-import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
-import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { preFetchedFilters } from '../../App/tenders/filters/filterEntries';
+import { MY_PREFERNCE_FILTER } from '../../App/tenders/filters/filterTables';
+import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import { readEntity } from '../lists/entities';
 import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';

@@ -1,6 +1,6 @@
 import type { TextMap } from '../../App/core/textMap';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
-import { MY_PREFERNCE_FILTER } from '../../App/search/filters/filterTables';
+import { MY_PREFERNCE_FILTER } from '../../App/tenders/filters/filterTables';
 import { OFFERINGS } from '../company/offerings';
 import type { Catalogue } from '../data/catalogue';
 import { createSeededInbox } from '../notifications/seededInbox';

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { asker } from '../askBackend';
 import { createBackend } from '../createBackend';
 

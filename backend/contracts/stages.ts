@@ -7,8 +7,8 @@ import {
   type Shaped,
   text,
 } from '../../App/core/shapes';
-import type { ContractDetail } from '../../App/search/records/detailRecords';
-import { contractRequirement, type RecordLocation } from '../../App/search/records/recordParts';
+import type { ContractDetail } from '../../App/tenders/records/detailRecords';
+import { contractRequirement, type RecordLocation } from '../../App/tenders/records/recordParts';
 import type { WrittenContract } from '../data/entries';
 import { INDIAN_STATES } from '../data/places';
 import type { StoredDocument } from '../documents/storedDocument';

@@ -1,5 +1,5 @@
-import type { ContractDetail } from '../../App/search/records/detailRecords';
-import { isContract } from '../../App/search/records/recordHelpers';
+import type { ContractDetail } from '../../App/tenders/records/detailRecords';
+import { isContract } from '../../App/tenders/records/recordHelpers';
 import { type Catalogue, sortEntries } from '../data/catalogue';
 import { contractEntry } from '../data/contracts';
 import type { Entry, WrittenContract } from '../data/entries';

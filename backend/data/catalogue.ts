@@ -1,4 +1,4 @@
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import { makeContract } from './contracts';
 import type { Entry, Measures } from './entries';
 import { makeResult } from './results';

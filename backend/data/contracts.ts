@@ -1,5 +1,5 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
-import { getSafeTextFromHtml } from '../../App/search/records/recordHelpers';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
+import { getSafeTextFromHtml } from '../../App/tenders/records/recordHelpers';
 import { companyName } from './companies';
 import { type Entry, listOf, officeHour } from './entries';
 import { INDIAN_STATES } from './places';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import type { FilterKey } from '../../App/search/filters/filterTypes';
-import type { ContractDetail } from '../../App/search/records/detailRecords';
-import type { ListRecord } from '../../App/search/records/listRecords';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { FilterKey } from '../../App/tenders/filters/filterTypes';
+import type { ContractDetail } from '../../App/tenders/records/detailRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { StoredDocument } from '../documents/storedDocument';
 
 /** A contract as its owner wrote it. */

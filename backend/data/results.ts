@@ -1,4 +1,4 @@
-import type { BidAwardDetail } from '../../App/search/records/detailRecords';
+import type { BidAwardDetail } from '../../App/tenders/records/detailRecords';
 import { daysBetween, type Entry, officeHour } from './entries';
 import { createRandom, idOf } from './random';
 

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { makeContract } from './contracts';
 import { type Entry, officeHour, type Sizes } from './entries';
 import { makeResult } from './results';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { type Authority, foreignAuthority, indianAuthority } from './authorities';
 import { type Entry, listOf, officeHour, startOfDay } from './entries';
 import { NOTICES, type Notice } from './notices';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { emailOf, websiteOf } from '../data/companies';
 import type { Random } from '../data/random';
 

@@ -1,4 +1,4 @@
-import type { BoqItem } from '../../App/search/records/recordParts';
+import type { BoqItem } from '../../App/tenders/records/recordParts';
 import type { Entry } from '../data/entries';
 import { NOTICES } from '../data/notices';
 import { randomOf } from '../data/random';

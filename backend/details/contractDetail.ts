@@ -1,5 +1,5 @@
-import type { ContractDetail } from '../../App/search/records/detailRecords';
-import type { ContractRequirement } from '../../App/search/records/recordParts';
+import type { ContractDetail } from '../../App/tenders/records/detailRecords';
+import type { ContractRequirement } from '../../App/tenders/records/recordParts';
 import { LABOUR_SKILLS, LABOURERS } from '../contracts/workLists';
 import { emailOf, indianMobile, personName } from '../data/companies';
 import type { Entry } from '../data/entries';

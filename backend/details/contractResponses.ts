@@ -1,4 +1,4 @@
-import type { ContractResponder } from '../../App/search/records/recordParts';
+import type { ContractResponder } from '../../App/tenders/records/recordParts';
 import { companyName, emailOf, indianMobile, personName } from '../data/companies';
 import { type Entry, officeHour } from '../data/entries';
 import { type Random, randomOf } from '../data/random';

@@ -1,4 +1,4 @@
-import type { PromotionSlots } from '../../App/search/records/recordParts';
+import type { PromotionSlots } from '../../App/tenders/records/recordParts';
 
 const IMAGES = [
   { image: 'water.png', keywords: 'water%20supply' },

@@ -1,5 +1,5 @@
-import type { BidAwardDetail } from '../../App/search/records/detailRecords';
-import type { BidderDetail, ResultStage } from '../../App/search/records/recordParts';
+import type { BidAwardDetail } from '../../App/tenders/records/detailRecords';
+import type { BidderDetail, ResultStage } from '../../App/tenders/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { companyName } from '../data/companies';
 import { type Entry, writeDate } from '../data/entries';

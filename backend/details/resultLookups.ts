@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { TenderResultRecord } from '../../App/search/records/recordParts';
+import type { TenderResultRecord } from '../../App/tenders/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { refuse } from '../replies';
 import { stagesOf } from './resultDetail';

@@ -1,5 +1,5 @@
-import type { TenderDetail } from '../../App/search/records/detailRecords';
-import type { PackageSummary, TenderChangeEntry } from '../../App/search/records/recordParts';
+import type { TenderDetail } from '../../App/tenders/records/detailRecords';
+import type { PackageSummary, TenderChangeEntry } from '../../App/tenders/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { type Entry, officeHour, writeDate } from '../data/entries';
 import { type Random, randomOf } from '../data/random';

@@ -1,4 +1,4 @@
-import type { TenderDocument } from '../../App/search/records/recordParts';
+import type { TenderDocument } from '../../App/tenders/records/recordParts';
 import type { File } from './archive';
 
 /** A file with what the record says of it. */

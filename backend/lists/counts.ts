@@ -1,4 +1,4 @@
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { Catalogue } from '../data/catalogue';
 import type { Entry, Facets } from '../data/entries';
 import { KEYWORDS, NOTICES } from '../data/notices';

@@ -1,5 +1,9 @@
 import type { Context } from 'hono';
-import { TENDER_ENTITY, type TenderEntityKey, type TenderMode } from '../../App/search/tenderModes';
+import {
+  TENDER_ENTITY,
+  type TenderEntityKey,
+  type TenderMode,
+} from '../../App/tenders/tenderModes';
 import { refuse } from '../replies';
 
 /** The kinds of record that share their addresses. */

@@ -1,4 +1,4 @@
-import type { FilterKey } from '../../App/search/filters/filterTypes';
+import type { FilterKey } from '../../App/tenders/filters/filterTypes';
 import type { Entry, Facets, Measures } from '../data/entries';
 import { refuse } from '../replies';
 import { knownName, normalName } from './names';

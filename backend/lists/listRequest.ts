@@ -1,7 +1,7 @@
 import { ALL_LIST_KINDS, LIST_KINDS, type ServerKind } from '../../App/core/listKinds';
 import { isRecord, type TextMap } from '../../App/core/textMap';
-import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { SortKey } from '../data/catalogue';
 import { refuse, textList, wholeNumber } from '../replies';
 import type { RequestFilter } from './filters';

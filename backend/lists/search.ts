@@ -1,5 +1,5 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
-import type { RecordLocation } from '../../App/search/records/recordParts';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
+import type { RecordLocation } from '../../App/tenders/records/recordParts';
 import type { Account } from '../accounts/account';
 import { ownFields } from '../accounts/ownFields';
 import { type Catalogue, sortEntries } from '../data/catalogue';

@@ -1,5 +1,5 @@
 import type { NotificationItem } from '../../App/notifications/notificationItem';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { Catalogue } from '../data/catalogue';
 import type { Entry } from '../data/entries';
 import type { InboxEntry } from './inbox';

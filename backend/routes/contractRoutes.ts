@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { ContractResponder } from '../../App/search/records/recordParts';
+import type { ContractResponder } from '../../App/tenders/records/recordParts';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import type { ContractResponses, Responses } from '../details/contractResponses';

@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
-import type { ListRecord } from '../../App/search/records/listRecords';
-import { isBidAward, isContract, isTender } from '../../App/search/records/recordHelpers';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
+import { isBidAward, isContract, isTender } from '../../App/tenders/records/recordHelpers';
 import { ownFields } from '../accounts/ownFields';
 import type { Env } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import type { ListRecord } from '../../App/search/records/listRecords';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import { writeDate } from '../data/entries';

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { LIST_KINDS } from '../../App/core/listKinds';
 import { ownValue, type TextMap } from '../../App/core/textMap';
-import { DEFAULT_SORT } from '../../App/search/lists/defaultSearch';
-import type { TenderEntityKey } from '../../App/search/tenderModes';
+import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { Account } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
 import { preferredFilter } from '../accounts/preferredFilter';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { ALL_COUNTRIES } from '../../App/profile/countries';
-import { preFetchedFilters } from '../../App/search/filters/filterEntries';
+import { preFetchedFilters } from '../../App/tenders/filters/filterEntries';
 import type { Env } from '../accounts/session';
 import { entityOf, readEntity } from '../lists/entities';
 import { succeed } from '../replies';

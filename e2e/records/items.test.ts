@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { type OpenApp, openApp } from '../support/openApp';
 
 let app: OpenApp;

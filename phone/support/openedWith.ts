@@ -1,5 +1,5 @@
 import type { RootParams } from '../../App/navigation/routes';
-import type { ListRecord } from '../../App/search/records/listRecords';
+import type { ListRecord } from '../../App/tenders/records/listRecords';
 
 const tenderMode = 'ALL_TENDERS';
 const tender: ListRecord = { tenderEntity: 'TENDER_LISTING', tenderId: '18dde6c40' };

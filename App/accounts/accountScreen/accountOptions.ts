@@ -2,14 +2,14 @@ import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { showListAtHome } from '../../lists/showListAtHome';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
-import { getPreferredTendersUrl } from '../../search/addresses/webListAddresses';
+import { goToAppStore } from '../../support/storePage';
+import { getPreferredTendersUrl } from '../../tenders/addresses/webListAddresses';
 import {
   getAboutUsUrl,
   getFaqUrl,
   getTermsAndConsditionUrl,
-} from '../../search/addresses/webPageAddresses';
-import { shareUs } from '../../search/items/sharing';
-import { goToAppStore } from '../../support/storePage';
+} from '../../tenders/addresses/webPageAddresses';
+import { shareUs } from '../../tenders/items/sharing';
 import type { IconName } from '../../ui/Icon';
 import { checkAndInitiateLogin } from '../loginGate';
 import { askToLogOut } from './askToLogOut';

@@ -11,13 +11,13 @@ import { canResumeList, resumeList } from '../../lists/resumeList';
 import { appliedSearch } from '../../lists/searchBar/appliedSearch';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
-import type { SearchEndpoints } from '../../search/searchEndpoints';
+import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import {
   setTenderModeAndSearchItem,
   toggleNonTabModeChange,
-} from '../../search/slice/modeTransformers';
-import { isModeChosen } from '../../search/slice/tendersSelectors';
-import TendersActions from '../../search/slice/tendersSlice';
+} from '../../tenders/slice/modeTransformers';
+import { isModeChosen } from '../../tenders/slice/tendersSelectors';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import type { DefaultFilter } from '../accountTypes';
 import { type AccountApi, accountArrives } from '../accountWorkers';
 import { showProfileModalAfterLogin } from '../loginGate';

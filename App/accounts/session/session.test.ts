@@ -5,7 +5,7 @@ import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import * as searchIndex from '../../platform/services/phoneSearch';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { REDUCER_VERSION } from '../../root/persistence';
-import TendersActions from '../../search/slice/tendersSlice';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import LoginActions, { INITIAL_STATE, isLoggedIn } from '../loginSlice';
 import OtpActions from '../otpSlice';
 

@@ -2,9 +2,9 @@ import { select } from 'typed-redux-saga';
 import { handleRequest } from '../../core/api/handleRequest';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
-import type { SearchEndpoints } from '../../search/searchEndpoints';
-import { chosenPlacesSelector, tenderModeSelector } from '../../search/slice/tendersSelectors';
-import { ownTendersMode } from '../../search/tenderModes';
+import type { SearchEndpoints } from '../../tenders/searchEndpoints';
+import { chosenPlacesSelector, tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import { ownTendersMode } from '../../tenders/tenderModes';
 import LoginActions from '../loginSlice';
 
 const FAILED = 'Some error in getting suggestions';

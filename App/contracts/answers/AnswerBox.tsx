@@ -1,4 +1,4 @@
-import type { ContractForm } from '../../search/slice/tendersState';
+import type { ContractForm } from '../../tenders/slice/tendersState';
 import { CompanyTextBox } from '../../ui/form/CompanyTextBox';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomSelect } from '../../ui/form/CustomSelect';

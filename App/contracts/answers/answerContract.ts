@@ -1,7 +1,7 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { appStore } from '../../core/store/processSlots';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { ContractForm } from '../../search/slice/tendersState';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { ContractForm } from '../../tenders/slice/tendersState';
 import { recordOpened } from './answerEvents';
 import { contractAnswers } from './contractAnswers';
 

@@ -2,7 +2,7 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import type { EventProperties } from '../../analytics/eventValues';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { ContractForm } from '../../search/slice/tendersState';
+import type { ContractForm } from '../../tenders/slice/tendersState';
 import type { AnswerValues } from './answerFields';
 
 const record = ({ item, isInterest }: ContractForm, properties: EventProperties): void => {

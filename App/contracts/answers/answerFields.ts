@@ -1,6 +1,6 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { numberOf } from '../../profile/page/contactRows';
-import type { ContractContact, ContractForm } from '../../search/slice/tendersState';
+import type { ContractContact, ContractForm } from '../../tenders/slice/tendersState';
 import { type FieldRule, isFilled, problemsIn } from '../../ui/form/fieldRules';
 import { refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';

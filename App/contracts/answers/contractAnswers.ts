@@ -2,7 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getAccountId } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
+import type { ListRecord } from '../../tenders/records/listRecords';
 
 /** What has passed between the user and the owner of a contract. */
 interface ContractAnswers {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { follow, type ItemPlace } from '../../lists/rows/itemActions';
 import { useIsFollowed } from '../../lists/rows/useIsFollowed';
-import { shareContract } from '../../search/items/sharing';
 import { Colors } from '../../Themes/Colors';
+import { shareContract } from '../../tenders/items/sharing';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { useContractAnswers } from '../answers/contractAnswers';
 

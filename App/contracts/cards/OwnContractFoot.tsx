@@ -1,7 +1,7 @@
 import { FootBox } from '../../lists/rows/FootBox';
 import { FootButton } from '../../lists/rows/FootButton';
-import { shareOwnContract } from '../../search/items/sharing';
-import type { ListRecord } from '../../search/records/listRecords';
+import { shareOwnContract } from '../../tenders/items/sharing';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import { Spinner } from '../../ui/states/Spinner';
 import { ownStatus } from './contractTexts';
 import { useEditContract } from './useEditContract';

@@ -3,8 +3,8 @@ import { openRecord } from '../../lists/openRecord';
 import { ItemCard } from '../../lists/rows/ItemCard';
 import type { ItemPlace } from '../../lists/rows/itemActions';
 import type { RowProps } from '../../lists/rows/rowProps';
-import { getStartOfDayTimestamp } from '../../search/filters/dayTimes';
-import type { ListRecord } from '../../search/records/listRecords';
+import { getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import { ownContractTexts } from './contractTexts';
 import { OwnContractFoot } from './OwnContractFoot';
 

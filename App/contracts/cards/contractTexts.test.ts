@@ -1,5 +1,5 @@
 import type { Fact } from '../../lists/rows/cardTexts';
-import type { ListRecord } from '../../search/records/listRecords';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import { contractTexts, ownContractTexts, ownStatus } from './contractTexts';
 
 const today = new Date(2026, 4, 10).getTime();

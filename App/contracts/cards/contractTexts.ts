@@ -12,15 +12,15 @@ import {
   visitCounts,
 } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
-import type { ListRecord } from '../../search/records/listRecords';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import {
   getDateString,
   getLocationString,
   getSecondaryLocationsCount,
   getSectors,
   isExpired,
-} from '../../search/records/recordHelpers';
-import type { TenderMode } from '../../search/tenderModes';
+} from '../../tenders/records/recordHelpers';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 const CLASSIFICATIONS: TextMap<{ readonly displayName: string }> = CONTRACTS_CLASSIFICATION;
 

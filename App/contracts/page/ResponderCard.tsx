@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { type DetailFact, Facts } from '../../detail/frame/Facts';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getDateString } from '../../search/records/recordHelpers';
-import type { ContractResponder } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { newBoxShadow } from '../../Themes/shadows';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getDateString } from '../../tenders/records/recordHelpers';
+import type { ContractResponder } from '../../tenders/records/recordParts';
 import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DetailFact, Facts } from '../../detail/frame/Facts';
-import type { ContractResponder } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
+import type { ContractResponder } from '../../tenders/records/recordParts';
 import { ScreenView } from '../../ui/ScreenView';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';

@@ -2,8 +2,8 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { callNumber } from '../../core/contact/callNumber';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { ContractResponder } from '../../search/records/recordParts';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { ContractResponder } from '../../tenders/records/recordParts';
 import type { ResponderKind } from './useResponders';
 
 /** Opens the dialler with the number of a user who answered a contract. */

@@ -1,4 +1,4 @@
-import type { ContractRequirement } from '../../search/records/recordParts';
+import type { ContractRequirement } from '../../tenders/records/recordParts';
 import { requirementFacts } from './requirementFacts';
 
 test.each<[string, ContractRequirement, unknown[]]>([

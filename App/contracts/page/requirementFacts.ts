@@ -1,7 +1,7 @@
 import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
 import { ownValue, type TextMap } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { ContractRequirement } from '../../search/records/recordParts';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { ContractRequirement } from '../../tenders/records/recordParts';
 
 interface Columns {
   readonly formLabels: readonly string[];

@@ -3,9 +3,9 @@ import { useCallback, useEffect } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { MANAGE_CONTRACTS_DETAIL_TABS } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { ContractResponder } from '../../search/records/recordParts';
-import TendersActions from '../../search/slice/tendersSlice';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { ContractResponder } from '../../tenders/records/recordParts';
+import TendersActions from '../../tenders/slice/tendersSlice';
 
 /** In which way users answered a contract. */
 export type ResponderKind = keyof typeof MANAGE_CONTRACTS_DETAIL_TABS;

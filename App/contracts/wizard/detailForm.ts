@@ -1,5 +1,5 @@
-import type { ContractDetail } from '../../search/records/detailRecords';
-import type { ContractRequirement } from '../../search/records/recordParts';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
+import type { ContractRequirement } from '../../tenders/records/recordParts';
 import {
   CONTRACT_REQUIREMENTS,
   FORM_STAGES,

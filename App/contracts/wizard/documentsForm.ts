@@ -1,7 +1,7 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { PickedDocument } from '../../platform/storage/documentPicker';
 import { numberOf } from '../../profile/page/contactRows';
-import type { ContractDetail } from '../../search/records/detailRecords';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { DocumentValidationHelper, FORM_STAGES, problemOf } from '../contractRequirements';
 import { stageForm } from './stageForm';
 

@@ -1,4 +1,4 @@
-import type { ContractDetail } from '../../search/records/detailRecords';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
 import {
   changeRow,
   type DetailForm,

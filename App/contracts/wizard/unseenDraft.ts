@@ -1,5 +1,5 @@
 import { appStore } from '../../core/store/processSlots';
-import type { ContractDetail } from '../../search/records/detailRecords';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
 
 type Draft = Promise<ContractDetail | undefined>;
 

@@ -6,7 +6,7 @@ import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
-import { getSectorNames } from '../../search/records/recordHelpers';
+import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';

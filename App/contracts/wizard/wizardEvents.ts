@@ -1,6 +1,6 @@
 import { dateOf, type EventProperties, wholeAmount } from '../../analytics/eventValues';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { ContractDetail } from '../../search/records/detailRecords';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
 
 /** Tells how far a user has come with a contract. */
 export const recordCreation = (screen: string, properties: EventProperties = {}): void =>

@@ -1,7 +1,7 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
-import { numDifferentiation } from '../../search/filters/amounts/numDifferentiation';
-import { getSafeTextFromHtml } from '../../search/records/recordHelpers';
-import type { ContractRequirement } from '../../search/records/recordParts';
+import { numDifferentiation } from '../../tenders/filters/amounts/numDifferentiation';
+import { getSafeTextFromHtml } from '../../tenders/records/recordHelpers';
+import type { ContractRequirement } from '../../tenders/records/recordParts';
 import { escaped } from '../../ui/text/markupOf';
 import type { RequirementKey } from '../contractRequirements';
 

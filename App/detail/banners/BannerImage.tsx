@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import type { PromotionImage } from '../../search/records/recordParts';
+import type { PromotionImage } from '../../tenders/records/recordParts';
 
 interface Props {
   readonly image: PromotionImage;

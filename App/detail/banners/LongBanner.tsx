@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { isIos } from '../../platform/device/deviceInfo';
-import { type PromotionImage, promotionSlots } from '../../search/records/recordParts';
-import { isGlobalTendersMode, type TenderMode } from '../../search/tenderModes';
+import { type PromotionImage, promotionSlots } from '../../tenders/records/recordParts';
+import { isGlobalTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import { BannerImage } from './BannerImage';
 import { imagesOf, usePickedImage } from './usePickedImage';
 

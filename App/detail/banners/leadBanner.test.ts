@@ -1,4 +1,4 @@
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { chooseLeadBanner } from './leadBanner';
 
 test.each<[string[], TenderMode, number, string | null]>([

@@ -1,7 +1,7 @@
 import { getWeightedRandomItem } from '../../core/CommonUtils';
 import type { BannerType } from '../../core/misc/banners';
-import { getFinanceLeadsUrl, getMaterialLeadsUrl } from '../../search/addresses/webPageAddresses';
-import { isGlobalTendersMode, type TenderMode } from '../../search/tenderModes';
+import { getFinanceLeadsUrl, getMaterialLeadsUrl } from '../../tenders/addresses/webPageAddresses';
+import { isGlobalTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import type { IconName } from '../../ui/Icon';
 
 /** An offer to a user in India, and the web page on which it is taken up. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PromotionImage, PromotionSlots } from '../../search/records/recordParts';
+import type { PromotionImage, PromotionSlots } from '../../tenders/records/recordParts';
 
 /** The images of a slot that every user may see. */
 export const imagesOf = (

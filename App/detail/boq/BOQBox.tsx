@@ -1,6 +1,6 @@
 import { LOGIN_MESSAGE_BOQ } from '../../core/Constants';
-import { getCurrency } from '../../search/filters/amounts/amountTexts';
-import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
+import { getCurrency } from '../../tenders/filters/amounts/amountTexts';
+import { checkIfDocumentsAvailable } from '../../tenders/records/recordHelpers';
 import { NoneText } from '../../ui/text/NoneText';
 import { BoxLink } from '../frame/BoxLink';
 import type { BoxProps } from '../frame/boxProps';

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getAmountString } from '../../search/filters/amounts/amountTexts';
-import type { BoqItem } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { getAmountString } from '../../tenders/filters/amounts/amountTexts';
+import type { BoqItem } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
 import { estimateBid, readPercentage, totalOf } from './boqSums';

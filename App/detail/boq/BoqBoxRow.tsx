@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getAmountString } from '../../search/filters/amounts/amountTexts';
-import type { BoqItem } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { getAmountString } from '../../tenders/filters/amounts/amountTexts';
+import type { BoqItem } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { FactColumns } from '../frame/FactColumns';
 import { FoldedText } from '../frame/FoldedText';
 import { UpdateDot } from '../frame/UpdateDot';

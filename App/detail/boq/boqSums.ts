@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js-light';
-import type { BoqItem } from '../../search/records/recordParts';
+import type { BoqItem } from '../../tenders/records/recordParts';
 
 /** Of all lines, the hidden ones too. Summed in decimals, so that no binary noise adds up. */
 export const totalOf = (lines: readonly BoqItem[]): number =>

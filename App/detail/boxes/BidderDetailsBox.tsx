@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { getCompanyProfileUrl } from '../../search/addresses/webPageAddresses';
-import type { BidderDetail } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { getCompanyProfileUrl } from '../../tenders/addresses/webPageAddresses';
+import type { BidderDetail } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { Icon } from '../../ui/Icon';
 import { NoneText } from '../../ui/text/NoneText';
 import { BoxLink } from '../frame/BoxLink';

@@ -2,9 +2,9 @@ import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { SCREEN_NAMES } from '../../core/Constants';
 import { appStore } from '../../core/store/processSlots';
 import { Documents } from '../../documents/Documents';
-import { getFollowId } from '../../search/records/recordHelpers';
-import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
 import ReportMissingActions from '../../support/reports/reportMissingSlice';
+import { getFollowId } from '../../tenders/records/recordHelpers';
+import { isResultsMode, TENDER_ENTITY } from '../../tenders/tenderModes';
 import type { BoxProps } from '../frame/boxProps';
 import { HideDetailField } from '../frame/HideDetailField';
 

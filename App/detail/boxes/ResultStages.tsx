@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ownValue, type TextMap } from '../../core/textMap';
-import type { ResultStage } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { ResultStage } from '../../tenders/records/recordParts';
 import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { DetailBox } from '../frame/DetailBox';

@@ -1,7 +1,7 @@
-import { getAmountString } from '../../search/filters/amounts/amountTexts';
-import type { BidAwardDetail } from '../../search/records/detailRecords';
-import type { BidderDetail } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
+import { getAmountString } from '../../tenders/filters/amounts/amountTexts';
+import type { BidAwardDetail } from '../../tenders/records/detailRecords';
+import type { BidderDetail } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type { DetailFact } from '../frame/Facts';
 
 const bidText = (tenderMode: TenderMode, amount?: number, rank?: string): string => {

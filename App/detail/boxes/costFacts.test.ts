@@ -1,4 +1,4 @@
-import type { TenderDetail } from '../../search/records/detailRecords';
+import type { TenderDetail } from '../../tenders/records/detailRecords';
 import { costFacts } from './costFacts';
 
 const page = { showDocuments: () => {} };

@@ -4,9 +4,9 @@ import {
   getDocumentCostString,
   getEmdString,
   getTenderFeeString,
-} from '../../search/filters/amounts/amountTexts';
-import type { ListRecord } from '../../search/records/listRecords';
-import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
+} from '../../tenders/filters/amounts/amountTexts';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { isGlobalMode, type TenderMode } from '../../tenders/tenderModes';
 import { amountFact } from '../frame/amountFact';
 import type { PageActions } from '../frame/boxProps';
 import type { DetailFact } from '../frame/Facts';

@@ -1,6 +1,9 @@
-import { getAmountString } from '../../search/filters/amounts/amountTexts';
-import { getBidAwardContractPeriodString, getDateString } from '../../search/records/recordHelpers';
-import type { TenderResultRecord } from '../../search/records/recordParts';
+import { getAmountString } from '../../tenders/filters/amounts/amountTexts';
+import {
+  getBidAwardContractPeriodString,
+  getDateString,
+} from '../../tenders/records/recordHelpers';
+import type { TenderResultRecord } from '../../tenders/records/recordParts';
 import type { DetailFact } from '../frame/Facts';
 
 /** Days never get so many: it is the day on which the contract ends. */

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PackageSummary } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import type { PackageSummary } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { MoreButton } from '../../ui/buttons/MoreButton';
 import { useGrowingList } from '../../ui/tabs/useGrowingList';
 import { Text } from '../../ui/text/Text';

@@ -1,5 +1,5 @@
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type { DetailFact } from '../frame/Facts';
 import { contactsOf } from './contactsOf';
 

@@ -1,13 +1,13 @@
 import { openWebsiteLink } from '../../core/CommonUtils';
 import { callNumber } from '../../core/contact/callNumber';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getPurchaserEmails } from '../../search/records/recordHelpers';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getPurchaserEmails } from '../../tenders/records/recordHelpers';
 import {
   isAnyContractMode,
   isGlobalTendersMode,
   isResultsMode,
   type TenderMode,
-} from '../../search/tenderModes';
+} from '../../tenders/tenderModes';
 import type { DetailFact } from '../frame/Facts';
 import { openAuthority, openAward, openTender } from '../frame/recordLinks';
 

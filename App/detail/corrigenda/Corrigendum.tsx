@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { UPDATED_FIELDS_MAP } from '../../core/Constants';
-import { getDateString } from '../../search/records/recordHelpers';
-import type { TenderChangeEntry } from '../../search/records/recordParts';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { getDateString } from '../../tenders/records/recordHelpers';
+import type { TenderChangeEntry } from '../../tenders/records/recordParts';
 import { NoneText } from '../../ui/text/NoneText';
 import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';

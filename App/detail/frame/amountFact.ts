@@ -1,5 +1,5 @@
-import type { ListRecord } from '../../search/records/listRecords';
-import { checkIfDocumentsAvailable } from '../../search/records/recordHelpers';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { checkIfDocumentsAvailable } from '../../tenders/records/recordHelpers';
 import type { PageActions } from './boxProps';
 import type { DetailFact } from './Facts';
 

@@ -1,5 +1,5 @@
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /**
  * How much of a record the visitor may read. A signed-out one sees the boxes with names and prices

@@ -1,8 +1,8 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { openListFromRecord } from '../../links/wayBack';
-import { getUrlInfo, type UrlInfoType } from '../../search/addresses/recordAddresses';
-import type { ListRecord } from '../../search/records/listRecords';
-import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
+import { getUrlInfo, type UrlInfoType } from '../../tenders/addresses/recordAddresses';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { isGlobalMode, type TenderMode } from '../../tenders/tenderModes';
 
 /** A record that lacks what the link is about leads nowhere. */
 const open =

@@ -1,9 +1,9 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getLocationString, getSecondaryLocations } from '../../search/records/recordHelpers';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getLocationString, getSecondaryLocations } from '../../tenders/records/recordHelpers';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { openPlace } from '../frame/recordLinks';

@@ -1,8 +1,8 @@
 import type { Count } from '../../lists/rows/CountsLine';
 import { ESTIMATED_AMOUNT, usdOf, visitCounts } from '../../lists/rows/cardTexts';
-import { getAmountString, getCurrency } from '../../search/filters/amounts/amountTexts';
-import { lineOfText } from '../../search/records/lineOfText';
-import type { ListRecord } from '../../search/records/listRecords';
+import { getAmountString, getCurrency } from '../../tenders/filters/amounts/amountTexts';
+import { lineOfText } from '../../tenders/records/lineOfText';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,
@@ -12,12 +12,12 @@ import {
   isCancelled,
   isExpired,
   isExpiringInDays,
-} from '../../search/records/recordHelpers';
+} from '../../tenders/records/recordHelpers';
 import {
   isGlobalTenderResultsMode,
   isIndianTendersMode,
   type TenderMode,
-} from '../../search/tenderModes';
+} from '../../tenders/tenderModes';
 import { amountFact } from '../frame/amountFact';
 import type { PageActions } from '../frame/boxProps';
 import type { DetailFact } from '../frame/Facts';

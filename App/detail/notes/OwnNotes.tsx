@@ -7,7 +7,7 @@ import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { isEmptyRecord, withValue } from '../../core/textMap';
-import TendersActions from '../../search/slice/tendersSlice';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import { Button } from '../../ui/buttons/Button';
 import { draftName, useDraft } from '../../ui/form/drafts';
 import type { CardHandle } from '../../ui/sheets/CardModal';

@@ -8,8 +8,8 @@ import {
 import * as downloads from '../../platform/storage/downloads';
 import * as snackbar from '../../platform/views/snackbar';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 import DownloadActions, { downloadSelector, fileIdOf } from './downloadsSlice';
 
 const LINKS = '/api/tender-listing/v4/documents/download/t1';

@@ -1,10 +1,10 @@
 import type { AppState } from '../../core/store/AppState';
 import { type ActionsOf, createActions, createReducer } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getEffectiveId } from '../../search/records/recordHelpers';
-import type { TenderDocument } from '../../search/records/recordParts';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getEffectiveId } from '../../tenders/records/recordHelpers';
+import type { TenderDocument } from '../../tenders/records/recordParts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import {
   type Download,
   type DownloadEvent,

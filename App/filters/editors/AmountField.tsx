@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
 import { amountBadge, cleanAmount } from './amountRange';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { Suggestion } from '../../search/lists/suggestionPages';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
+import type { Suggestion } from '../../tenders/lists/suggestionPages';
 import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { TickRow } from '../../ui/choices/ChoiceRow';
 import { useChosen } from '../../ui/choices/chosenContext';

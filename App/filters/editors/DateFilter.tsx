@@ -5,11 +5,11 @@ import {
   FILTER_MODE,
   FILTER_MODE_TEXT,
   type FilterMode,
-} from '../../search/filters/amounts/rangePresets';
-import type { RangeValue } from '../../search/filters/filterTypes';
-import { validateRange } from '../../search/filters/filterValidation';
-import { OPEN_RANGE, rangeOf } from '../../search/filters/filterValues';
-import TendersActions from '../../search/slice/tendersSlice';
+} from '../../tenders/filters/amounts/rangePresets';
+import type { RangeValue } from '../../tenders/filters/filterTypes';
+import { validateRange } from '../../tenders/filters/filterValidation';
+import { OPEN_RANGE, rangeOf } from '../../tenders/filters/filterValues';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import { DateRangeEditor } from './DateRangeEditor';
 import { datePresets } from './dateChoices';
 import type { EditorProps } from './editorProps';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RangeValue } from '../../search/filters/filterTypes';
+import type { RangeValue } from '../../tenders/filters/filterTypes';
 import { DateField } from '../../ui/form/DateField';
 import { withDay } from './dateChoices';
 import { OptionChip } from './OptionChip';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { currencySign } from '../../search/filters/amounts/amountUnits';
-import type { RangeValue } from '../../search/filters/filterTypes';
-import { validateRange } from '../../search/filters/filterValidation';
-import TendersActions from '../../search/slice/tendersSlice';
+import { currencySign } from '../../tenders/filters/amounts/amountUnits';
+import type { RangeValue } from '../../tenders/filters/filterTypes';
+import { validateRange } from '../../tenders/filters/filterValidation';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import { DropDown } from '../../ui/sheets/DropDown';
 import { AmountField } from './AmountField';
 import { type AmountChoice, amountChange, amountChoices, amountTexts } from './amountRange';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFixedFilterValue } from '../../search/filters/fixedValues';
+import { getFixedFilterValue } from '../../tenders/filters/fixedValues';
 import { RadioGroup } from '../../ui/buttons/RadioGroup';
 import { type Choice, ChoiceRow } from '../../ui/choices/ChoiceRow';
 import { ChosenProvider } from '../../ui/choices/chosenContext';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FilterKey } from '../../search/filters/filterTypes';
-import type { Suggestion } from '../../search/lists/suggestionPages';
+import type { FilterKey } from '../../tenders/filters/filterTypes';
+import type { Suggestion } from '../../tenders/lists/suggestionPages';
 import { Button } from '../../ui/buttons/Button';
 import { useTypedField } from '../../ui/form/typedFields';
 import { SearchField } from '../../ui/SearchField';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { FILTER_MODE } from '../../search/filters/amounts/rangePresets';
-import type { FilterEntry } from '../../search/filters/filterTypes';
+import { FILTER_MODE } from '../../tenders/filters/amounts/rangePresets';
+import type { FilterEntry } from '../../tenders/filters/filterTypes';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useTypedField } from '../../ui/form/typedFields';
 import { Text } from '../../ui/text/Text';

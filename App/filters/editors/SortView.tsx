@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { getSortData, sortValue } from '../../search/filters/sortOptions';
-import TendersActions from '../../search/slice/tendersSlice';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { getSortData, sortValue } from '../../tenders/filters/sortOptions';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import type { EditorProps } from './editorProps';

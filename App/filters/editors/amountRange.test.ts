@@ -1,5 +1,5 @@
-import { serializeFilterMap } from '../../search/filters/chips/filterText';
-import type { TenderMode } from '../../search/tenderModes';
+import { serializeFilterMap } from '../../tenders/filters/chips/filterText';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { amountBadge, amountChange, amountChoices, amountTexts, cleanAmount } from './amountRange';
 
 const typed = (first: string, second: string, mode: TenderMode = 'ALL_TENDERS') => {

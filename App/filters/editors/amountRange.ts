@@ -4,11 +4,11 @@ import {
   isAmount,
   type ScaledAmount,
   UNITS,
-} from '../../search/filters/amounts/amountUnits';
-import { FILTER_MODE } from '../../search/filters/amounts/rangePresets';
-import type { Bound, FilterEntry, RangeValue } from '../../search/filters/filterTypes';
-import { rangeOf } from '../../search/filters/filterValues';
-import { isGlobalMode, type TenderMode } from '../../search/tenderModes';
+} from '../../tenders/filters/amounts/amountUnits';
+import { FILTER_MODE } from '../../tenders/filters/amounts/rangePresets';
+import type { Bound, FilterEntry, RangeValue } from '../../tenders/filters/filterTypes';
+import { rangeOf } from '../../tenders/filters/filterValues';
+import { isGlobalMode, type TenderMode } from '../../tenders/tenderModes';
 
 /** The two ends of an amount as their fields show them: whole, without separators. */
 type AmountTexts = { readonly [End in keyof RangeValue]: string };

@@ -1,7 +1,7 @@
 import { appStore } from '../../core/store/processSlots';
-import type { FilterEntry, FilterKey } from '../../search/filters/filterTypes';
-import { chosenValues } from '../../search/filters/filterValues';
-import TendersActions from '../../search/slice/tendersSlice';
+import type { FilterEntry, FilterKey } from '../../tenders/filters/filterTypes';
+import { chosenValues } from '../../tenders/filters/filterValues';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import type { ChoiceChange, Chosen } from '../../ui/choices/tickRules';
 
 /** Filters whose values were chosen among those of another, and no longer fit when that changes. */

@@ -1,6 +1,6 @@
-import type { FilterMode } from '../../search/filters/amounts/rangePresets';
-import { getEndOfDayTimestamp, getStartOfDayTimestamp } from '../../search/filters/dayTimes';
-import type { FilterKey, RangeValue } from '../../search/filters/filterTypes';
+import type { FilterMode } from '../../tenders/filters/amounts/rangePresets';
+import { getEndOfDayTimestamp, getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
+import type { FilterKey, RangeValue } from '../../tenders/filters/filterTypes';
 
 const PAST: readonly FilterMode[] = [
   'TODAY',

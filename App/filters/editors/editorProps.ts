@@ -1,5 +1,5 @@
-import type { FilterEntry, FilterKey } from '../../search/filters/filterTypes';
-import type { TenderMode } from '../../search/tenderModes';
+import type { FilterEntry, FilterKey } from '../../tenders/filters/filterTypes';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /** What every editor is given. It writes each change into the filters being edited at once. */
 export interface EditorProps {

@@ -1,6 +1,6 @@
 import { ownValue } from '../../core/textMap';
-import type { FilterPages, Suggestion } from '../../search/lists/suggestionPages';
-import type { TenderMode } from '../../search/tenderModes';
+import type { FilterPages, Suggestion } from '../../tenders/lists/suggestionPages';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type { ChoicesState } from '../../ui/choices/ChoiceList';
 
 /** What a list of suggestions is asked for. */

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import type { FilterKey } from '../../search/filters/filterTypes';
-import { chosenValues } from '../../search/filters/filterValues';
-import TendersActions from '../../search/slice/tendersSlice';
-import { INDIAN_MODES } from '../../search/tenderModes';
+import type { FilterKey } from '../../tenders/filters/filterTypes';
+import { chosenValues } from '../../tenders/filters/filterValues';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import { INDIAN_MODES } from '../../tenders/tenderModes';
 import { useLater } from '../../ui/useLater';
 import { type Question, suggestionView } from './suggestionView';
 

@@ -1,9 +1,9 @@
 import { ownValue } from '../../core/textMap';
-import { withEntry } from '../../search/filters/chips/removeFilterMap';
-import type { FilterEntry } from '../../search/filters/filterTypes';
-import { chosenValues, withoutChosen } from '../../search/filters/filterValues';
-import { applyFilters } from '../../search/lists/searchTransformers';
-import type { TendersState } from '../../search/slice/tendersState';
+import { withEntry } from '../../tenders/filters/chips/removeFilterMap';
+import type { FilterEntry } from '../../tenders/filters/filterTypes';
+import { chosenValues, withoutChosen } from '../../tenders/filters/filterValues';
+import { applyFilters } from '../../tenders/lists/searchTransformers';
+import type { TendersState } from '../../tenders/slice/tendersState';
 import type { Values } from './savedValues';
 
 /** What is left of a filter when it holds no other values than these; nothing of an emptied range. */

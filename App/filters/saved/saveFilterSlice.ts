@@ -5,8 +5,8 @@ import {
   createActions,
   createReducer,
 } from '../../core/store/slices';
-import type { SavedFilterPayload, SavedFilters } from '../../search/filters/savedFilter';
-import type { TenderMode } from '../../search/tenderModes';
+import type { SavedFilterPayload, SavedFilters } from '../../tenders/filters/savedFilter';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 declare module '../../core/store/AppState' {
   interface AppState {

@@ -2,7 +2,7 @@ import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
-import TendersActions from '../../search/slice/tendersSlice';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import SaveFilterActions from './saveFilterSlice';
 
 beforeEach(() => {

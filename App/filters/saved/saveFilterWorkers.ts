@@ -8,10 +8,10 @@ import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
 import { on, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
-import type { SavedFilters } from '../../search/filters/savedFilter';
-import type { SearchEndpoints } from '../../search/searchEndpoints';
-import { tenderModeSelector } from '../../search/slice/tendersSelectors';
-import type { TenderMode } from '../../search/tenderModes';
+import type { SavedFilters } from '../../tenders/filters/savedFilter';
+import type { SearchEndpoints } from '../../tenders/searchEndpoints';
+import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import type { TenderMode } from '../../tenders/tenderModes';
 import SaveFilterActions, { SaveFilterTypes } from './saveFilterSlice';
 
 type ActionOf<Name extends keyof typeof SaveFilterActions> = ReturnType<

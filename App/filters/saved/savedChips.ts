@@ -1,5 +1,5 @@
 import { ownValue } from '../../core/textMap';
-import type { TendersState } from '../../search/slice/tendersState';
+import type { TendersState } from '../../tenders/slice/tendersState';
 import { type AppliedChips, chipsOfFilter } from '../appliedChips';
 import type { Values } from './savedValues';
 

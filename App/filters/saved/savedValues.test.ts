@@ -1,6 +1,6 @@
-import { tendersActions } from '../../search/slice/tendersActions';
-import { reducer } from '../../search/slice/tendersSlice';
-import { INITIAL_STATE } from '../../search/slice/tendersState';
+import { tendersActions } from '../../tenders/slice/tendersActions';
+import { reducer } from '../../tenders/slice/tendersSlice';
+import { INITIAL_STATE } from '../../tenders/slice/tendersState';
 import { narrowedList } from './narrowedList';
 import {
   extended,

@@ -1,13 +1,13 @@
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
-import { filterLists } from '../../search/filters/chips/filterText';
-import type { FilterMap } from '../../search/filters/filterTypes';
-import type { SavedFilter, SavedFilterPayload } from '../../search/filters/savedFilter';
-import { DEFAULT_SORT } from '../../search/lists/defaultSearch';
+import { filterLists } from '../../tenders/filters/chips/filterText';
+import type { FilterMap } from '../../tenders/filters/filterTypes';
+import type { SavedFilter, SavedFilterPayload } from '../../tenders/filters/savedFilter';
+import { DEFAULT_SORT } from '../../tenders/lists/defaultSearch';
 import {
   currentSelectedTenderTypeSelector,
   getSafeSeacrh,
-} from '../../search/slice/tendersSelectors';
-import type { TendersState } from '../../search/slice/tendersState';
+} from '../../tenders/slice/tendersSelectors';
+import type { TendersState } from '../../tenders/slice/tendersState';
 
 /** What a filter holds or a list is filtered by, in the form in which it is saved. */
 export type Values = SavedFilterPayload;

@@ -1,5 +1,5 @@
-import type { SavedFilters } from '../../search/filters/savedFilter';
-import type { TenderMode } from '../../search/tenderModes';
+import type { SavedFilters } from '../../tenders/filters/savedFilter';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 export interface SavedViewProps {
   readonly saved: SavedFilters;

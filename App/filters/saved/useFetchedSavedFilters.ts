@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
-import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import SaveFilterActions from './saveFilterSlice';
 import { savedFiltersSelector } from './useSavedFilters';
 

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
-import type { SavedFilters } from '../../search/filters/savedFilter';
-import { tenderModeSelector } from '../../search/slice/tendersSelectors';
+import type { SavedFilters } from '../../tenders/filters/savedFilter';
+import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import { type Values, valuesOf, withoutValue } from './savedValues';
 
 /** The saved filters of the mode on screen, once they are known. */

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DateRangeEditor } from '../../filters/editors/DateRangeEditor';
-import { datePresetRange } from '../../search/filters/amounts/rangePresets';
-import type { RangeValue } from '../../search/filters/filterTypes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import { datePresetRange } from '../../tenders/filters/amounts/rangePresets';
+import type { RangeValue } from '../../tenders/filters/filterTypes';
 import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
 import { type CardHandle, CardModal } from '../../ui/sheets/CardModal';

@@ -1,4 +1,4 @@
-import { datePresetRange } from '../../search/filters/amounts/rangePresets';
+import { datePresetRange } from '../../tenders/filters/amounts/rangePresets';
 import { activityFilter, presetOf } from './activityRange';
 
 const NOW = new Date(2026, 2, 15, 12).getTime();

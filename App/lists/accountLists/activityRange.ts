@@ -1,6 +1,6 @@
 import type { TextMap } from '../../core/textMap';
-import { datePresetRange, type FilterMode } from '../../search/filters/amounts/rangePresets';
-import type { RangeValue } from '../../search/filters/filterTypes';
+import { datePresetRange, type FilterMode } from '../../tenders/filters/amounts/rangePresets';
+import type { RangeValue } from '../../tenders/filters/filterTypes';
 
 /** The ready-made ranges, by what they are called here. */
 export const ACTIVITY_PRESETS: readonly (readonly [text: string, mode: FilterMode])[] = [

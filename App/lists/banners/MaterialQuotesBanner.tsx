@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
-import { getMaterialLeadsUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { getMaterialLeadsUrl } from '../../tenders/addresses/webPageAddresses';
 import { Button } from '../../ui/buttons/Button';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';

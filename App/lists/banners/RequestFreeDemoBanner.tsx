@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { getRequestDemoUrl } from '../../search/addresses/webPageAddresses';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { getRequestDemoUrl } from '../../tenders/addresses/webPageAddresses';
 import { Button } from '../../ui/buttons/Button';
 import { Picture } from '../../ui/Picture';
 import { Text } from '../../ui/text/Text';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { Banner } from './Banner';
 import { chooseRewardEvent, offeredEvents } from './rewardEvents';
 

@@ -2,7 +2,7 @@ import { flag, listOf, number, oneOf, recordOf, type Shaped, text } from '../../
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap } from '../../core/textMap';
 import type { ProfileUpdatePayload } from '../../profile/profileTypes';
-import { isResultsMode, type TenderMode } from '../../search/tenderModes';
+import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
 
 const rewardEvent = recordOf({
   showBanner: flag,

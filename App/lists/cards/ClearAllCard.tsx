@@ -3,9 +3,9 @@ import { kindWord, type ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import { showAlert } from '../../platform/views/alert';
-import TendersActions from '../../search/slice/tendersSlice';
-import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import { isResultsMode, TENDER_ENTITY } from '../../tenders/tenderModes';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
 

@@ -3,8 +3,8 @@ import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import { TENDER_ENTITY } from '../../tenders/tenderModes';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
 

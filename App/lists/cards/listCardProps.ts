@@ -1,5 +1,5 @@
 import type { ListKind } from '../../core/Constants';
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 export interface ListCardProps {
   readonly tenderMode: TenderMode;

@@ -4,7 +4,7 @@ import type { AppState } from '../../core/store/AppState';
 import { getFestiveBannerImages, LongBanner } from '../../detail/banners/LongBanner';
 import { isPreferenceWanted } from '../../filters/saved/savePreference';
 import { DebugConfig } from '../../platform/device/DebugConfig';
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { isFormSent } from '../banners/leadBanners';
 import { MaterialQuotesBanner } from '../banners/MaterialQuotesBanner';
 import { RequestFreeDemoBanner } from '../banners/RequestFreeDemoBanner';

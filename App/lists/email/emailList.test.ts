@@ -1,7 +1,7 @@
 import LoginActions from '../../accounts/loginSlice';
 import { launch, success } from '../../root/launchForTest';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { TenderMode } from '../../search/tenderModes';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { emailList, mailedListPage } from './emailList';
 
 const mockAlert = jest.fn();

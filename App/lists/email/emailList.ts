@@ -5,13 +5,13 @@ import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
-import { makeCompleteFilterUrl } from '../../search/addresses/webListAddresses';
+import { makeCompleteFilterUrl } from '../../tenders/addresses/webListAddresses';
 import {
   currentSelectedTenderTypeSelector,
   getSafeData,
-} from '../../search/slice/tendersSelectors';
-import TendersActions from '../../search/slice/tendersSlice';
-import { isResultsMode, TENDER_ENTITY } from '../../search/tenderModes';
+} from '../../tenders/slice/tendersSelectors';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import { isResultsMode, TENDER_ENTITY } from '../../tenders/tenderModes';
 import { EmailModalEnum, type EmailModalTitle } from './emailModalTitles';
 
 const SOURCE = 'Email_tender';

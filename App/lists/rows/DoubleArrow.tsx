@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getEffectiveId, isViewed } from '../../search/records/recordHelpers';
-import { isResultsMode, type TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getEffectiveId, isViewed } from '../../tenders/records/recordHelpers';
+import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
 import { Icon } from '../../ui/Icon';
 import { RowStyles } from './RowStyles';
 

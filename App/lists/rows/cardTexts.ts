@@ -1,15 +1,15 @@
 import { nounFor } from '../../core/CommonUtils';
 import { LIST_KINDS, type ListKind } from '../../core/listKinds';
-import { getAmountString, getCurrency } from '../../search/filters/amounts/amountTexts';
-import { getFixedDisplayName } from '../../search/filters/fixedValues';
-import type { ListRecord } from '../../search/records/listRecords';
+import { getAmountString, getCurrency } from '../../tenders/filters/amounts/amountTexts';
+import { getFixedDisplayName } from '../../tenders/filters/fixedValues';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import {
   checkIfDocumentsAvailable,
   getLocationString,
   getSecondaryLocationsCount,
   getSectors,
-} from '../../search/records/recordHelpers';
-import type { TenderMode } from '../../search/tenderModes';
+} from '../../tenders/records/recordHelpers';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type { IconName } from '../../ui/Icon';
 import type { Count } from './CountsLine';
 

@@ -1,4 +1,4 @@
-import { lineOfText } from '../../search/records/lineOfText';
+import { lineOfText } from '../../tenders/records/lineOfText';
 
 /** More than two lines hold. */
 const SHOWN_LENGTH = 300;

@@ -3,9 +3,9 @@ import { EmailErrorEnum } from '../../core/Enums';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import type { ListRecord } from '../../search/records/listRecords';
-import TendersActions from '../../search/slice/tendersSlice';
-import { isResultsMode, type TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
 import { EmailModalEnum, type EmailModalTitle } from '../email/emailModalTitles';
 
 /** Where an action on a record was asked for. */

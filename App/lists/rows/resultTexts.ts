@@ -1,9 +1,9 @@
 import { getDaysAgo } from '../../core/CommonUtils';
 import { ownValue, type TextMap } from '../../core/textMap';
-import { getCurrency } from '../../search/filters/amounts/amountTexts';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getDateString, getPurchaserName } from '../../search/records/recordHelpers';
-import { isGlobalTenderResultsMode, type TenderMode } from '../../search/tenderModes';
+import { getCurrency } from '../../tenders/filters/amounts/amountTexts';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getDateString, getPurchaserName } from '../../tenders/records/recordHelpers';
+import { isGlobalTenderResultsMode, type TenderMode } from '../../tenders/tenderModes';
 import { amountOf, type CardTexts, chipsOf, ESTIMATED_AMOUNT, placeOf, usdOf } from './cardTexts';
 
 export const RESULT_STAGE_NAMES: TextMap<string> = {

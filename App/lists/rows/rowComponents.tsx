@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { RowContract } from '../../contracts/cards/RowContract';
 import { RowManageContract } from '../../contracts/cards/RowManageContract';
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { type CardProps, ItemCard } from './ItemCard';
 import { resultTexts } from './resultTexts';
 import type { RowProps } from './rowProps';

@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /**
  * What a list gives each of its cards. A card is drawn again when one of these changes, so the

@@ -1,12 +1,12 @@
-import type { ListRecord } from '../../search/records/listRecords';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import {
   getClosingDate,
   getCorrigendumString,
   getDateString,
   isCancelled,
   isExpiringInDays,
-} from '../../search/records/recordHelpers';
-import { isIndianTendersMode, type TenderMode } from '../../search/tenderModes';
+} from '../../tenders/records/recordHelpers';
+import { isIndianTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import {
   amountOf,
   type CardTexts,

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { followMarks } from '../../search/items/followMarks';
-import type { ListRecord } from '../../search/records/listRecords';
-import { getFollowId } from '../../search/records/recordHelpers';
-import { isResultsMode, type TenderMode } from '../../search/tenderModes';
+import { followMarks } from '../../tenders/items/followMarks';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import { getFollowId } from '../../tenders/records/recordHelpers';
+import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
 
 /** The account's own mark outweighs what the record says; a newer reply has corrected it. */
 export const useIsFollowed = (item: ListRecord, tenderMode: TenderMode): boolean => {

@@ -1,9 +1,9 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { Icon } from '../../ui/Icon';
 import { MOST_BAR_GROWTH } from '../../ui/text/BarText';
 import { appliedSearch } from './appliedSearch';

@@ -1,9 +1,9 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
-import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
 import { SearchRow } from './SearchRow';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { Text } from '../../ui/text/Text';
 import { SearchHint } from './SearchHint';
 import { SearchList } from './SearchList';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SEARCH_TYPE } from '../../core/Constants';
-import type { SearchItem } from '../../search/lists/searchTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { markTyped, tagText } from './searchRows';

@@ -1,13 +1,13 @@
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { prepareFilterData } from '../../search/filters/chips/filterText';
-import { itemValues } from '../../search/lists/searchTransformers';
-import type { SearchItem } from '../../search/lists/searchTypes';
+import { prepareFilterData } from '../../tenders/filters/chips/filterText';
+import { itemValues } from '../../tenders/lists/searchTransformers';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import {
   currentSelectedTenderTypeSelector,
   getSafeSeacrh,
-} from '../../search/slice/tendersSelectors';
-import { EMPTY_SEARCH_ITEM } from '../../search/slice/tendersState';
+} from '../../tenders/slice/tendersSelectors';
+import { EMPTY_SEARCH_ITEM } from '../../tenders/slice/tendersState';
 
 /**
  * The search behind the list on screen. The store keeps the last item also when its values have

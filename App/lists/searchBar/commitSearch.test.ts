@@ -1,4 +1,4 @@
-import TendersActions from '../../search/slice/tendersSlice';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import { commitSearch } from './commitSearch';
 
 const road = { searchString: 'road' };

@@ -1,9 +1,9 @@
 import { isEmptyRecord } from '../../core/textMap';
-import type { SearchItem } from '../../search/lists/searchTypes';
-import type { TendersAction } from '../../search/slice/tendersActions';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { TendersState } from '../../search/slice/tendersState';
-import type { TenderMode } from '../../search/tenderModes';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
+import type { TendersAction } from '../../tenders/slice/tendersActions';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { TendersState } from '../../tenders/slice/tendersState';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /**
  * What makes an item the search of a tender mode's lists. Every search field commits through this

@@ -2,8 +2,8 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import type { SearchEndpoints } from '../../search/searchEndpoints';
-import { ownTendersMode } from '../../search/tenderModes';
+import type { SearchEndpoints } from '../../tenders/searchEndpoints';
+import { ownTendersMode } from '../../tenders/tenderModes';
 
 /** Loads what most tenders have in common, for the steps that capture keywords and filters. */
 export function* fetchPopular(

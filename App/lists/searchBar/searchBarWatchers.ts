@@ -1,7 +1,7 @@
 import { MiscTypes } from '../../core/MiscSlice';
 import { on, type Watcher } from '../../core/store/watchers';
-import type { SearchEndpoints } from '../../search/searchEndpoints';
-import { TendersTypes } from '../../search/slice/tendersActions';
+import type { SearchEndpoints } from '../../tenders/searchEndpoints';
+import { TendersTypes } from '../../tenders/slice/tendersActions';
 import { fetchPopular } from './popularWorkers';
 import { refreshRecentSearches } from './recentSearchWorkers';
 

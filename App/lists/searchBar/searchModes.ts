@@ -1,4 +1,4 @@
-import { isManageContractMode, TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import { isManageContractMode, TENDER_ENTITY, type TenderMode } from '../../tenders/tenderModes';
 
 /** The modes that a search can run in. Everybody reads the same names here. */
 export const SEARCH_MODES = Object.values(TENDER_ENTITY())

@@ -1,7 +1,7 @@
 import { SEARCH_TAG } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import { isRecord, ownValue } from '../../core/textMap';
-import type { SearchItem } from '../../search/lists/searchTypes';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 
 /** What a search field offers to choose from. */
 export interface SearchRows {

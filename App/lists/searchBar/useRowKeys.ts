@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { TextInputKeyPressEvent } from 'react-native';
-import type { SearchItem } from '../../search/lists/searchTypes';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 
 interface Keys {
   /** The rows under the field, asked for only when a key needs them. */

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import type { SearchItem } from '../../search/lists/searchTypes';
-import { tenderModeSelector } from '../../search/slice/tendersSelectors';
-import type { TenderMode } from '../../search/tenderModes';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
+import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { commitSearch } from './commitSearch';
 
 const searchItemOf = ({ tenders }: AppState) => tenders.searchItem;

@@ -6,12 +6,12 @@ import LoginActions from '../../accounts/loginSlice';
 import { getFeUrl } from '../../core/getFeUrl';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import type { SearchItem } from '../../search/lists/searchTypes';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
 import {
   isGlobalTendersMode,
   isIndianTendersMode,
   type TenderMode,
-} from '../../search/tenderModes';
+} from '../../tenders/tenderModes';
 import { afterKeyboard } from './afterKeyboard';
 import { hasSuggestions, startMode } from './searchModes';
 import { useAsked } from './useAsked';

@@ -3,15 +3,15 @@ import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
 import { openListFromIndex } from '../../links/wayBack';
-import {
-  getProcurementSourceFilter,
-  getTypeOfContractFilter,
-} from '../../search/filters/filterDescriptors';
-import type { FilterDescriptor } from '../../search/filters/filterTypes';
-import type { TenderMode } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import {
+  getProcurementSourceFilter,
+  getTypeOfContractFilter,
+} from '../../tenders/filters/filterDescriptors';
+import type { FilterDescriptor } from '../../tenders/filters/filterTypes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
 import { IndexEntry } from './IndexEntry';

@@ -1,8 +1,8 @@
 import { nounFor, toUpperCaseFirstChar } from '../../core/CommonUtils';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { joinValues } from '../../core/valueList';
-import type { FilterInfo, FilterKey } from '../../search/filters/filterTypes';
-import { TENDER_ENTITY, type TenderMode } from '../../search/tenderModes';
+import type { FilterInfo, FilterKey } from '../../tenders/filters/filterTypes';
+import { TENDER_ENTITY, type TenderMode } from '../../tenders/tenderModes';
 
 /** What tenders can be browsed by, with the server's name for it. */
 export const TENDER_CRITERIA_AND_SUB_MODE_MAP = {

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import { tenderCountListSelector } from '../../search/slice/tendersSelectors';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { TenderMode } from '../../search/tenderModes';
+import { tenderCountListSelector } from '../../tenders/slice/tendersSelectors';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { type IndexName, TENDER_CRITERIA_AND_SUB_MODE_MAP } from './tenderIndexes';
 
 /** The values of an index with their counts. They come at the start; the index asks if they didn't. */

@@ -1,7 +1,7 @@
 import { NOTIFICATION_EVENT } from '../../core/Constants';
 import { getStackForUrl } from '../../links/resolveLink';
 import { buildSetting } from '../../platform/device/buildSettings';
-import { getTenderListUrl } from '../../search/addresses/webListAddresses';
+import { getTenderListUrl } from '../../tenders/addresses/webListAddresses';
 import { isWebAddress } from '../../webPages/ownPages';
 import type { NotificationItem } from '../notificationItem';
 

@@ -2,8 +2,8 @@ import type { ReminderRecords } from '../../accounts/accountTypes';
 import type { AppState } from '../../core/store/AppState';
 import { type ActionsOf, createActions, createReducer } from '../../core/store/slices';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 declare module '../../core/store/AppState' {
   interface AppState {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import { FilterDetailMap } from '../../search/filters/captureFilters';
+import { FilterDetailMap } from '../../tenders/filters/captureFilters';
 import type { SearchFieldHandle } from '../../ui/SearchField';
 import { CaptureSearch } from './CaptureSearch';
 import { CaptureSheet } from './CaptureSheet';

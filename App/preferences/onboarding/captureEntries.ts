@@ -3,7 +3,7 @@ import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { isRecord } from '../../core/textMap';
 import { recentSearches } from '../../lists/searchBar/searchRows';
-import { numDifferentiation } from '../../search/filters/amounts/numDifferentiation';
+import { numDifferentiation } from '../../tenders/filters/amounts/numDifferentiation';
 import { keywordProblem, tidyKeyword } from '../editors/keywordRules';
 
 export type Entries = readonly TenderCountEntry[];

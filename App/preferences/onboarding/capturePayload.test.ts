@@ -1,8 +1,8 @@
 import { INITIAL_STATE as login } from '../../accounts/loginSlice';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { INITIAL_STATE as saveFilter } from '../../filters/saved/saveFilterSlice';
-import { FiltersMap } from '../../search/filters/captureFilters';
-import { INITIAL_STATE as tenders } from '../../search/slice/tendersState';
+import { FiltersMap } from '../../tenders/filters/captureFilters';
+import { INITIAL_STATE as tenders } from '../../tenders/slice/tendersState';
 import { filtersPayload, keywordPayload } from './capturePayload';
 import { preselectedEntries } from './preselectedEntries';
 

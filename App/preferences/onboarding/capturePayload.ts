@@ -3,7 +3,7 @@ import { setUpModeSelector } from '../../accounts/setUpMode';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
-import { MY_PREFERNCE_FILTER } from '../../search/filters/filterTables';
+import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import { type Entries, labelOf } from './captureEntries';
 
 type Values = TextMap<readonly string[]>;

@@ -2,8 +2,8 @@ import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { listOf, text } from '../../core/shapes';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { FiltersMap } from '../../search/filters/captureFilters';
-import { chosenValues } from '../../search/filters/filterValues';
+import { FiltersMap } from '../../tenders/filters/captureFilters';
+import { chosenValues } from '../../tenders/filters/filterValues';
 import type { Entries } from './captureEntries';
 
 const texts = listOf(text);

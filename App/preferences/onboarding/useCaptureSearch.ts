@@ -5,7 +5,7 @@ import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { ENGLISH_LANGUAGE_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { FiltersMap } from '../../search/filters/captureFilters';
+import { FiltersMap } from '../../tenders/filters/captureFilters';
 import { useLater } from '../../ui/useLater';
 import { type Entries, entriesOf, pickable, recentEntries } from './captureEntries';
 

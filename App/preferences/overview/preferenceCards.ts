@@ -1,6 +1,6 @@
 import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
-import { convertToUnit } from '../../search/filters/amounts/amountUnits';
-import { capitalizeWords } from '../../search/filters/filterValues';
+import { convertToUnit } from '../../tenders/filters/amounts/amountUnits';
+import { capitalizeWords } from '../../tenders/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';
 import { PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';

@@ -5,7 +5,7 @@ import {
   getUnitAndNumberMap,
   ONE_THOUSAND,
   UNITS,
-} from '../../search/filters/amounts/amountUnits';
+} from '../../tenders/filters/amounts/amountUnits';
 
 type RangeMode = 'BELOW_ONE_LAC' | 'RANGE';
 

@@ -2,7 +2,7 @@ import type { AppUserInfo } from '../../accounts/accountTypes';
 import { TURNOVER_VALUES } from '../../core/Constants';
 import type { Country } from '../../core/contact/country';
 import { ownValue, type TextMap } from '../../core/textMap';
-import { capitalizeWords } from '../../search/filters/filterValues';
+import { capitalizeWords } from '../../tenders/filters/filterValues';
 import type { NamedChoice } from '../profileTypes';
 
 /** The lists that know how people write the names of a profile. */

@@ -1,5 +1,5 @@
 import { isSameDay } from '../../core/CommonUtils';
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /** The count lists that index screens and capture steps open with, the most used ones first. */
 export const STARTUP_COUNTS: readonly (readonly [criterion: string, tenderMode: TenderMode])[] = [

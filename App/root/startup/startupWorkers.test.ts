@@ -4,7 +4,7 @@ import { manageSession } from '../../accounts/session/manageSession';
 import * as events from '../../analytics/recordEvent';
 import { keyValueStorage } from '../../core/keyValueStorage';
 import { processSlots } from '../../core/store/processSlots';
-import { reducer as tenders } from '../../search/slice/tendersSlice';
+import { reducer as tenders } from '../../tenders/slice/tendersSlice';
 import { create } from '../Api';
 import * as remoteSettings from './remoteSettings';
 import { isOutdated, STARTUP_COUNTS } from './startupCounts';

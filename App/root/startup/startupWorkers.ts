@@ -16,14 +16,14 @@ import { openFirstList } from '../../lists/switchList';
 import { buildNumber, versionName } from '../../platform/device/deviceInfo';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { reportError } from '../../platform/services/crashReporting';
-import { removeAllTenders } from '../../search/items/searchIndex';
-import { TendersTypes } from '../../search/slice/tendersActions';
+import { removeAllTenders } from '../../tenders/items/searchIndex';
+import { TendersTypes } from '../../tenders/slice/tendersActions';
 import {
   tenderCountListLastFetchTimeSelector,
   tenderCountListSelector,
-} from '../../search/slice/tendersSelectors';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { TenderMode } from '../../search/tenderModes';
+} from '../../tenders/slice/tendersSelectors';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { listenFirebaseConfig } from './remoteSettings';
 import StartupActions from './StartupSlice';
 import { isOutdated, STARTUP_COUNTS } from './startupCounts';

@@ -9,13 +9,13 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { RootParams } from '../../navigation/routes';
 import { useLeave } from '../../navigation/useLeave';
 import { generateHaptic } from '../../platform/device/haptics';
-import { filterLists } from '../../search/filters/chips/filterText';
+import { Metrics } from '../../Themes/Metrics';
+import { filterLists } from '../../tenders/filters/chips/filterText';
 import {
   currentSelectedTenderTypeSelector,
   getSafeSeacrh,
-} from '../../search/slice/tendersSelectors';
-import { TENDER_ENTITY } from '../../search/tenderModes';
-import { Metrics } from '../../Themes/Metrics';
+} from '../../tenders/slice/tendersSelectors';
+import { TENDER_ENTITY } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { draftName, forgetDrafts } from '../../ui/form/drafts';

@@ -1,4 +1,4 @@
-import type { ListRecord } from '../../search/records/listRecords';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import { errorProblems, errorReport, isUnchanged, shownValues } from './errorReport';
 
 const NOW = 1_800_000_000_000;

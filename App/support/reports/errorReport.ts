@@ -2,15 +2,15 @@ import {
   getAmountString,
   getCurrency,
   getEmdString,
-} from '../../search/filters/amounts/amountTexts';
-import type { ListRecord } from '../../search/records/listRecords';
+} from '../../tenders/filters/amounts/amountTexts';
+import type { ListRecord } from '../../tenders/records/listRecords';
 import {
   getClosingDate,
   getEffectiveId,
   getLocationString,
   getPurchaserName,
-} from '../../search/records/recordHelpers';
-import type { TenderMode } from '../../search/tenderModes';
+} from '../../tenders/records/recordHelpers';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type { Problems } from '../../ui/form/useFields';
 import type { TenderErrorReport } from '../supportEndpoints';
 

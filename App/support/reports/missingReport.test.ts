@@ -1,4 +1,4 @@
-import type { TenderMode } from '../../search/tenderModes';
+import type { TenderMode } from '../../tenders/tenderModes';
 import { type MissingValues, missingProblems, missingReport, NOTHING_TYPED } from './missingReport';
 
 const FILTER = { STATE: ['Goa'] };

@@ -1,6 +1,6 @@
 import { URL_REGEX } from '../../core/regexPatterns';
 import type { TextMap } from '../../core/textMap';
-import { apiKeyOf, isGlobalTendersMode, type TenderMode } from '../../search/tenderModes';
+import { apiKeyOf, isGlobalTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import { optional, type Refinement } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import type { MissingTenderReport } from '../supportEndpoints';

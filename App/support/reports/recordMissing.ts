@@ -3,7 +3,7 @@ import { recordEvent } from '../../analytics/recordEvent';
 import { getSubScreenName } from '../../analytics/screenNames';
 import { appStore } from '../../core/store/processSlots';
 import type { RootParams } from '../../navigation/routes';
-import { archivedYearSelector } from '../../search/slice/tendersSelectors';
+import { archivedYearSelector } from '../../tenders/slice/tendersSelectors';
 
 export const recordMissing = (
   flowAction: 'Initiated' | 'Reported',

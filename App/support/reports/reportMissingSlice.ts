@@ -5,8 +5,8 @@ import {
   createReducer,
 } from '../../core/store/slices';
 import { type TextMap, withValue } from '../../core/textMap';
-import type { ListRecord } from '../../search/records/listRecords';
-import type { TenderMode } from '../../search/tenderModes';
+import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderMode } from '../../tenders/tenderModes';
 import type {
   MissingDocumentReport,
   MissingTenderReport,

@@ -5,9 +5,9 @@ import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { isFormSent } from '../../lists/banners/leadBanners';
-import { isGlobalMode, TENDER_ENTITY } from '../../search/tenderModes';
 import { Colors } from '../../Themes/Colors';
 import { newBoxShadow } from '../../Themes/shadows';
+import { isGlobalMode, TENDER_ENTITY } from '../../tenders/tenderModes';
 import { Button } from '../../ui/buttons/Button';
 import { EntryRow, LinkRow } from './MenuRows';
 import {

@@ -1,4 +1,4 @@
-import type { TenderMode, TenderSubMode } from '../../search/tenderModes';
+import type { TenderMode, TenderSubMode } from '../../tenders/tenderModes';
 
 /** What stands under a tender mode: its preferred list, its list of GEM tenders or an index. */
 export interface MenuLink {

@@ -1,7 +1,7 @@
-import { addFilterValues, warmFilters } from '../../search/filters/filterTransformers';
-import { chosenValues } from '../../search/filters/filterValues';
-import { applyFilters } from '../../search/lists/searchTransformers';
-import { INITIAL_STATE } from '../../search/slice/tendersState';
+import { addFilterValues, warmFilters } from '../../tenders/filters/filterTransformers';
+import { chosenValues } from '../../tenders/filters/filterValues';
+import { applyFilters } from '../../tenders/lists/searchTransformers';
+import { INITIAL_STATE } from '../../tenders/slice/tendersState';
 import { fullListOf } from './showFullList';
 
 const THIS_YEAR = 2026;

@@ -1,11 +1,11 @@
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
-import { clearFiltersAndApply, setArchivedYear } from '../../search/lists/searchTransformers';
-import { setTenderMode, toggleNonTabModeChange } from '../../search/slice/modeTransformers';
-import TendersActions from '../../search/slice/tendersSlice';
-import type { TendersState } from '../../search/slice/tendersState';
-import type { TenderMode } from '../../search/tenderModes';
+import { clearFiltersAndApply, setArchivedYear } from '../../tenders/lists/searchTransformers';
+import { setTenderMode, toggleNonTabModeChange } from '../../tenders/slice/modeTransformers';
+import TendersActions from '../../tenders/slice/tendersSlice';
+import type { TendersState } from '../../tenders/slice/tendersState';
+import type { TenderMode } from '../../tenders/tenderModes';
 
 /** The filters of a preference or of a saved filter go with it; those that the user set stay. */
 const withoutSavedFilters = (tenders: TendersState, isCurrent: boolean): TendersState =>

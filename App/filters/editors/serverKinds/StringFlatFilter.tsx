@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFilters } from '../../../search/slice/tendersSelectors';
+import { getFilters } from '../../../tenders/slice/tendersSelectors';
 import { ChoiceList } from '../../../ui/choices/ChoiceList';
 import type { Choice } from '../../../ui/choices/ChoiceRow';
 import { pressChoice } from '../../../ui/choices/tickRules';

@@ -1,8 +1,8 @@
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appStore } from '../../../core/store/processSlots';
-import type { FilterKey } from '../../../search/filters/filterTypes';
-import TendersActions from '../../../search/slice/tendersSlice';
+import type { FilterKey } from '../../../tenders/filters/filterTypes';
+import TendersActions from '../../../tenders/slice/tendersSlice';
 import { ChoiceList } from '../../../ui/choices/ChoiceList';
 import { TickRow } from '../../../ui/choices/ChoiceRow';
 import { useChosen } from '../../../ui/choices/chosenContext';

@@ -1,6 +1,6 @@
 import { listOf, mapTo, text } from '../../../core/shapes';
 import { isRecord, ownValue, type TextMap } from '../../../core/textMap';
-import type { FilterEntry } from '../../../search/filters/filterTypes';
+import type { FilterEntry } from '../../../tenders/filters/filterTypes';
 import type { Choice } from '../../../ui/choices/ChoiceRow';
 import type { Chosen } from '../../../ui/choices/tickRules';
 import { chosenOf } from '../changeValues';

@@ -1,5 +1,5 @@
 import { isRecord } from '../../../core/textMap';
-import type { FilterEntry } from '../../../search/filters/filterTypes';
+import type { FilterEntry } from '../../../tenders/filters/filterTypes';
 import type { ChoiceChange, ChoiceGroup, Chosen } from '../../../ui/choices/tickRules';
 
 const NONE: readonly string[] = [];
