@@ -2,8 +2,8 @@ import * as banners from './misc/banners';
 import * as filePreview from './misc/filePreview';
 import * as filterSheet from './misc/filterSheet';
 import * as gst from './misc/gst';
+import * as loadingAndStatus from './misc/loadingAndStatus';
 import * as onboardingCapture from './misc/onboardingCapture';
-import * as overlays from './misc/overlays';
 import * as popularEntries from './misc/popularEntries';
 import * as profileSheets from './misc/profileSheets';
 import * as remoteRecords from './misc/remoteRecords';
@@ -28,7 +28,7 @@ export interface MiscState
     filterSheet.FilterSheetState,
     gst.GstState,
     onboardingCapture.CaptureState,
-    overlays.OverlaysState,
+    loadingAndStatus.LoadingAndStatusState,
     popularEntries.PopularEntriesState,
     profileSheets.ProfileSheetsState,
     remoteRecords.RemoteRecordsState,
@@ -41,7 +41,7 @@ export const INITIAL_STATE: MiscState = {
   ...filterSheet.INITIAL_STATE,
   ...gst.INITIAL_STATE,
   ...onboardingCapture.INITIAL_STATE,
-  ...overlays.INITIAL_STATE,
+  ...loadingAndStatus.INITIAL_STATE,
   ...popularEntries.INITIAL_STATE,
   ...profileSheets.INITIAL_STATE,
   ...remoteRecords.INITIAL_STATE,
@@ -55,7 +55,7 @@ export const MiscTypes = {
   ...filterSheet.types,
   ...gst.types,
   ...onboardingCapture.types,
-  ...overlays.types,
+  ...loadingAndStatus.types,
   ...popularEntries.types,
   ...profileSheets.types,
   ...remoteRecords.types,
@@ -69,7 +69,7 @@ const MiscActions = {
   ...filterSheet.creators,
   ...gst.creators,
   ...onboardingCapture.creators,
-  ...overlays.creators,
+  ...loadingAndStatus.creators,
   ...popularEntries.creators,
   ...profileSheets.creators,
   ...remoteRecords.creators,
@@ -84,7 +84,7 @@ export const reducer = joinReducers<MiscState>(INITIAL_STATE, [
   filterSheet.reducer,
   gst.reducer,
   onboardingCapture.reducer,
-  overlays.reducer,
+  loadingAndStatus.reducer,
   popularEntries.reducer,
   profileSheets.reducer,
   remoteRecords.reducer,

@@ -3,7 +3,7 @@ import { untilSignOut } from '../accounts/session/untilSignOut';
 import { MiscTypes } from '../core/MiscSlice';
 import { on, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
-import { getCompanyLead, saveCompanyLead } from './contactWorkers';
+import { getCompanyLead, saveCompanyLead } from './companyLeadWorkers';
 import { verifyEmail } from './emailVerification';
 import { verifyGst } from './gstWorkers';
 import { LocationTypes } from './location/locationSlice';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import { ActionFoot } from '../signIn/ActionFoot';
 import { FormSheet } from '../signIn/FormSheet';
+import { OneTimePasswordFoot } from '../signIn/OneTimePasswordFoot';
 import { OtpStep } from '../signIn/OtpStep';
 import { MobileField } from '../signIn/TargetField';
 import type { OneTimePassword } from '../signIn/useOneTimePassword';
@@ -36,9 +36,9 @@ export const NumberForm = ({
 }: Props) => (
   <FormSheet
     foot={
-      <ActionFoot isBusy={isBusy} step={step}>
+      <OneTimePasswordFoot isBusy={isBusy} step={step}>
         {children}
-      </ActionFoot>
+      </OneTimePasswordFoot>
     }
     lines={[
       stepLine,

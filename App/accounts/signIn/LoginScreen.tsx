@@ -10,12 +10,12 @@ import { Icon } from '../../ui/Icon';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { signInSlots } from '../signInSlots';
-import { ActionFoot } from './ActionFoot';
 import { TermsBox, TermsLinks, WhatsAppBox } from './Consent';
 import { CountryField } from './CountryField';
 import { EmailChoice } from './EmailChoice';
 import { FormSheet } from './FormSheet';
 import { MultipleLoginDialog } from './MultipleLoginDialog';
+import { OneTimePasswordFoot } from './OneTimePasswordFoot';
 import { OtpStep } from './OtpStep';
 import { recordCancelled } from './signInEvents';
 import { EmailField, MobileField } from './TargetField';
@@ -39,7 +39,7 @@ export const LoginScreen = () => {
 
   const foot = (
     <>
-      <ActionFoot isBusy={isSigningIn} offersHelp={!isEmail} step={step}>
+      <OneTimePasswordFoot isBusy={isSigningIn} offersHelp={!isEmail} step={step}>
         {step.isSent ? (
           <TermsBox step={step} />
         ) : (
@@ -50,7 +50,7 @@ export const LoginScreen = () => {
             <TermsLinks />
           </>
         )}
-      </ActionFoot>
+      </OneTimePasswordFoot>
       {!isIndianUser && !step.isSubmitting && (
         <EmailChoice
           isBackOffered={isEmail || step.isAsking || step.isSent}

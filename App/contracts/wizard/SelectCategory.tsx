@@ -17,7 +17,7 @@ import { Loader } from '../../ui/states/Loader';
 import { Text } from '../../ui/text/Text';
 import { useLater } from '../../ui/useLater';
 import ContractActions from '../contractSlice';
-import { CategoryRow } from './CategoryRow';
+import { ContractCategoryRow } from './ContractCategoryRow';
 import { MOST_CATEGORIES } from './categoryChoice';
 import { useSelectCategory } from './useSelectCategory';
 import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
@@ -97,7 +97,7 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
   const ticked = useMemo(() => new Set(chosen), [chosen]);
   const press = useCallback(({ name }: Choice) => toggle(name), [toggle]);
   const row = useCallback(
-    (choice: Choice) => <CategoryRow name={choice.name} onToggle={toggle} />,
+    (choice: Choice) => <ContractCategoryRow name={choice.name} onToggle={toggle} />,
     [toggle],
   );
   return (

@@ -21,7 +21,7 @@ import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
-import { NothingFound } from './NothingFound';
+import { NoEntryFound } from './NoEntryFound';
 import {
   countText,
   filtersOfEntry,
@@ -71,7 +71,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const body = () => {
     if (error) return <FailedView message={error} onRetry={refresh} />;
     if (rows.length === 0) {
-      return isFetching ? <Spinner style={styles.body} /> : <NothingFound />;
+      return isFetching ? <Spinner style={styles.body} /> : <NoEntryFound />;
     }
     return (
       <FlatList

@@ -26,7 +26,7 @@ import {
 } from './countSections';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
-import { NothingFound } from './NothingFound';
+import { NoEntryFound } from './NoEntryFound';
 import {
   countText,
   entryText,
@@ -102,7 +102,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
             {...keyboardOnDrag}
             keyboardShouldPersistTaps="handled"
             keyExtractor={keyOf}
-            ListEmptyComponent={NothingFound}
+            ListEmptyComponent={NoEntryFound}
             maxToRenderPerBatch={20}
             ref={list}
             refreshControl={<RefreshControl onRefresh={fetch} refreshing={isFetching} />}
@@ -118,7 +118,7 @@ export const TenderByList = ({ mode, subMode }: Props) => {
       );
     }
     if (isFetching) return <Spinner style={styles.loading} />;
-    return error ? <FailedView message={error} onRetry={fetch} /> : <NothingFound />;
+    return error ? <FailedView message={error} onRetry={fetch} /> : <NoEntryFound />;
   };
   return (
     <View style={styles.screen}>

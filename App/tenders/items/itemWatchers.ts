@@ -11,7 +11,7 @@ import {
 } from '../lists/lookupWorkers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes } from '../slice/tendersActions';
-import { fetchCalledUsers, fetchInterestedUsers, submitContact } from './contactWorkers';
+import { fetchCalledUsers, fetchInterestedUsers, submitContact } from './contractContactWorkers';
 import { fetchDetail, type Newest, setUserNote } from './detailWorkers';
 import { emailBidAward, emailBidAwards, emailTender, emailTenders } from './emailWorkers';
 import { toggleSaved, type Wishes } from './followWorkers';

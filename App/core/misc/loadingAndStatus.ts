@@ -9,14 +9,14 @@ interface StatusObject {
 }
 
 /** What covers any screen: a wait, or the outcome of what the user did. */
-export interface OverlaysState {
+export interface LoadingAndStatusState {
   /** While it is not empty, the screen is covered and shows this text. */
   readonly globalOverLayLoading: string;
   readonly statusObject: StatusObject;
   readonly statusModalOpen: boolean;
 }
 
-export const INITIAL_STATE: OverlaysState = {
+export const INITIAL_STATE: LoadingAndStatusState = {
   globalOverLayLoading: '',
   statusObject: {},
   statusModalOpen: false,
@@ -28,7 +28,7 @@ export const { creators, types } = createActions('misc', {
   closeStatusModal: () => ({}),
 });
 
-export const reducer = createReducer<OverlaysState, ActionsOf<typeof creators>>(
+export const reducer = createReducer<LoadingAndStatusState, ActionsOf<typeof creators>>(
   INITIAL_STATE,
   {
     SET_GLOBAL_OVER_LAY_LOADING: storeFields('globalOverLayLoading'),

@@ -31,7 +31,12 @@ interface Props {
 }
 
 /** The button that leads on, and what belongs to it. */
-export const ActionFoot = ({ step, isBusy = false, offersHelp = true, children }: Props) => (
+export const OneTimePasswordFoot = ({
+  step,
+  isBusy = false,
+  offersHelp = true,
+  children,
+}: Props) => (
   <View>
     {offersHelp && step.isSent && step.secondsLeft === 0 && <CustomerCare />}
     {children}

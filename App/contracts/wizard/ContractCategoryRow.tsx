@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** A category that can be ticked until the choice is full; its chip then takes one out again. */
-export const CategoryRow = memo(({ name, onToggle }: Props) => {
+export const ContractCategoryRow = memo(({ name, onToggle }: Props) => {
   const isChosen = useChosen((chosen) => chosen.has(name));
   const isFull = useChosen((chosen) => chosen.size >= MOST_CATEGORIES);
   return (
