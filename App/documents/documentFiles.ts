@@ -10,27 +10,62 @@ export const getFileNameFromUrl = (link = '', name = ''): string =>
 export const getFileName = ({ s3Key, name }: TenderDocument): string =>
   getFileNameFromUrl(s3Key, name);
 
+/** Android takes 255 bytes; the rest is for what a download adds to a name while it runs. */
+const MOST_BYTES = 200;
+
+const bytesIn = (text: string): number => new TextEncoder().encode(text).length;
+
+/** The start of a text that fits, without half a character at its end. */
+const startOf = (text: string, bytes: number): string => {
+  let start = '';
+  let left = bytes;
+  for (const character of text) {
+    left -= bytesIn(character);
+    if (left < 0) break;
+    start += character;
+  }
+  return start;
+};
+
+/** Tells long names apart that begin alike. */
+const markOf = (text: string): string => {
+  let mark = 0;
+  for (const character of text) mark = (mark * 31 + (character.codePointAt(0) ?? 0)) % 0x7fffffff;
+  return mark.toString(36);
+};
+
+/** A long name loses its middle: its ending tells the phone what opens the file. */
+const shortened = (name: string): string => {
+  if (bytesIn(name) <= MOST_BYTES) return name;
+  const ending = `~${markOf(name)}${/\.[^.\s]{1,10}$/.exec(name)?.[0] ?? ''}`;
+  return startOf(name, MOST_BYTES - bytesIn(ending)) + ending;
+};
+
 /**
- * One part of a path, made of a text from outside: it names neither a folder above nor one below.
- * A phone reads some paths as links, in which "#", "?" and "%" mean something else.
+ * What no path may hold, what Android's shared folders refuse, and what means something else in a
+ * link, as which a phone reads some paths; then halves of characters, and dots that hide a file.
  */
+const UNFIT = /[\\/#?%:*"<>|\p{Cc}\p{Cs}]|^\.+/gu;
+
+/** One part of a path, made of a text from outside: it names neither a folder above nor one below. */
 const pathPart = (text: string, fallback = ''): string => {
-  const part = text.replace(/[\\/#?%\0]/g, '_').replace(/^\.{1,2}$/, '_');
+  const part = shortened(text.replace(UNFIT, '_'));
   if (part) return part;
   return fallback ? pathPart(fallback) : '_';
 };
 
-/** Two documents of one record may bear the same name; each then has a folder of its own. */
-const hasNamesake = (
-  document: TenderDocument,
-  documents: readonly TenderDocument[],
-  name = getFileName(document).toLowerCase(),
-): boolean =>
-  documents.some(
+const storedName = (document: TenderDocument): string =>
+  pathPart(getFileName(document), document.ombrelDocumentId);
+
+/** Two documents of one record may be stored under the same name; each then has its own folder. */
+const hasNamesake = (document: TenderDocument, documents: readonly TenderDocument[]): boolean => {
+  const name = storedName(document).toLowerCase();
+  return documents.some(
     (other) =>
       other.ombrelDocumentId !== document.ombrelDocumentId &&
-      getFileName(other).toLowerCase() === name,
+      storedName(other).toLowerCase() === name,
   );
+};
 
 /** The place of a document among the files of its record. */
 export const getLocalPath = (
@@ -41,8 +76,7 @@ export const getLocalPath = (
 ): string => {
   const { ombrelDocumentId = '' } = document;
   const ownFolder = hasNamesake(document, documents) ? [pathPart(ombrelDocumentId)] : [];
-  const name = pathPart(getFileName(document), ombrelDocumentId);
-  return [folder, pathPart(recordId), ...ownFolder, name].join('/');
+  return [folder, pathPart(recordId), ...ownFolder, storedName(document)].join('/');
 };
 
 /** The archive of a record's documents, named as the link to it ends. */
