@@ -7,8 +7,11 @@ import {
 } from '../../platform/storage/storagePermission';
 import { showAlert } from '../../platform/views/alert';
 
-/** Later versions of Android let every app write to the folder for downloads. */
-const LAST_LEVEL_THAT_ASKS = 28;
+/**
+ * Android 10. Each download makes its folder, which later versions let every app do among the
+ * downloads.
+ */
+const LAST_LEVEL_THAT_ASKS = 29;
 
 export const downloadPermissionTexts = {
   ACCESS_PERMISSION: 'Access media permission required',
