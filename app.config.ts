@@ -116,7 +116,7 @@ const withEngagementAccount: ConfigPlugin<typeof engagementAccount> = (
   });
 };
 
-/** Android 10 alone lets an app make folders among the user's downloads only when it says so here. */
+/** Without it Android 10 lets no app make folders among the user's downloads, permission or not. */
 const withPublicFolders: ConfigPlugin = (plain) =>
   withAndroidManifest(plain, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
@@ -192,8 +192,14 @@ const config: ExpoConfig = {
     bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'),
     buildNumber: env('BUILD_NUMBER', '1'),
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    // iOS says whether an app is installed only for the schemes named here.
-    infoPlist: { LSApplicationQueriesSchemes: ['googlegmail'] },
+    infoPlist: {
+      // iOS says whether an app is installed only for the schemes named here.
+      LSApplicationQueriesSchemes: ['googlegmail'],
+      // The share sheet can save a picture. Without these texts iOS ends the app then.
+      NSPhotoLibraryAddUsageDescription: 'Allow $(PRODUCT_NAME) to save the pictures you choose.',
+      NSPhotoLibraryUsageDescription:
+        'Allow $(PRODUCT_NAME) to save the pictures you choose to your photos.',
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
   plugins: [['expo-font', fonts], 'expo-secure-store', sharing, notifications, splashScreen],
