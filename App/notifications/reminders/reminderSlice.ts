@@ -71,7 +71,7 @@ export const reducer = createReducer<ReminderState, ReminderAction>(
       asked: { tenderId, time },
     }),
     SAVE_REMINDERS: replace,
-    // Answers to two savings may come in any order, and each knows its own reminder.
+    // The answer need name no other reminder than the one that was saved.
     SAVE_REMINDER_SUCCESS: (state, { tenderReminderDtoMap }) => ({
       ...state,
       tenderReminders: { ...state.tenderReminders, ...reminderTimes(tenderReminderDtoMap) },

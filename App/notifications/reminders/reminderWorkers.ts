@@ -4,7 +4,7 @@ import { SOME_ERROR } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { Awaited } from '../../core/store/slices';
-import { on, type Watcher } from '../../core/store/watchers';
+import { inTurn, turn, type Watcher } from '../../core/store/watchers';
 import type { NotificationEndpoints } from '../notificationEndpoints';
 import ReminderActions, { ReminderTypes, tenderReminder } from './reminderSlice';
 import { getReminderString, timeProblem } from './reminderTimes';
@@ -49,7 +49,10 @@ export function* removeReminder(
 
 export const reminderWatchers = (api: NotificationEndpoints): readonly Watcher[] => [
   untilSignOut([
-    on(ReminderTypes.SAVE_REMINDER, 'every', (action) => saveReminder(api, action)),
-    on(ReminderTypes.REMOVE_REMINDER, 'every', (action) => removeReminder(api, action)),
+    // An answer holds other reminders too, so one that came late would undo what followed it.
+    inTurn([
+      turn(ReminderTypes.SAVE_REMINDER, (action) => saveReminder(api, action)),
+      turn(ReminderTypes.REMOVE_REMINDER, (action) => removeReminder(api, action)),
+    ]),
   ]),
 ];

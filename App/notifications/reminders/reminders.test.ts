@@ -83,6 +83,20 @@ describe('the backend keeps the reminders', () => {
     expect(tenderReminder(app.state(), 'constructor')).toBeUndefined();
   });
 
+  test('one is asked for at a time, so that no late answer undoes a later wish', async () => {
+    const waiting: ((reply: ApiResponse) => void)[] = [];
+    const app = await open(() => new Promise((resolve) => waiting.push(resolve)));
+    const saved = app.settle(ReminderActions.saveReminder('A', undefined, at(9)));
+    const removed = app.settle(ReminderActions.removeReminder('A'));
+    await app.pass(0);
+    expect(waiting).toHaveLength(1);
+    waiting[0]?.(reply({ A: at(9) }));
+    await app.pass(0);
+    waiting[1]?.(reply({}));
+    expect([await saved, await removed]).toEqual(['done', 'done']);
+    expect(app.reminders()).toEqual({});
+  });
+
   test('a refusal changes nothing and says why; a time that cannot be is not sent', async () => {
     const app = await open(() => refusal(500, 'Too many reminders'));
     expect(await app.settle(ReminderActions.saveReminder('A', undefined, at(9)))).toBe(
