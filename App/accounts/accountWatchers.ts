@@ -10,34 +10,40 @@ import { OtpTypes } from './otpSlice';
 import { accountDeletionOtpRequest, otpRequest } from './otpWorkers';
 import { logout } from './session/logoutWorkers';
 import { postLogin, type SetUpApi, saveKeywordsCapture } from './session/postLoginWorkers';
+import { untilSignInLeft, untilSignOut } from './session/untilSignOut';
 import { getFilterCaptureSuggestions, getSuggestions } from './suggestions/suggestionWorkers';
 
 /** What signs in and out, and keeps the account up to date. */
 export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly Watcher[] => [
-  on(OtpTypes.OTP_REQUEST, 'latest', (action) => otpRequest(api, action)),
-  on(OtpTypes.ACCOUNT_DELETION_OTP_REQUEST, 'latest', (action) =>
-    accountDeletionOtpRequest(api, action),
-  ),
-  on(LoginTypes.LOGIN_REQUEST, 'latest', (action) => loginRequest(api, action)),
-  on(LoginTypes.LOGIN_FROM_WEB_VIEW, 'latest', (action) => loginFromWebView(api, action)),
-  on(LoginTypes.LOGIN_UPGRADE, 'latest', () => loginUpgrade(api)),
-  on(LoginTypes.POST_LOGIN_HELPER, 'latest', () => postLogin(api)),
-  on(LoginTypes.SAVE_KEYWORDS_CAPTURE, 'every', (action) => saveKeywordsCapture(api, action)),
-  on(LoginTypes.GET_ROLE_DETAIL, 'latest', (action) => getRoleDetail(api, action)),
-  on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', (action) => getRoleDetail(api, action)),
-  on(LoginTypes.FETCH_PREFS, 'latest', (action) => fetchPrefs(api, action)),
-  on(LoginTypes.SYNC_APP_INFO, 'every', (action) => sync(api, action)),
-  on(LoginTypes.SET_PUSH_TOKEN, 'every', () => sync(api, {})),
+  // It ends what else there is, and goes on.
   on(LoginTypes.LOGOUT, 'latest', (action) => logout(api, action)),
-  on(LoginTypes.ACCOUNT_DELETION_REQUEST, 'latest', (action) =>
-    accountDeletionRequest(api, action),
-  ),
-  on(LoginTypes.CHANGE_MOBILE, 'latest', (action) => changeMobile(api, action)),
-  on(LoginTypes.CHECK_EXISTING_USER, 'latest', (action) => checkExistingUser(api, action)),
-  on(LoginTypes.GET_SUGGESTIONS, 'latest', (action) => getSuggestions(api, action)),
-  on(LoginTypes.GET_FILTER_CAPTURE_SUGGESTIONS, 'latest', (action) =>
-    getFilterCaptureSuggestions(api, action),
-  ),
-  on(LoginTypes.SUBMIT_RATING_RESPONSE, 'latest', (action) => submitRatingResponse(api, action)),
-  on(LoginTypes.MARK_TENDER_AS_VIEWED, 'latest', (action) => markTenderAsViewed(api, action)),
+  untilSignOut([
+    untilSignInLeft([
+      on(LoginTypes.LOGIN_REQUEST, 'latest', (action) => loginRequest(api, action)),
+    ]),
+    on(OtpTypes.OTP_REQUEST, 'latest', (action) => otpRequest(api, action)),
+    on(OtpTypes.ACCOUNT_DELETION_OTP_REQUEST, 'latest', (action) =>
+      accountDeletionOtpRequest(api, action),
+    ),
+    on(LoginTypes.LOGIN_FROM_WEB_VIEW, 'latest', (action) => loginFromWebView(api, action)),
+    on(LoginTypes.LOGIN_UPGRADE, 'latest', () => loginUpgrade(api)),
+    on(LoginTypes.POST_LOGIN_HELPER, 'latest', () => postLogin(api)),
+    on(LoginTypes.SAVE_KEYWORDS_CAPTURE, 'every', (action) => saveKeywordsCapture(api, action)),
+    on(LoginTypes.GET_ROLE_DETAIL, 'latest', (action) => getRoleDetail(api, action)),
+    on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', (action) => getRoleDetail(api, action)),
+    on(LoginTypes.FETCH_PREFS, 'latest', (action) => fetchPrefs(api, action)),
+    on(LoginTypes.SYNC_APP_INFO, 'every', (action) => sync(api, action)),
+    on(LoginTypes.SET_PUSH_TOKEN, 'every', () => sync(api, {})),
+    on(LoginTypes.ACCOUNT_DELETION_REQUEST, 'latest', (action) =>
+      accountDeletionRequest(api, action),
+    ),
+    on(LoginTypes.CHANGE_MOBILE, 'latest', (action) => changeMobile(api, action)),
+    on(LoginTypes.CHECK_EXISTING_USER, 'latest', (action) => checkExistingUser(api, action)),
+    on(LoginTypes.GET_SUGGESTIONS, 'latest', (action) => getSuggestions(api, action)),
+    on(LoginTypes.GET_FILTER_CAPTURE_SUGGESTIONS, 'latest', (action) =>
+      getFilterCaptureSuggestions(api, action),
+    ),
+    on(LoginTypes.SUBMIT_RATING_RESPONSE, 'latest', (action) => submitRatingResponse(api, action)),
+    on(LoginTypes.MARK_TENDER_AS_VIEWED, 'latest', (action) => markTenderAsViewed(api, action)),
+  ]),
 ];

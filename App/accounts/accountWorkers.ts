@@ -23,11 +23,9 @@ const remindersOf = (state: AppState) => state.reminder.tenderReminders;
 
 /** Asks for the account of the current session. */
 function* askForAccount(api: AccountApi) {
-  const token = api.getToken();
   const reply = yield* apiCall(api.getRoleDetail);
   const account = reply.data?.data;
-  // The session may have ended, or changed hands, while the server answered.
-  if (reply.ok && account && api.getToken() === token) return { account };
+  if (reply.ok && account) return { account };
   return { error: reply.data?.errorMessage || 'Some error in getting role details' };
 }
 
@@ -96,12 +94,11 @@ export function* fetchPrefs(
   }
   yield* delay(PREFERENCES_AFTER_MS);
   yield* call(setTokenIfNeeded, api);
-  const token = api.getToken();
   const held = yield* select(preferenceOf);
   const reminders = yield* select(remindersOf);
   const reply = yield* apiCall(api.getPreference);
   const preference = reply.data?.data;
-  if (!reply.ok || !preference || api.getToken() !== token) {
+  if (!reply.ok || !preference) {
     yield* put(LoginActions.fetchPrefsFailure(reply.data?.errorMessage));
     reject?.(reply.data?.errorMessage);
     return;

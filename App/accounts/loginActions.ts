@@ -65,6 +65,8 @@ const { creators, types } = createActions(
     }),
     loginSuccess: (info: LoginInfo) => ({ info }),
     loginFailure: (error: unknown) => ({ error }),
+    /** Without a session: who signs in has no screen to leave. */
+    signInLeft: () => ({}),
     setIsSubmitting: (fetching: boolean) => ({ fetching }),
     showOtherDeviceLogoutPopup: (forceLogoutPopupVisible: boolean) => ({
       forceLogoutPopupVisible,

@@ -2,6 +2,8 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
+import TendersActions from '../tenders/slice/tendersSlice';
+import LoginActions from './loginSlice';
 import { getIsLoggedIn } from './session/sessionSelectors';
 import { signInSlots } from './signInSlots';
 
@@ -13,12 +15,19 @@ interface GateOptions {
   readonly loginFlowPersist?: boolean;
 }
 
+/** Ends what the sign-in was for. */
+const forgetWish = (): void => {
+  signInSlots.loginCallBack = null;
+  appStore().dispatch(TendersActions.setUserClickedToSavePreference(false));
+};
+
 /** Opens the sign-in flow. */
 export const initiateLogin = (
   { screen = '' }: Pick<GateOptions, 'screen'> = {},
   now = Date.now(),
 ): void => {
   const { dispatch, getState } = appStore();
+  forgetWish();
   const sinceLast = now - getState().misc.lastLoginPopupTime;
   dispatch(MiscActions.setLoginPopupOccurenceTime(Math.round(sinceLast / 1000)));
   dispatch(MiscActions.setLastLoginPopupTime(now));
@@ -38,11 +47,19 @@ export const checkAndInitiateLogin = (
     action();
     return true;
   }
+  initiateLogin({ screen });
   signInSlots.loginCallBack = action;
   signInSlots.loginInitiatedSubscreen = subScreen ?? '';
   signInSlots.loginFlowPersist = loginFlowPersist;
-  initiateLogin({ screen });
   return false;
+};
+
+/** The sign-in flow has closed. Without a session, that ends all that was to come of it. */
+export const leaveSignIn = (): void => {
+  const { dispatch, getState } = appStore();
+  if (getIsLoggedIn(getState())) return;
+  forgetWish();
+  dispatch(LoginActions.signInLeft());
 };
 
 /** Whether the account still lacks what the profile editor asks a new user for. */

@@ -52,6 +52,7 @@ export const reducer = createReducer<LoginState, LoginAction>(
       fetching: false,
       failedOtpCount: state.failedOtpCount + 1,
     }),
+    SIGN_IN_LEFT: (state) => ({ ...state, fetching: false, forceLogoutPopupVisible: false }),
     SET_IS_SUBMITTING: storeFields('fetching'),
     SHOW_OTHER_DEVICE_LOGOUT_POPUP: storeFields('forceLogoutPopupVisible'),
     SET_TOKEN: (state, { token = '' }) => ({ ...state, token }),

@@ -3,7 +3,6 @@ import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import { apiCall } from '../core/api/apiCall';
 import type { AppState } from '../core/store/AppState';
-import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { reportError } from '../platform/services/crashReporting';
@@ -12,7 +11,6 @@ import type { LoginInfo } from './accountTypes';
 import LoginActions from './loginSlice';
 import OtpActions, { isAccountExistsSelector } from './otpSlice';
 import { postLogin, postLoginPopup, type SetUpApi } from './session/postLoginWorkers';
-import { getIsLoggedIn } from './session/sessionSelectors';
 import { setToken } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
 
@@ -71,12 +69,6 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
   if (!accountExists) signInSlots.whatsAppAlertsIntentPending = fields.whatsAppAlerts;
   const welcomed = yield* fork(welcome, api, accountExists);
   yield* race([join(welcomed), delay(PATIENCE_MS)]);
-  if (!(yield* select(getIsLoggedIn))) {
-    // The server ended the session at once. The form starts over, so nothing in it can say so.
-    yield* put(SnackBarActions.showErrorShort(readableError()));
-    reject?.();
-    return;
-  }
   // What the sign-in was opened from goes on.
   rootNavigation.close('LoginFlow');
   resolve?.();

@@ -1,4 +1,8 @@
+import type { EndedSession } from './session/endedSession';
+
 interface SessionSlots {
+  /** What a signed-out user wanted to do; it runs once they have signed in. */
+  loginCallBack?: (() => void) | null;
   /** The onboarding offers each of these once in a session. */
   profileModalShown: boolean;
   indianFiltersCaptureModalShown: boolean;
@@ -11,19 +15,18 @@ interface SessionSlots {
 }
 
 interface SignInSlots extends SessionSlots {
-  /** What a signed-out user wanted to do; it runs once somebody has signed in. */
-  loginCallBack?: (() => void) | null;
   /** Runs the kept action even when the sign-in changed the tender mode. */
   loginFlowPersist?: boolean;
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
-  /** Whose session the server ended. The same user goes on where they were. */
-  endedAccountId?: string;
+  /** The last session, if the server ended it. The same user goes on where they were. */
+  ended?: EndedSession;
   /** The user asked to sign out or deleted the account: the filters go with the session. */
   isUserLeaving?: boolean;
 }
 
 const NO_SESSION: SessionSlots = {
+  loginCallBack: null,
   profileModalShown: false,
   indianFiltersCaptureModalShown: false,
   isAnalyticsUserPending: false,

@@ -1,5 +1,4 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { getToken } from '../accounts/session/sessionSelectors';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
 import type { Awaited } from '../core/store/slices';
@@ -11,11 +10,9 @@ import NotificationsActions, { NotificationsTypes } from './notificationsSlice';
 const PAGE_AFTER_MS = 500;
 
 function* askForCount(api: NotificationEndpoints) {
-  const token = yield* select(getToken);
   const reply = yield* apiCall(api.getNotificationsUnseenCount);
   const count = reply.data?.data;
-  // Nobody else's count, when the session has changed hands meanwhile.
-  if (reply.ok && typeof count === 'number' && (yield* select(getToken)) === token) {
+  if (reply.ok && typeof count === 'number') {
     yield* put(NotificationsActions.setNotificationsUnseenCount(count));
   }
 }

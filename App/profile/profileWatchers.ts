@@ -33,6 +33,6 @@ export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
     on(MiscTypes.VERIFY_GST, 'latest', (action) => verifyGst(api, action)),
     on(LocationTypes.FETCH_CURRENT_CITY, 'every', (action) => fetchCurrentCity(api, action)),
     on(LocationTypes.FETCH_LOCATIONS, 'every', (action) => fetchLocations(api, action)),
+    on(MiscTypes.VERIFY_EMAIL, 'every', (action) => verifyEmail(api, action)),
   ]),
-  on(MiscTypes.VERIFY_EMAIL, 'every', (action) => verifyEmail(api, action)),
 ];

@@ -1,5 +1,6 @@
 import { all } from 'typed-redux-saga';
 import { accountWatchers } from '../accounts/accountWatchers';
+import { untilSignOut } from '../accounts/session/untilSignOut';
 import { contractWatchers } from '../contracts/contractWatchers';
 import { SnackBarTypes } from '../core/store/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/store/SnackBarWorkers';
@@ -23,7 +24,7 @@ import { onStartupSuccess, startup } from './startup/startupWorkers';
 
 const registrations = (api: Api): readonly Watcher[] => [
   on(StartupTypes.STARTUP, 'latest', () => startup(api)),
-  on(StartupTypes.STARTUP_SUCCESS, 'latest', () => onStartupSuccess(api)),
+  untilSignOut([on(StartupTypes.STARTUP_SUCCESS, 'latest', () => onStartupSuccess(api))]),
   ...accountWatchers(api),
   on(SnackBarTypes.SHOW, 'every', (action) => show(SNACKBAR_DEFAULTS.SHOW, action)),
   on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', (action) =>

@@ -26,6 +26,6 @@ export const supportWatchers = (api: SupportEndpoints): readonly Watcher[] => [
     on(ReportMissingTypes.FETCH_COUNTRY_SUGGESTIONS, 'latest', (action) =>
       fetchCountrySuggestions(api, action),
     ),
+    on(ContactUsTypes.QUERY_REQUEST, 'every', (action) => queryRequest(api, action)),
   ]),
-  on(ContactUsTypes.QUERY_REQUEST, 'every', (action) => queryRequest(api, action)),
 ];

@@ -1,4 +1,4 @@
-import { all, call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
 import { UNAUTHORISED } from '../../core/api/reply';
 import { keyValueStorage } from '../../core/keyValueStorage';
@@ -7,6 +7,7 @@ import { processSlots } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { isListStanding } from '../../lists/resumeList';
 import { reportError } from '../../platform/services/crashReporting';
+import { setIconBadge } from '../../platform/services/push';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { RoleDetail } from '../accountTypes';
@@ -14,49 +15,49 @@ import { type AccountApi, getCountry } from '../accountWorkers';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { emptySessionSlots, signInSlots } from '../signInSlots';
+import { endedSession } from './endedSession';
 import { getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 
 const SESSION_ENDED = 'Your session has ended. Please sign in again.';
 
-/** Keeps the last account for the events of a signed-out user. */
-const rememberAccount = async (account: RoleDetail | null): Promise<void> => {
-  if (!account?.accountId || !account.mobile) return;
-  await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
-  await keyValueStorage.setValue('loggedOutMobile', account.mobile);
+/** Leaves the last account's name alone on the phone, for the events of a signed-out user. */
+const forgetOnPhone = async (account: RoleDetail | null): Promise<void> => {
+  try {
+    await Promise.all([
+      keyValueStorage.removeValue('token'),
+      keyValueStorage.removeValue('persist:primary'),
+    ]);
+    if (!account?.accountId || !account.mobile) return;
+    await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
+    await keyValueStorage.setValue('loggedOutMobile', account.mobile);
+  } catch (error) {
+    reportError(error);
+  }
 };
 
 /**
- * Ends the session on this phone. Every slice that holds something of the account forgets it with
- * LOGOUT_SUCCESS.
+ * Ends the session on this phone, without a wait in which a late answer could still write to it or a
+ * new request find its token. Every slice that holds something of the account forgets it with
+ * LOGOUT_SUCCESS, which also ends all work for it.
  */
 function* logoutCommon(api: AccountApi) {
-  const account = yield* select((state: AppState) => state.login.account);
+  const { login, tenders } = yield* select((state: AppState) => state);
   const isSessionOpen = yield* select(getIsLoggedIn);
-  let isListKept = false;
+  const isListKept = yield* select(isListStanding);
+  const { isUserLeaving } = signInSlots;
+  signInSlots.isUserLeaving = false;
+  if (isUserLeaving) signInSlots.ended = undefined;
+  else if (login.account) signInSlots.ended = endedSession(login.account, tenders);
   processSlots.token = undefined;
   api.removeToken();
   emptySessionSlots();
+  yield* fork(forgetOnPhone, login.account);
+  yield* put(OtpActions.reset());
+  yield* put(LoginActions.logoutSuccess());
   removeAllTenders();
-  try {
-    // Before any wait: a request that starts meanwhile must not find the token again.
-    yield* all([
-      call(keyValueStorage.removeValue, 'token'),
-      call(keyValueStorage.removeValue, 'persist:primary'),
-      call(rememberAccount, account),
-    ]);
-  } catch (error) {
-    reportError(error);
-  } finally {
-    isListKept = yield* select(isListStanding);
-    yield* put(OtpActions.reset());
-    yield* put(LoginActions.logoutSuccess());
-  }
-  signInSlots.endedAccountId = signInSlots.isUserLeaving
-    ? undefined
-    : (account?.accountId ?? signInSlots.endedAccountId);
-  if (signInSlots.isUserLeaving) {
-    signInSlots.isUserLeaving = false;
+  setIconBadge(0);
+  if (isUserLeaving) {
     // The next sign-in starts with its own preferences.
     yield* put(TendersActions.clearFiltersAndApply(true));
   } else {

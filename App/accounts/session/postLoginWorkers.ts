@@ -25,6 +25,7 @@ import LoginActions from '../loginSlice';
 import { type OnboardingStep, onboardingStep } from '../onboardingChoice';
 import { modeForCountry, setUpModeSelector } from '../setUpMode';
 import { signInSlots } from '../signInSlots';
+import { withoutSearchOf } from './endedSession';
 import { manageSession } from './manageSession';
 import { getIsLoggedIn } from './sessionSelectors';
 
@@ -42,21 +43,21 @@ const runKeptAction = (): void => {
   }, KEPT_ACTION_AFTER_MS);
 };
 
-/** What one account had searched and filtered for when its session ended is not for another. */
+/** What one account was looking for when its session ended is not for another. */
 function* forgetOthersFilters() {
   const accountId = yield* select((state: AppState) => state.login.account?.accountId);
-  const { endedAccountId } = signInSlots;
-  if (endedAccountId === undefined || endedAccountId === accountId) return;
-  signInSlots.endedAccountId = undefined;
-  yield* put(TendersActions.setSearchItem(undefined, false));
-  yield* put(TendersActions.clearFiltersAndApply(true, null));
+  const { ended } = signInSlots;
+  if (!ended || ended.accountId === accountId) return;
+  signInSlots.ended = undefined;
+  const tenders = yield* select((state: AppState) => state.tenders);
+  yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders)));
 }
 
 /** Another account may have other preferences, and so other rows. */
 function* showOwnList(api: SetUpApi) {
   const accountId = yield* select((state: AppState) => state.login.account?.accountId);
-  const isSameUser = accountId !== undefined && accountId === signInSlots.endedAccountId;
-  signInSlots.endedAccountId = undefined;
+  const isSameUser = accountId !== undefined && accountId === signInSlots.ended?.accountId;
+  signInSlots.ended = undefined;
   if (isSameUser && (yield* select(canResumeList))) yield* fork(resumeList, api);
   else yield* put(TendersActions.reFetchAllTendersTypes());
 }

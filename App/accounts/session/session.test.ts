@@ -3,9 +3,11 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import * as searchIndex from '../../platform/services/phoneSearch';
+import * as push from '../../platform/services/push';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { REDUCER_VERSION } from '../../root/persistence';
 import TendersActions from '../../tenders/slice/tendersSlice';
+import { leaveSignIn } from '../loginGate';
 import LoginActions, { INITIAL_STATE, isLoggedIn } from '../loginSlice';
 import OtpActions from '../otpSlice';
 
@@ -68,6 +70,7 @@ const filter = async ({ dispatch }: Phone) => {
 test('signing out leaves nothing of the account on the phone but who it was', async () => {
   const phone = await signedIn();
   const emptied = jest.spyOn(searchIndex, 'deleteAllItems');
+  const badge = jest.spyOn(push, 'setIconBadge');
   await filter(phone);
   await phone.dispatch(
     SaveFilterActions.fetchSavedFiltersSuccess({ savedFilters: { 'own-filter': {} } }),
@@ -100,6 +103,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   expect(marks(stored())).toEqual(new Set(['own-account', MOBILE]));
   expect(phone.api.getToken()).toBeUndefined();
   expect(emptied).toHaveBeenCalled();
+  expect(badge).toHaveBeenLastCalledWith(0);
   expect(phone.state().login).toEqual({
     ...INITIAL_STATE,
     isIndianUser: false,
@@ -160,6 +164,66 @@ test.each([
   expect(isSearched()).toBe(staysFiltered);
   expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
   if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
+});
+
+test('what somebody searches for after the end of another session is their own', async () => {
+  const phone = await signedIn();
+  await filter(phone);
+  await phone.dispatch(LoginActions.logout(false, false));
+  await phone.dispatch(TendersActions.setTenderMode('TENDERS_RESULTS'));
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'new-search' }));
+  answers[ROLE_DETAIL] = success({ ...account, accountId: 'other-account' });
+  await signIn(phone);
+  const { searchItem, filters, replacedFilters } = phone.state().tenders;
+  expect(searchItem.searchString).toBe('new-search');
+  expect(Object.keys(Object(filters.KEYWORD?.value))).toEqual(['new-search']);
+  expect(JSON.stringify(replacedFilters)).not.toContain('own-keyword');
+});
+
+const changeOfNumber = LoginActions.changeMobile({
+  changeMobileState: 'NEW_MOBILE_NUMBER',
+  mobile: '9811111111',
+  otp: '123456',
+});
+
+test.each([
+  ['a change of number', '/api/v1/MobileChange', changeOfNumber],
+  [
+    'a deletion',
+    '/api/v1/account/deletion/delete',
+    LoginActions.accountDeletionRequest('123456', '+91', MOBILE),
+  ],
+])('%s that is answered after the sign-out leaves the next session alone', async (_, path, act) => {
+  const phone = await signedIn();
+  let arrive = () => {};
+  answers[path] = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve(success({ token: 'late-token' }));
+    });
+  await phone.dispatch(act);
+  expect(phone.asked.map((request) => request.path)).toContain(path);
+  await phone.dispatch(LoginActions.logout());
+  answers['/api/v2/login/otplogin'] = success({ token: 'next-token' });
+  await signIn(phone);
+  arrive();
+  await phone.pass(1000);
+  expect(phone.state().login.info?.token).toBe('next-token');
+  expect(phone.api.getToken()).toBe('next-token');
+});
+
+test('who has left the sign-in is not signed in by a late answer', async () => {
+  const phone = await launch(answers);
+  let arrive = () => {};
+  answers['/api/v2/login/otplogin'] = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve(success({ token: 'late-token' }));
+    });
+  await signIn(phone);
+  leaveSignIn();
+  arrive();
+  await phone.pass(1000);
+  expect(isSignedIn(phone)).toBe(false);
+  expect(phone.state().login.fetching).toBe(false);
 });
 
 test.each([

@@ -24,7 +24,7 @@ const open = async () => {
   // An earlier sign-in, which came to nothing, had its password sent again.
   await phone.dispatch(LoginActions.increaseOtpResentCount());
   checkAndInitiateLogin(() => {}, { screen: 'listing' });
-  render(
+  const { unmount } = render(
     <Provider store={processSlots.store as Store}>
       <LoginScreen />
     </Provider>,
@@ -34,7 +34,7 @@ const open = async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Get OTP' }));
     await act(() => phone.pass(100));
   };
-  return { ...phone, askForOtp };
+  return { ...phone, askForOtp, unmount };
 };
 
 test('a password read from a text message is sent without a tap, once the terms are accepted', async () => {
@@ -62,15 +62,18 @@ test.each([
   ['before a password was sent', false, 'Registration popup'],
   ['after a password was sent', true, 'Registration completed'],
 ])('leaving %s drops what was to follow the sign-in', async (_, isOtpSent, event) => {
-  const { askForOtp, pass } = await open();
+  const { askForOtp, pass, unmount } = await open();
   if (isOtpSent) await askForOtp();
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   await act(() => pass(1000));
-  expect(signInSlots.loginCallBack).toBeNull();
   expect(sentToEngagement.at(-1)).toMatchObject({
     name: event,
     properties: { 'Flow action': 'Cancelled' },
   });
+  // The back key of the phone closes the screen without that button.
+  expect(signInSlots.loginCallBack).not.toBeNull();
+  unmount();
+  expect(signInSlots.loginCallBack).toBeNull();
 });
 
 test('each sign-in counts the passwords sent again from none', async () => {

@@ -9,7 +9,6 @@ import { HeaderBar } from '../../ui/HeaderBar';
 import { Icon } from '../../ui/Icon';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
-import { signInSlots } from '../signInSlots';
 import { TermsBox, TermsLinks, WhatsAppBox } from './Consent';
 import { CountryField } from './CountryField';
 import { EmailChoice } from './EmailChoice';
@@ -23,7 +22,6 @@ import { useSignIn } from './useSignIn';
 
 const leave = (): void => {
   recordCancelled();
-  signInSlots.loginCallBack = null;
   rootNavigation.goBack();
 };
 

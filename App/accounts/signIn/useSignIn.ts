@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Country } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { leaveSignIn } from '../loginGate';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents';
@@ -40,10 +41,8 @@ export const useSignIn = () => {
   useLayoutEffect(() => {
     dispatch(OtpActions.reset());
     dispatch(LoginActions.resetOtpCounts());
-    // An answer may have come after the user left the screen the last time.
-    dispatch(LoginActions.setIsSubmitting(false));
-    dispatch(LoginActions.showOtherDeviceLogoutPopup(false));
     recordOpened();
+    return leaveSignIn;
   }, [dispatch]);
 
   const choose = (byEmail: boolean) => {

@@ -57,8 +57,8 @@ export const savePreference = (): void => {
   if (getIsLoggedIn(getState())) {
     void save();
   } else {
-    dispatch(TendersActions.setUserClickedToSavePreference(true));
     checkAndInitiateLogin();
+    dispatch(TendersActions.setUserClickedToSavePreference(true));
   }
 };
 

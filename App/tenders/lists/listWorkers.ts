@@ -92,7 +92,6 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped 
   }
   const searchBar = isTyped || (!isNext && (yield* select(isSearchOwed, list)));
   const search = yield* select(searchToSend, list, isNext, searchBar);
-  const token = api.getToken();
   const answer = yield* askForList(
     tenderType,
     search,
@@ -108,8 +107,7 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped 
   yield* put(store(tenderType, search, answer.page, answer.echo));
   const isOnScreen = (yield* select(tenderModeSelector)) === search.tenderMode;
   if (isOnScreen) yield* call(tellIfInvalid, answer.echo.filter);
-  // The rows of an account that left meanwhile must not be found on this phone.
-  if (api.getToken() === token) addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
+  addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
 }
 
 /** The lists that a changed search has made outdated on screen. */
@@ -179,8 +177,11 @@ function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType:
   const { ok } = yield* apiCall(clear, tenderType);
   const isUnfollowing = ok && tenderType === 'saved';
   const changes = isUnfollowing ? yield* call(markAllAsUnfollowed, tenderMode) : [];
-  yield* delay(CLEARED_AFTER_MS);
-  changes.forEach(endChange);
+  try {
+    yield* delay(CLEARED_AFTER_MS);
+  } finally {
+    changes.forEach(endChange);
+  }
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });
   } else {

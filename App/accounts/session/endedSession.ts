@@ -1,0 +1,43 @@
+import { mapOf, ownValue } from '../../core/textMap';
+import { asksForEverything, isSameChoice } from '../../filters/closeRule';
+import type { FilterMap } from '../../tenders/filters/filterTypes';
+import { applyFilters, setSearchItem } from '../../tenders/lists/searchTransformers';
+import type { SearchItem } from '../../tenders/lists/searchTypes';
+import type { TendersState } from '../../tenders/slice/tendersState';
+import type { RoleDetail } from '../accountTypes';
+
+/** A session that the server ended, and what its user was looking for. */
+export interface EndedSession {
+  readonly accountId?: string;
+  readonly searchItem: SearchItem;
+  readonly filters: FilterMap;
+}
+
+export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): EndedSession => ({
+  accountId,
+  searchItem: tenders.searchItem,
+  filters: setSearchItem(tenders, {}).filters,
+});
+
+/**
+ * The lists without what the user of an ended session was looking for. What somebody has searched
+ * and filtered for since is their own, and stays.
+ */
+export const withoutSearchOf = (
+  { searchItem, filters }: EndedSession,
+  tenders: TendersState,
+): TendersState => {
+  const unsearched = setSearchItem(tenders, {});
+  const theirs = new Map(Object.entries(filters));
+  const own: FilterMap = mapOf(
+    Object.entries(unsearched.filters).map(([name, entry]) => {
+      const isTheirs = isSameChoice({ sort: entry }, { sort: theirs.get(name) });
+      return [name, isTheirs ? ownValue(unsearched.defaultFilters, name) : entry] as const;
+    }),
+  );
+  const preferred = asksForEverything(own) ? { isPreference: true, filterId: null } : {};
+  const filtered = applyFilters({ ...unsearched, filters: own }, preferred);
+  return tenders.searchItem === searchItem
+    ? filtered
+    : setSearchItem(filtered, { searchItem: tenders.searchItem });
+};
