@@ -1,4 +1,5 @@
 import type { CrashReportingSettings } from './crashReporting';
+import { crashFilters } from './crashSecrets';
 
 type Service = typeof import('@sentry/react');
 
@@ -13,7 +14,7 @@ const withService = (use: (service: Service) => void): void => {
 export const startCrashReporting = ({ dsn, environment }: CrashReportingSettings): void => {
   if (!dsn) return;
   service = import('@sentry/react');
-  withService((sentry) => sentry.init({ dsn, environment }));
+  withService((sentry) => sentry.init({ dsn, environment, ...crashFilters }));
 };
 
 export const setCrashUser = (user: { id: string; username: string } | null): void =>

@@ -31,10 +31,10 @@ test.each([
 test('a number that cannot be read is refused and leaves a trace', () => {
   const addBreadcrumb = jest.spyOn(crashReporting, 'addBreadcrumb');
   expect(isValidMobileNumber('98765432', '-1')).toBe(false);
-  expect(addBreadcrumb).toHaveBeenCalledWith(
-    'Phone Utils Crash',
-    expect.objectContaining({ mobile: '98765432', countryCode: '-1' }),
-  );
+  expect(addBreadcrumb).toHaveBeenCalledWith('Phone Utils Crash', {
+    error: expect.any(Error),
+    countryCode: '-1',
+  });
 });
 
 test.each([

@@ -24,7 +24,7 @@ export const isValidMobileNumberForCurrentCountry = (
   try {
     return isExistingNumber(`${countryCode}${mobile}`);
   } catch (error) {
-    addBreadcrumb('Phone Utils Crash', { error, mobile, countryCode });
+    addBreadcrumb('Phone Utils Crash', { error, countryCode });
     return false;
   }
 };
