@@ -10,13 +10,22 @@ afterEach(() => app.close());
 
 const tab = (name: string) => app.page.getByRole('tab', { name, exact: true });
 
-/** What the card in the middle of the screen says; the second point is for a gap at the first. */
-const cardInView = () =>
-  app.page.evaluate(() =>
-    [500, 530]
-      .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]')?.textContent)
-      .find(Boolean),
-  );
+/**
+ * What the card in the middle of the screen says, and where it stands; the second point is for a
+ * gap at the first. May open its record as soon as the list has scrolled there: the list reports a
+ * scroll a moment after its end, when the record may cover it.
+ */
+const findCard = (opens: boolean) => {
+  if (opens) document.querySelector('[role=list]')?.scrollBy(0, 10);
+  const card = [500, 530]
+    .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]'))
+    .find(Boolean);
+  const link = card?.querySelector<HTMLElement>('[role=link]');
+  if (opens) requestAnimationFrame(() => link?.click());
+  return card && `${card.textContent} at ${card.getBoundingClientRect().top}`;
+};
+
+const cardInView = () => app.page.evaluate(findCard, false);
 
 /** The same, once the list has come to rest. */
 const cardAtRest = async (): Promise<string> => {
@@ -67,31 +76,22 @@ const heading = () => app.page.getByRole('heading', { name: 'Details' });
 
 /** Opens a record far down the list, and says what its card says. */
 const openFarDown = async () => {
-  for (let turn = 0; turn < 10; turn++) {
-    await scroll(1500);
-    await app.page.waitForTimeout(100);
-  }
-  // At once: the list reports a scroll a moment after its end, when the record may cover it.
-  const opened = await app.page.evaluate(() => {
-    document.querySelector('[role=list]')?.scrollBy(0, 10);
-    const card = [500, 530]
-      .map((y) => document.elementFromPoint(200, y)?.closest('[role=listitem]'))
-      .find(Boolean);
-    const link = card?.querySelector<HTMLElement>('[role=link]');
-    requestAnimationFrame(() => link?.click());
-    return card?.textContent;
+  // Step by step, until there are enough rows.
+  await app.page.waitForFunction(() => {
+    const list = document.querySelector('[role=list]');
+    list?.scrollBy(0, 400);
+    return list && list.scrollTop > 12_000;
   });
-  expect(opened).toBeTruthy();
+  await cardAtRest();
+  const card = await app.page.evaluate(findCard, true);
   await heading().waitFor();
-  await app.page.waitForTimeout(300);
-  return opened;
+  return card;
 };
 
 const expectBackAt = async (card?: string | null) => {
   await app.page.goBack();
   await heading().waitFor({ state: 'detached' });
-  await app.page.waitForTimeout(500);
-  expect(await cardInView()).toBe(card);
+  expect(await cardAtRest()).toBe(card);
 };
 
 test('a record that was opened as soon as it scrolled into view leads back to its card', async () => {
@@ -102,6 +102,8 @@ test('so does one that led to the list of its place', async () => {
   const { page } = app;
   const card = await openFarDown();
   const place = page.getByRole('link', { name: /^[\w ]+, [\w ]+$/ });
+  // Meanwhile the earlier rows stand under the chip of the place.
+  await app.control({ path: '/api/tender/v2', delayMs: 700, times: 1 });
   await place.first().click();
   await page
     .getByRole('button', { name: /^Remove / })

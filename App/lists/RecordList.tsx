@@ -3,6 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { coveredEdges } from '../platform/input/coveredEdges';
 import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
 import { drawRowsWhileBusy } from '../platform/input/listPace';
+import { listInset } from '../platform/views/listInset';
 import { columns } from '../Themes/columns';
 import { Metrics } from '../Themes/Metrics';
 import type { ListRecord } from '../tenders/records/listRecords';
@@ -69,7 +70,8 @@ export const RecordList = <Row extends object = ListRecord>({
   const contentStyle = useMemo(
     () => [
       columnCount > 1 ? columns.cards : columns.list,
-      { paddingTop: topInset, paddingBottom: 12 + foot },
+      listInset(topInset),
+      { paddingBottom: 12 + foot },
       view.isReloading && leavingStyle,
     ],
     [topInset, foot, view.isReloading, columnCount],
