@@ -6,7 +6,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { ContractForm } from '../../tenders/slice/tendersState';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { recordSent } from './answerEvents';
 import {
@@ -73,7 +73,6 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
           : undefined;
         const sent = { ...values, companyName: found?.companyName ?? values.companyName };
         await asyncDispatch(TendersActions.submitContact(answerBody(form, info, sent)));
-        forgetDrafts();
         recordSent(form, sent);
       }, onSent);
     },

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { accountId, preference } from '../../accounts/loginSlice';
-import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { joinValues, splitValues } from '../../core/valueList';
@@ -47,13 +47,7 @@ const useChange = (field: string) => {
   useEffect(() => {
     keepDraft(draft, { add: joinValues(change.add), remove: joinValues(change.remove) });
   }, [draft, change]);
-  useEffect(
-    () => () => {
-      // Who is still signed in has left the editor on purpose.
-      if (getIsLoggedIn(getState())) keepDraft(draft, {});
-    },
-    [draft, getState],
-  );
+  useEndOfDraft(draft);
   return state;
 };
 

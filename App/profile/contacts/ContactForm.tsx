@@ -1,6 +1,7 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { KeyContact } from '../../core/misc/profileSheets';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -65,10 +66,12 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const countryCode = currentCountry.countryCode || INDIA_CODE;
   const { shown, locked } = contactFields(mode, info);
 
+  const draft = draftName(`contact ${companyLeadId ?? mode}`, account?.accountId);
+  useEndOfDraft(draft);
   const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
-    draft: draftName(`contact ${companyLeadId ?? mode}`, account?.accountId),
+    draft,
   });
   const save = async (values: ContactValues): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import { forgetDrafts } from '../../ui/form/drafts';
 import { ProfileSheet } from '../ProfileSheet';
 import { ContactForm } from './ContactForm';
 
@@ -16,10 +15,7 @@ const Forms = ({ onClose }: { readonly onClose: () => void }) => {
       isNext={added > 0}
       // The next contact starts with an empty form.
       key={added}
-      onAddMore={() => {
-        forgetDrafts();
-        setAdded(added + 1);
-      }}
+      onAddMore={() => setAdded(added + 1)}
       onClose={onClose}
     />
   );
@@ -29,10 +25,7 @@ const Forms = ({ onClose }: { readonly onClose: () => void }) => {
 export const EditKeyContacts = () => {
   const dispatch = useDispatch();
   const isOpen = useSelector(({ misc }: AppState) => misc.keyContactsModalOpen);
-  const close = () => {
-    forgetDrafts();
-    dispatch(MiscActions.setKeyContactsModalOpen(false));
-  };
+  const close = () => dispatch(MiscActions.setKeyContactsModalOpen(false));
   return (
     <ProfileSheet isOpen={isOpen} label="Key Contacts" onLeave={close}>
       <Forms onClose={close} />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -13,7 +14,7 @@ import { IconButton } from '../../ui/buttons/IconButton';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { PickBox } from '../../ui/form/PickBox';
 import { useFields } from '../../ui/form/useFields';
 import { HeaderBar } from '../../ui/HeaderBar';
@@ -70,35 +71,27 @@ export const ProfileDetails = ({
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
   const [known] = useState(() => personalDetails(account, signInName));
   const locations = useRef<LocationHandle>(null);
+  const draft = draftName('personal details', accountId);
+  useEndOfDraft(draft);
   const form = useFields<PersonalDetails>(known, {
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
-    draft: draftName('personal details', accountId),
+    draft,
   });
   const { field, change, isBusy, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 
-  const leave = () => {
-    forgetDrafts();
-    onLeave();
-  };
   const save = () => {
     Keyboard.dismiss();
     form.submit(
       (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true)),
-      leave,
+      onLeave,
     );
   };
   // A new account can't do without, but who was told that the save failed may go.
-  const goBack = () => (refusal || mode === 'profile' ? leave() : save());
-  const close =
-    onClose &&
-    (() => {
-      forgetDrafts();
-      onClose();
-    });
+  const goBack = () => (refusal || mode === 'profile' ? onLeave() : save());
   const changeNumber = () => {
-    leave();
+    onLeave();
     rootNavigation.navigate('ChangeMobileNumber', {
       accountMobile: { account: { mobile: known.mobile } },
     });
@@ -117,16 +110,16 @@ export const ProfileDetails = ({
       applyAppGradient={false}
       backdropColor={Colors.clear}
       height="100%"
-      isSafeArea={close !== undefined}
+      isSafeArea={onClose !== undefined}
       label={title}
-      onBackButtonPress={close ?? goBack}
+      onBackButtonPress={onClose ?? goBack}
       visible
       // It hides the screen whose place it takes.
-      width={close ? undefined : '100%'}
+      width={onClose ? undefined : '100%'}
     >
-      {!close && <HeaderBar onBack={goBack} title={title} width="form" />}
+      {!onClose && <HeaderBar onBack={goBack} title={title} width="form" />}
       <View style={[columns.form, styles.screen]}>
-        {close && <SheetHeader onClose={close} title={title} />}
+        {onClose && <SheetHeader onClose={onClose} title={title} />}
         <ScreenView
           floatingFoooter={
             <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={refusal} />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
-import { forgetDrafts } from '../../ui/form/drafts';
 import { ProfileSheet } from '../ProfileSheet';
 import { CompanyForm } from './CompanyForm';
 import { RegistrationForm } from './RegistrationForm';
@@ -16,10 +15,7 @@ export const EditProfileModal = () => {
   const [isRegistering, setIsRegistering] = useState(isRegistration);
   // It keeps its form while it leaves the screen, when there is no mode any more.
   if (isOpen && isRegistering !== isRegistration) setIsRegistering(isRegistration);
-  const close = () => {
-    forgetDrafts();
-    dispatch(MiscActions.setEditProfileModalOpen(false));
-  };
+  const close = () => dispatch(MiscActions.setEditProfileModalOpen(false));
   const Content = isRegistering ? RegistrationForm : CompanyForm;
   return (
     <ProfileSheet

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -28,10 +29,12 @@ export const useCompanyForm = (onClose: () => void) => {
   const info = account?.appUserInfoDto ?? NO_INFO;
   const shown = companyFields(isIndianUser);
   const stored = companyValues(info);
+  const draft = draftName('company', account?.accountId);
+  useEndOfDraft(draft);
   const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
-    draft: draftName('company', account?.accountId),
+    draft,
   });
   const registry = useGstLookup(info.gstInfo);
 

@@ -13,7 +13,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { PickBox } from '../../ui/form/PickBox';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
@@ -56,7 +56,6 @@ export const BannerForm = () => {
       async (values) => {
         const query = contactQuery(shown, values, countryCode);
         await asyncDispatch(ContactUsActions.queryRequest(query));
-        forgetDrafts();
       },
       () => {
         dispatch(

@@ -15,7 +15,7 @@ import { getEffectiveId } from '../../tenders/records/recordHelpers';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { DateField } from '../../ui/form/DateField';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import { AFTER_LAST_KEY_MS } from '../../ui/useLater';
@@ -51,7 +51,7 @@ const ErrorForm = () => {
   );
 
   const cancel = () => {
-    forgetDrafts();
+    form.forget();
     rootNavigation.goBack();
   };
   const report = () => {
@@ -63,10 +63,10 @@ const ErrorForm = () => {
       return;
     }
     Keyboard.dismiss();
-    const isSent = form.submit(async (values) => {
-      await asyncDispatch(ReportMissingActions.reportError(errorReport(item, values)));
-      forgetDrafts();
-    }, leave);
+    const isSent = form.submit(
+      (values) => asyncDispatch(ReportMissingActions.reportError(errorReport(item, values))),
+      leave,
+    );
     if (!isSent) generateHaptic('notification');
   };
 

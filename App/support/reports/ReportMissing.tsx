@@ -18,7 +18,7 @@ import {
 import { TENDER_ENTITY } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import {
@@ -64,6 +64,10 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
     countries.close();
   };
 
+  const reset = () => {
+    form.forget();
+    onReset();
+  };
   const report = () => {
     Keyboard.dismiss();
     const isSent = form.submit(async (values) => {
@@ -72,7 +76,6 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
       const { filter } = getSafeSeacrh(tenders, { tenderMode, tenderType });
       const body = missingReport(tenderMode, values, filterLists(filter));
       await asyncDispatch(ReportMissingActions.reportMissing(body));
-      forgetDrafts();
       recordMissing('Reported', params);
     }, onSent);
     if (!isSent) generateHaptic('notification');
@@ -83,7 +86,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
       floatingFoooter={
         <FootBar
           buttons={[
-            { text: 'Reset', isOutlined: true, isDisabled: form.isBusy, onPress: onReset },
+            { text: 'Reset', isOutlined: true, isDisabled: form.isBusy, onPress: reset },
             { text: 'Report', isBusy: form.isBusy, onPress: report },
           ]}
           refusal={form.refusal}
@@ -135,7 +138,6 @@ export const ReportMissing = () => {
   }, [dispatch, opened]);
   const reset = useCallback(() => {
     Keyboard.dismiss();
-    forgetDrafts();
     setRound((before) => before + 1);
   }, []);
   return (

@@ -11,7 +11,7 @@ import { getFollowId } from '../../tenders/records/recordHelpers';
 import { apiKeyOf } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName, forgetDrafts } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
@@ -43,8 +43,11 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
     form.submit(async ({ comments: comment }) => {
       const body = { entityId, comment, tenderEntity: apiKeyOf(tenderMode) };
       await asyncDispatch(ReportMissingActions.reportMissingDocument(body));
-      forgetDrafts();
     }, onSent);
+  const cancel = () => {
+    form.forget();
+    onClose();
+  };
   return (
     <View style={styles.sheet}>
       <SheetHeader onClose={onClose} title={TITLE} />
@@ -60,7 +63,7 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
       </View>
       <FootBar
         buttons={[
-          { text: 'Cancel', isOutlined: true, onPress: onClose },
+          { text: 'Cancel', isOutlined: true, onPress: cancel },
           { text: 'Report', isBusy: form.isBusy, onPress: report },
         ]}
         refusal={form.refusal}

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { isEmptyRecord, type TextMap } from '../../core/textMap';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { TextMap } from '../../core/textMap';
 
 /**
- * What was typed into forms that an end of the session closed, by form and account. It lives as
- * long as the process, and only the same account gets it back.
+ * What was typed into forms and neither sent nor given up, by form and account. It lives as long as
+ * the process, and only the same account gets it back.
  */
 const drafts = new Map<string, TextMap<string>>();
 
@@ -20,12 +20,13 @@ export const keepDraft = (name: string | undefined, values: TextMap<string>): vo
   if (name !== undefined) drafts.set(name, values);
 };
 
-/** For whoever closes a form on purpose, saved or not. */
-export const forgetDrafts = (): void => drafts.clear();
+export const forgetDraft = (name?: string): void => {
+  if (name !== undefined) drafts.delete(name);
+};
 
 /**
- * What is typed into a form, kept under the form's name. Right after a sign-in there is no name yet:
- * it comes with the account, which then gets what was typed meanwhile.
+ * What is typed into a form, kept under the form's name until it is forgotten. Right after a sign-in
+ * there is no name yet: it comes with the account, and what was typed meanwhile joins what was kept.
  */
 export const useDraft = (currentName?: string) => {
   // The account may be gone by the time that its form leaves the screen.
@@ -33,11 +34,17 @@ export const useDraft = (currentName?: string) => {
   const [typed, setTyped] = useState(() => draftOf(name));
   if (name === undefined && currentName !== undefined) {
     setName(currentName);
-    if (isEmptyRecord(typed)) setTyped(draftOf(currentName));
+    setTyped({ ...draftOf(currentName), ...typed });
   }
+  const kept = useRef({ name, typed });
   useEffect(() => {
+    kept.current = { name, typed };
     // What was only read may have been forgotten since.
     if (typed !== NONE) keepDraft(name, typed);
   }, [name, typed]);
-  return [typed, setTyped] as const;
+  /** Leaves alone what was typed since, when the form was closed and opened again. */
+  const forget = useCallback(() => {
+    if (draftOf(kept.current.name) === kept.current.typed) forgetDraft(kept.current.name);
+  }, []);
+  return [typed, setTyped, forget] as const;
 };

@@ -12,7 +12,7 @@ interface Rules<Values> {
   readonly problemsOf: (values: Values) => Problems<Values>;
   /** The words by which a refusal of the server names a field; the message then stands there. */
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
-  /** The form and its account: what was typed is there again after a new sign-in. */
+  /** The form and its account: what was typed is there again until it was sent. */
   readonly draft?: string;
 }
 
@@ -30,7 +30,7 @@ export const useFields = <Values extends Texts<Values>>(
   { problemsOf, subjects, draft }: Rules<Values>,
 ) => {
   const [opened] = useState(start);
-  const [typed, setTyped] = useDraft(draft);
+  const [typed, setTyped, forget] = useDraft(draft);
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   const [isTested, setIsTested] = useState(false);
   const { isBusy, error: refusal, setError, refuse, submit } = useSubmit();
@@ -68,12 +68,18 @@ export const useFields = <Values extends Texts<Values>>(
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
+    /** For whoever gives up what was typed. */
+    forget,
     /** Says whether nothing is wrong, and from then on what is. */
     test,
     /** Sends the values if nothing is wrong with them, and says whether it did. */
     submit: (send: (values: Values) => Promise<unknown>, onSent?: () => void): boolean => {
       if (!test()) return false;
-      void submit(() => send(values), onSent);
+      const sendWhole = async () => {
+        await send(values);
+        forget();
+      };
+      void submit(sendWhole, onSent);
       return true;
     },
   };
