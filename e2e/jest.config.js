@@ -2,7 +2,7 @@
 module.exports = {
   rootDir: '..',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-  testEnvironment: 'node',
+  testEnvironment: '<rootDir>/e2e/support/environment.js',
   setupFilesAfterEnv: ['<rootDir>/e2e/support/retry.ts'],
   testTimeout: 60_000,
   maxWorkers: 4,

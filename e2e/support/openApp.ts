@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { type BackendOptions, createBackend } from '../../backend/createBackend';
+import { watchForFailures } from './keepFailure';
 import { launchBrowser, serve, serveFolder } from './local';
 
 export interface OpenApp {
@@ -21,6 +22,7 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
   const backend = await serve(createBackend(options));
   const files = await serveFolder(process.env.WEB_BUILD ?? 'dist/web');
   const browser = await launchBrowser(backend);
+  watchForFailures(browser);
   const context = await browser.newContext({
     viewport: { width: 400, height: 800 },
     hasTouch: true,

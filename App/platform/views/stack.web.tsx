@@ -103,6 +103,7 @@ const Stack = ({
               ref={index === state.index ? screen : undefined}
               style={styles.screen}
               tabIndex={-1}
+              testID={route.name}
             >
               {options.headerShown && options.header?.({ options, route, navigation })}
               <View style={[styles.content, options.contentStyle]}>{draw()}</View>
