@@ -97,3 +97,18 @@ test('the preferred list holds what the account follows; abroad only the keyword
   expect(await filterOf('/api/bidaward/v2', 'TENDER_RESULT')).toEqual({ KEYWORD, LOCATION_STRING });
   expect(await filterOf('/api/tender/v2', 'GLOBAL_TENDER')).toEqual({ KEYWORD });
 });
+
+test('what the standing filter names is a preference, and is gone when it is removed there', async () => {
+  const path = '/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=My%20Preference';
+  await ask('POST', path, { filter: { KEYWORD, LOCATION_STRING: ['Goa'], MFA: ['IMF'] } });
+  expect((await ask('GET', '/api/v1/user-preference')).data).toMatchObject({
+    keywords: KEYWORD,
+    locations: ['Goa'],
+  });
+  await ask('POST', '/api/v1/user-preference/keyword', []);
+  const { savedFilters } = (await ask('GET', '/api/filters?tenderEntity=TENDER_LISTING')).data;
+  expect(savedFilters['My Preference']?.filter).toEqual({
+    LOCATION_STRING: ['Goa'],
+    MFA: ['IMF'],
+  });
+});

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { DefaultFilter } from '../../App/accounts/accountTypes';
-import { isRecord, mapOf, type TextMap } from '../../App/core/textMap';
+import { isRecord, mapOf, ownValue, type TextMap, withoutKeys } from '../../App/core/textMap';
 import { preFetchedFilters } from '../../App/tenders/filters/filterEntries';
 import { MY_PREFERNCE_FILTER } from '../../App/tenders/filters/filterTables';
 import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
@@ -8,6 +8,7 @@ import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import { readEntity } from '../lists/entities';
 import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';
+import type { Preference } from './preference';
 
 interface SavedFilter extends DefaultFilter {
   readonly id: string;
@@ -24,6 +25,12 @@ interface SavedFilters {
 }
 
 export type SavedFilterBook = Map<TenderEntityKey, SavedFilters>;
+
+/** Of an account, what its saved filters are made of. */
+interface Owner {
+  readonly savedFilters: SavedFilterBook;
+  preference: Preference;
+}
 
 const NO_FILTER = { filter: {}, sort: DEFAULT_SORT };
 
@@ -52,22 +59,61 @@ const filtersOf = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilters
 const find = (filters: SavedFilters, name: string): SavedFilter =>
   filters.byName.get(name) ?? refuse(404, `There is no saved filter "${name}".`);
 
+const NAMES = [
+  ['KEYWORD', 'keywords'],
+  ['LOCATION_STRING', 'locations'],
+  ['PURCHASER_NAME', 'authorities'],
+] as const;
+
+/** What the standing filter holds as preferences, which all kinds of records share. */
+const sharedNames = (entity: TenderEntityKey) =>
+  entity === 'TENDER_LISTING' || entity === 'TENDER_RESULT' ? NAMES : NAMES.slice(0, 1);
+
+/** Saves the names as preferences, and gives the rest of the filter. */
+const keepNames = (
+  account: Owner,
+  entity: TenderEntityKey,
+  filter: SavedFilter['filter'],
+): SavedFilter['filter'] => {
+  const shared = sharedNames(entity);
+  const names = shared.map(([key, field]) => [field, ownValue(filter, key) ?? []] as const);
+  account.preference = { ...account.preference, ...Object.fromEntries(names) };
+  return withoutKeys(
+    filter,
+    shared.map(([key]) => key),
+  );
+};
+
 /** The filter that a new list starts with, and that the onboarding steps fill. */
-export const standingFilter = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilter =>
-  find(filtersOf(book, entity), MY_PREFERNCE_FILTER);
+export const standingFilter = (
+  { savedFilters, preference }: Owner,
+  entity: TenderEntityKey,
+): SavedFilter => {
+  const standing = find(filtersOf(savedFilters, entity), MY_PREFERNCE_FILTER);
+  const names = sharedNames(entity).flatMap(([key, field]) =>
+    preference[field]?.length ? [[key, preference[field]] as const] : [],
+  );
+  return { ...standing, filter: { ...mapOf(names), ...standing.filter } };
+};
 
 export const savedFilterOfId = (
-  book: SavedFilterBook,
+  account: Owner,
   entity: TenderEntityKey,
   id: unknown,
-): SavedFilter | undefined =>
-  [...filtersOf(book, entity).byName.values()].find((filter) => filter.id === id);
+): SavedFilter | undefined => {
+  const { byName } = filtersOf(account.savedFilters, entity);
+  const found = [...byName.values()].find((filter) => filter.id === id);
+  return found?.filterName === MY_PREFERNCE_FILTER ? standingFilter(account, entity) : found;
+};
 
 /** The form in which every change answers, too. */
-export const presentFilters = (book: SavedFilterBook, entity: TenderEntityKey) => {
-  const { byName, fromCompanion } = filtersOf(book, entity);
+export const presentFilters = (account: Owner, entity: TenderEntityKey) => {
+  const { byName, fromCompanion } = filtersOf(account.savedFilters, entity);
   return {
-    savedFilters: mapOf(byName),
+    savedFilters: mapOf([
+      ...byName,
+      [MY_PREFERNCE_FILTER, standingFilter(account, entity)] as const,
+    ]),
     defaultFilter: MY_PREFERNCE_FILTER,
     savedTenderResultPreference: fromCompanion,
   };
@@ -129,16 +175,19 @@ interface SaveRequest {
 }
 
 export const saveFilter = (
-  book: SavedFilterBook,
+  account: Owner,
   entity: TenderEntityKey,
   { name, newName, body, share }: SaveRequest,
   now: number,
 ): void => {
-  const values = readFilter(body);
+  const book = account.savedFilters;
+  const read = readFilter(body);
   const { byName } = filtersOf(book, entity);
   const filterName = newName || name;
   if (!filterName) refuse(400, 'A saved filter needs a name.');
   if (filterName !== name) renameFilter(book, entity, name, filterName);
+  const isStanding = filterName === MY_PREFERNCE_FILTER;
+  const values = isStanding ? { ...read, filter: keepNames(account, entity, read.filter) } : read;
   const before = byName.get(filterName);
   byName.set(filterName, {
     id: randomUUID(),
@@ -150,10 +199,10 @@ export const saveFilter = (
     dateModified: now,
   });
 
-  const companion = share && filterName === MY_PREFERNCE_FILTER ? COMPANIONS[entity] : undefined;
+  const companion = share && isStanding ? COMPANIONS[entity] : undefined;
   if (!companion) return;
   const others = filtersOf(book, companion);
-  const standing = standingFilter(book, companion);
+  const standing = find(others, MY_PREFERNCE_FILTER);
   const { filter, sort: _, ...answers } = values;
   const offered = offeredFilters(companion);
   const shared = Object.entries(filter).filter(([key]) => offered.has(key));
@@ -177,7 +226,8 @@ export const deleteFilter = (
   filters.byName.delete(name);
 };
 
-export const resetFilter = (book: SavedFilterBook, entity: TenderEntityKey, name: string): void => {
-  const filters = filtersOf(book, entity);
+export const resetFilter = (account: Owner, entity: TenderEntityKey, name: string): void => {
+  const filters = filtersOf(account.savedFilters, entity);
+  if (name === MY_PREFERNCE_FILTER) keepNames(account, entity, {});
   filters.byName.set(name, { ...find(filters, name), ...NO_FILTER });
 };

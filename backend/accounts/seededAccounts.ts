@@ -37,7 +37,7 @@ const COMPLETE = {
 const answerOnboarding = (account: Account, filter: TextMap<readonly string[]>): void => {
   const body = { filter, hasEnteredKeywords: true, hasUserSetGeographies: true };
   for (const entity of ['TENDER_LISTING', 'GLOBAL_TENDER'] as const)
-    saveFilter(account.savedFilters, entity, { name: MY_PREFERNCE_FILTER, body, share: true }, 0);
+    saveFilter(account, entity, { name: MY_PREFERNCE_FILTER, body, share: true }, 0);
 };
 
 /** An account that has used the app for some weeks. */

@@ -22,7 +22,7 @@ const withSavedFilter = (
   const { entity, type, filter, sort } = request;
   if (filter.size > 0 || (type !== 'ACTIVE' && type !== 'ARCHIVED')) return request;
   const saved =
-    savedFilterOfId(account.savedFilters, entity, filterId) ??
+    savedFilterOfId(account, entity, filterId) ??
     (defaultFilter === true ? preferredFilter(account, entity) : undefined);
   if (!saved) return request;
   return {

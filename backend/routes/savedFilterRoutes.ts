@@ -13,8 +13,7 @@ import { readBody, succeed } from '../replies';
 
 /** The filters that an account saves. Every change answers with all that are left. */
 export const savedFilterRoutes = (now: () => number): Hono<Env> => {
-  const all = (c: Context<Env>) =>
-    succeed(c, presentFilters(signedIn(c).savedFilters, entityOf(c)));
+  const all = (c: Context<Env>) => succeed(c, presentFilters(signedIn(c), entityOf(c)));
   const nameOf = (c: Context<Env>) => c.req.query('filterName') ?? '';
 
   const save = async (c: Context<Env>) => {
@@ -25,15 +24,13 @@ export const savedFilterRoutes = (now: () => number): Hono<Env> => {
       body: await readBody(c),
       share: isResultPreference === 'true' || isTenderPreference === 'true',
     };
-    saveFilter(signedIn(c).savedFilters, entityOf(c), request, now());
+    saveFilter(signedIn(c), entityOf(c), request, now());
     return all(c);
   };
 
   return new Hono<Env>()
     .get('/api/filters', all)
-    .get('/api/filters/filter', (c) =>
-      succeed(c, standingFilter(signedIn(c).savedFilters, entityOf(c))),
-    )
+    .get('/api/filters/filter', (c) => succeed(c, standingFilter(signedIn(c), entityOf(c))))
     .post('/api/filters/tender-listing', save)
     .post('/api/filters/bidawards', save)
     .put('/api/filters/rename', (c) => {
@@ -42,7 +39,7 @@ export const savedFilterRoutes = (now: () => number): Hono<Env> => {
       return all(c);
     })
     .put('/api/filters/reset-filter', (c) => {
-      resetFilter(signedIn(c).savedFilters, entityOf(c), nameOf(c));
+      resetFilter(signedIn(c), entityOf(c), nameOf(c));
       return all(c);
     })
     .delete('/api/filters', (c) => {
