@@ -28,3 +28,21 @@ test('a new user at home registers after a refusal, and is still signed in after
   const restarted = await person.restart();
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
+
+test('a new user abroad skips the registration with an e-mail address alone', async () => {
+  person = await openForPerson({ country: 'FRANCE' });
+  const { page, button, field } = person;
+  await person.signInWithCode('Mobile Number', '612345678');
+  await button('Save Geographies').click();
+  await page.getByRole('button', { name: /^Add road/ }).click();
+  await button('Save the Keywords').click();
+  // The sheet may still be moving under a click.
+  await button('Skip Now').press('Enter');
+  await page.getByText('Enter an email id').waitFor();
+  expect(await page.getByText('Enter a company name').count()).toBe(0);
+  await field('Company Name').fill('12');
+  await field('Email').fill('paul@example.com');
+  await button('Skip Now').click();
+  await field('Email').waitFor({ state: 'detached' });
+  await button('Remove road').waitFor();
+});

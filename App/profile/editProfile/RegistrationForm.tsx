@@ -61,10 +61,11 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
   const info = account?.appUserInfoDto ?? {};
   const { name = '', companyName = '', email = '' } = info;
   const shown = registrationFields(account, userIpLocation.countryInfo);
+  const problemsOf = registrationProblems(shown, name);
   const form = useFields<Registration>(
     { companyName, name, email },
     {
-      problemsOf: registrationProblems(shown, name),
+      problemsOf,
       subjects: SUBJECTS,
       draft: draftName('registration', account?.accountId),
     },
@@ -72,8 +73,11 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
 
   const send = (isSkipping: boolean) => {
     Keyboard.dismiss();
-    form.submit(async (values) => {
-      const payload = Object.fromEntries(shown.map((field) => [field, values[field].trim()]));
+    const save = async (values: Registration) => {
+      const problems = problemsOf(values);
+      // Who skips the rest may have begun it.
+      const sent = shown.filter((field) => !problems[field]);
+      const payload = Object.fromEntries(sent.map((field) => [field, values[field].trim()]));
       const flowAction = isSkipping ? 'Skipped' : null;
       await asyncDispatch(
         ProfileActions.profileRequest(
@@ -83,7 +87,8 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
       );
       onClose();
       if (isSkipping) dispatch(LoginActions.postLoginHelper());
-    });
+    };
+    form.submit(save, undefined, isSkipping ? ['email'] : undefined);
   };
 
   const submit = {

@@ -32,9 +32,10 @@ export const useFields = <Values extends Texts<Values>>(
   const [opened] = useState(start);
   const [typed, setTyped, forget] = useDraft(draft);
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
-  const [isTested, setIsTested] = useState(false);
+  /** The fields that must be right; none before the first attempt. */
+  const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
   const { isBusy, error: refusal, setError, refuse, submit } = useSubmit();
-  const problems: Problems<Values> = isTested ? problemsOf(values) : {};
+  const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
 
@@ -46,9 +47,9 @@ export const useFields = <Values extends Texts<Values>>(
       ...(typeof changed === 'function' ? changed({ ...opened, ...now }) : changed),
     }));
   };
-  const test = (): boolean => {
-    setIsTested(true);
-    const isFine = Object.values(problemsOf(values)).every((problem) => problem === undefined);
+  const test = (needed = names): boolean => {
+    setTested(needed);
+    const isFine = needed.every((name) => problems[name] === undefined);
     if (!isFine) refuse();
     return isFine;
   };
@@ -59,7 +60,8 @@ export const useFields = <Values extends Texts<Values>>(
     /** A refusal that names no field. */
     refusal: refused === undefined ? refusal : undefined,
     field: <Name extends keyof Values>(name: Name): Field => {
-      const error = problems[name] ?? (name === refused ? refusal : undefined);
+      const problem = tested.includes(name) ? problems[name] : undefined;
+      const error = problem ?? (name === refused ? refusal : undefined);
       return {
         value: values[name],
         error,
@@ -72,9 +74,13 @@ export const useFields = <Values extends Texts<Values>>(
     forget,
     /** Says whether nothing is wrong, and from then on what is. */
     test,
-    /** Sends the values if nothing is wrong with them, and says whether it did. */
-    submit: (send: (values: Values) => Promise<unknown>, onSent?: () => void): boolean => {
-      if (!test()) return false;
+    /** Sends the values if nothing is wrong with those that are needed, and says whether it did. */
+    submit: (
+      send: (values: Values) => Promise<unknown>,
+      onSent?: () => void,
+      needed?: (keyof Values)[],
+    ): boolean => {
+      if (!test(needed)) return false;
       const sendWhole = async () => {
         await send(values);
         forget();
