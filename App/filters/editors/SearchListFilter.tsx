@@ -21,9 +21,6 @@ import { changeValues, chosenOf, removeValue } from './changeValues';
 import type { EditorProps } from './editorProps';
 import { useFirstQuestion, useSuggestions } from './useSuggestions';
 
-const ANY = { query: '', startsWith: '' };
-const WITH_A = { query: '', startsWith: 'A' };
-
 /** They come whole, the largest first: by letter, most of the few agencies would be out of sight. */
 const WITHOUT_LETTERS: readonly FilterKey[] = ['PURCHASER_NAME', 'MFA'];
 
@@ -64,12 +61,10 @@ const Head = memo(({ query, startsWith, heading, note, ...head }: HeadProps) => 
 export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const isAuthority = name === 'PURCHASER_NAME';
-  // Without the letters to go on by, a list of the first one would be all there is.
   const hasLetters = filter.alphabets && !WITHOUT_LETTERS.includes(name);
-  const first = hasLetters ? WITH_A : ANY;
   const { query, startsWith, choices, state, ask, type, pickLetter, askNext, retry } =
-    useSuggestions(name, first);
-  useFirstQuestion(ask, first);
+    useSuggestions(name);
+  useFirstQuestion(ask);
 
   const chosen = useMemo(() => chosenOf(filter), [filter]);
   const listed = useAfterFrame(chosen);

@@ -32,10 +32,10 @@ const alreadyChosen = ({ login, tenders }: AppState, name: FilterKey): object =>
  * The values that the server suggests for a filter, by typed text or by first letter. Pages are
  * kept in the store, so that a text that was typed before has its list at once.
  */
-export const useSuggestions = (name: FilterKey, first: Question = START) => {
+export const useSuggestions = (name: FilterKey) => {
   const { dispatch, getState } = useStore<AppState>();
-  const [question, setQuestion] = useState(first);
-  const [asked, setAsked] = useState({ ...first, pageNumber: 0 });
+  const [question, setQuestion] = useState(START);
+  const [asked, setAsked] = useState({ ...START, pageNumber: 0 });
   const { later, cancel } = useLater();
   const tenderMode = useSelector(({ tenders }: AppState) => tenders.tenderMode);
   const pages = useSelector(({ tenders }: AppState) => tenders.suggestions[name]);
@@ -96,6 +96,6 @@ export const useSuggestions = (name: FilterKey, first: Question = START) => {
 };
 
 /** Asks for the first suggestions as soon as an editor opens. */
-export const useFirstQuestion = (ask: (question: Question) => void, first = START): void => {
-  useEffect(() => ask(first), [ask, first]);
+export const useFirstQuestion = (ask: (question: Question) => void): void => {
+  useEffect(() => ask(START), [ask]);
 };
