@@ -39,7 +39,7 @@ export const PackagedTenders = ({ tenders, tenderMode }: Props) => {
           </Pressable>
         ))}
       </View>
-      <MoreButton count={hidden} isBusy={isDrawing} onPress={showMore} />
+      <MoreButton count={hidden} isBare isBusy={isDrawing} onPress={showMore} />
     </View>
   );
 };

@@ -5,7 +5,7 @@ import { contractChips, contractCounts } from '../../contracts/cards/contractTex
 import { OwnContractCard } from '../../contracts/cards/RowManageContract';
 import { WorkDescription } from '../../contracts/page/WorkDescription';
 import { CountsLine } from '../../lists/rows/CountsLine';
-import { pageChipsOf } from '../../lists/rows/cardTexts';
+import { resultPageChips, tenderPageChips } from '../../lists/rows/cardTexts';
 import { corrigendumStrip } from '../../lists/rows/tenderTexts';
 import { RowOverflowActions } from '../../notifications/reminders/RowOverflowActions';
 import { Colors } from '../../Themes/Colors';
@@ -19,7 +19,7 @@ import { Subject } from './Subject';
 export const TenderHead = (box: BoxProps) => (
   <HeadCard
     {...box}
-    chips={pageChipsOf(box.record)}
+    chips={tenderPageChips(box.record)}
     factsAt={(now) => tenderHeadFacts(box.record, { ...box, now })}
     menu={<RowOverflowActions {...box} />}
     subject={
@@ -40,7 +40,7 @@ export const ResultHead = (box: BoxProps) => {
   return (
     <HeadCard
       {...box}
-      chips={pageChipsOf(record)}
+      chips={resultPageChips(record)}
       factsAt={(now) => resultHeadFacts(record, { ...box, now })}
       subject={
         <Subject

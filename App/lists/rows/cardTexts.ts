@@ -82,11 +82,18 @@ export const chipsOf = (record: ListRecord): Chips => {
   };
 };
 
-/** On a record's own page a tap tells all the names; on its card a tap opens that page. */
-export const pageChipsOf = (record: ListRecord): Chips => ({
+/** On a tender's own page a tap tells all the names; on its card a tap opens that page. */
+export const tenderPageChips = (record: ListRecord): Chips => ({
   ...chipsOf(record),
   all: namesOf(record).join(', '),
 });
+
+/** A result's own page has room for them all. The portal alone has no line there. */
+export const resultPageChips = (record: ListRecord): Chips => {
+  const { type } = chipsOf(record);
+  const names = type || getSectors(record).length ? namesOf(record) : [];
+  return { type, names, rest: 0 };
+};
 
 export const placeOf = (record: ListRecord, tenderMode: TenderMode): string => {
   const others = getSecondaryLocationsCount(record);

@@ -10,15 +10,22 @@ import { busyPress } from './busyPress';
 interface Props {
   /** How many entries of a list are still hidden. */
   readonly count: number;
+  /** The list's entries are so short that the number alone will do. */
+  readonly isBare?: boolean;
   /** More of them are being drawn. */
   readonly isBusy?: boolean;
   readonly onPress: () => void;
 }
 
 /** Shows more of a long list, below its head; nothing where all of it shows. */
-export const MoreButton = ({ count, isBusy = false, onPress }: Props) =>
+export const MoreButton = ({ count, isBare = false, isBusy = false, onPress }: Props) =>
   count > 0 || isBusy ? (
-    <Pressable {...busyPress({ isBusy, onPress })} role="button" style={styles.more}>
+    <Pressable
+      {...busyPress({ isBusy, onPress })}
+      aria-label={`${count} More`}
+      role="button"
+      style={styles.more}
+    >
       {isBusy ? (
         <Spinner size={20} />
       ) : (
@@ -26,7 +33,7 @@ export const MoreButton = ({ count, isBusy = false, onPress }: Props) =>
           <View style={styles.tile}>
             <Icon fill={Colors.white} name="MoreIcon" width={14} />
           </View>
-          <Text style={styles.text}>{count} More</Text>
+          <Text style={styles.text}>{isBare ? count : `${count} More`}</Text>
         </>
       )}
     </Pressable>
