@@ -26,9 +26,8 @@ const Editor = () => {
   const [text, setText] = useState('');
   const [error, setError] = useState('');
 
-  /** Nothing typed is nothing wrong. */
   const add = (): boolean => {
-    if (!text.trim()) return true;
+    if (!text) return true;
     const keyword = tidyKeyword(text);
     const problem = keywordProblem(keyword, chosen);
     setError(problem);
@@ -43,7 +42,7 @@ const Editor = () => {
   };
   const save = () => {
     // People forget to add what they typed last.
-    if (add()) submit();
+    if (!text.trim() || add()) submit();
   };
   const remove = (keyword: string) => edit(() => ({ add: [], remove: [keyword] }));
 
