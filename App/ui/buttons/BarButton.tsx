@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
+import {
+  Pressable,
+  type PressableStateCallbackType,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon, type IconName } from '../Icon';
@@ -18,6 +23,9 @@ interface Props {
   readonly onPress: () => void;
 }
 
+/** In a narrower window the words need the icon's room, to stay on one line. */
+const LEAST_WIDTH_WITH_ICON = 350;
+
 /** A button of a bar at the foot of a screen; those of a bar share its width. */
 export const BarButton = ({
   text,
@@ -27,6 +35,7 @@ export const BarButton = ({
   isBusy = false,
   onPress,
 }: Props) => {
+  const hasIcon = useWindowDimensions().width >= LEAST_WIDTH_WITH_ICON;
   const color = isFilled ? Colors.white : Colors.accentBlue;
   return (
     <Pressable
@@ -43,7 +52,7 @@ export const BarButton = ({
         <Spinner accessibilityLabel={text} color={color} size={22} />
       ) : (
         <>
-          {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
+          {progress ?? (icon && hasIcon && <Icon fill={color} name={icon} width={18} />)}
           <BarText numberOfLines={2} style={[styles.text, { color }]}>
             {text}
           </BarText>
@@ -59,8 +68,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 6,
+    paddingHorizontal: 4,
     backgroundColor: Colors.white,
   },
   filled: { backgroundColor: Colors.accentBlue },
