@@ -45,12 +45,12 @@ test('the bell counts until the inbox is opened, whose pages join; a message lea
   expect(await bell.getByText(/^\d+$/).count()).toBe(0);
 });
 
-test('a message shows in the page where the browser shows none, and a tap opens its record', async () => {
+test('a message shows in the page where the browser shows none, and its button opens its record', async () => {
   person = await openForPerson();
-  const { page, signIn } = person;
+  const { page, button, signIn } = person;
   await signIn('9800000001');
   await push({ title: 'Look at <b>this</b>', ...LEADS_TO_TENDER });
-  await page.getByText('Look at this').last().click();
+  await button('Open').last().click();
   await page.getByText('Specimen with everything').first().waitFor();
 });
 

@@ -32,9 +32,9 @@ test.each([
   await page.keyboard.press('Tab');
   expect(await hasFocus(sheet.getByLabel('Keyword'))).toBe(true);
   await expect(opener.click({ timeout: 500 })).rejects.toThrow();
-  // What is reported meanwhile shows above the sheet.
+  // What is reported meanwhile shows over the sheet, whose button takes the tap through it.
   await sheet.getByRole('button', { name: 'Show a snackbar' }).click();
-  await sheet.getByText('Saved').click();
+  await sheet.getByText('Saved').waitFor();
 
   await close();
   await sheet.waitFor({ state: 'detached' });

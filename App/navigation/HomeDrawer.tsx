@@ -1,6 +1,5 @@
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { ModalLayer } from '../platform/layers/modalLayer';
-import { SnackbarHost } from '../platform/views/snackbar';
 import { SideMenu } from '../support/sideMenu/SideMenu';
 import { Colors } from '../Themes/Colors';
 import { columnWidths } from '../Themes/columns';
@@ -44,7 +43,6 @@ export const HomeDrawer = ({ isOpen, onClose }: Props) => {
       >
         <SideMenu onClose={onClose} />
       </Animated.View>
-      <SnackbarHost />
     </ModalLayer>
   );
 };

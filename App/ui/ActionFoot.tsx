@@ -4,6 +4,7 @@ import { useIsTyping } from '../platform/input/keyboard';
 import { SlidingView } from '../platform/views/slidingView';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
+import { ClearFoot } from './ClearFoot';
 import { useFootInset } from './footInset';
 
 /** Above the system's bar. */
@@ -29,9 +30,9 @@ export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, childre
       isGoneWhenAway
       style={isInLastColumn ? styles.wideFoot : styles.foot}
     >
-      <View style={[styles.ground, isInLastColumn && styles.half, { paddingBottom: inset }]}>
+      <ClearFoot style={[styles.ground, isInLastColumn && styles.half, { paddingBottom: inset }]}>
         <View style={styles.bar}>{children}</View>
-      </View>
+      </ClearFoot>
     </SlidingView>
   );
 };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Button } from './buttons/Button';
+import { ClearFoot } from './ClearFoot';
 import { useFootInset } from './footInset';
 import { ERROR_COLOR } from './form/formStylesheet';
 import type { IconName } from './Icon';
@@ -25,7 +26,7 @@ interface Props {
 
 /** The buttons at the foot of an editor; they share its width. */
 export const FootBar = ({ buttons, refusal }: Props) => (
-  <View style={[styles.foot, { paddingBottom: useFootInset() }]}>
+  <ClearFoot style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
     <View style={styles.bar}>
       {buttons.map((button, place) => (
@@ -33,7 +34,7 @@ export const FootBar = ({ buttons, refusal }: Props) => (
         <Button key={place} {...button} style={styles.button} />
       ))}
     </View>
-  </View>
+  </ClearFoot>
 );
 
 /** Above the system's bar. */

@@ -4,6 +4,7 @@ import { useIsWindowLow, useIsWindowWide } from '../../platform/device/windowSha
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
+import { ClearFoot } from '../../ui/ClearFoot';
 import { useFootInset } from '../../ui/footInset';
 import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { Text } from '../../ui/text/Text';
@@ -64,7 +65,9 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
         {endsForm && foot}
       </FormScroll>
       {hasFixedFoot && (
-        <View style={[columns.form, styles.foot, { paddingBottom: EDGE + inset }]}>{foot}</View>
+        <ClearFoot style={[columns.form, styles.foot, { paddingBottom: EDGE + inset }]}>
+          {foot}
+        </ClearFoot>
       )}
     </>
   );

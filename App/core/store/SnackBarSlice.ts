@@ -1,6 +1,6 @@
 import { createActions } from './slices';
 
-/** One line over the title of the screen. The platform decides what is left out. */
+/** A few words at the foot of the screen. The platform decides what is left out. */
 export interface SnackBarFields {
   readonly title?: string | null;
   readonly duration?: 'short' | 'long' | 'indefinite' | null;

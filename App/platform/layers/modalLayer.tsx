@@ -11,6 +11,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { SnackbarHost } from '../views/snackbar';
 import {
   askForTurn,
   isCovered,
@@ -49,7 +50,7 @@ const STILL: LayerSteps = { isLeaving: false, isAway: false, onUp: nothing, onGo
 const LayerBelow = createContext<Layer | undefined>(undefined);
 
 /** A screen under another one is out of the phone's window, and nothing from it would come up. */
-const useIsScreenInView = (): boolean => {
+export const useIsScreenInView = (): boolean => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (listener: () => void) => {
@@ -121,6 +122,7 @@ export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props)
       }}
     >
       <LayerBelow value={layer}>{isAway ? null : children}</LayerBelow>
+      <SnackbarHost />
     </ModalWindow>
   );
 };

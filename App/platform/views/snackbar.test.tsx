@@ -27,6 +27,6 @@ test('a newer snackbar takes the place of the older, for its whole time', () => 
 
   act(() => showSnackbar({ text: 'No connection', duration: 'indefinite' }));
   act(() => jest.advanceTimersByTime(60_000));
-  fireEvent.press(screen.getByText('No connection'));
+  fireEvent.press(screen.getByText('Close'));
   expect(screen.queryByText('No connection')).toBeNull();
 });

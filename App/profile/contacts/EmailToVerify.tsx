@@ -8,7 +8,7 @@ import { refinements } from '../../ui/form/formRefinements';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Spinner } from '../../ui/states/Spinner';
 
-/** The user is told above the form, whatever comes of it. */
+/** The user is told at the foot of the screen, whatever comes of it. */
 const mailLink = (email: string): Promise<unknown> =>
   asyncDispatch(MiscActions.verifyEmail(email)).catch(() => undefined);
 

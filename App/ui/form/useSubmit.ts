@@ -22,7 +22,7 @@ const readable = (reason: unknown): string | undefined => {
  *     <Button isBusy={isBusy} onPress={save} text="Save" />
  *
  * The last step, which closes the form, is left out when the user has closed it already: what is
- * open by then is something else. A failure is then said above the screen that is open.
+ * open by then is something else. A failure is then said at the foot of the screen.
  *
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
  * that rejects without a reason has told the user in another way. Call this in a component that

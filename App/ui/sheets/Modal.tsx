@@ -13,7 +13,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type LayerSteps, ModalLayer } from '../../platform/layers/modalLayer';
-import { SnackbarHost } from '../../platform/views/snackbar';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { ModalStyles } from '../../Themes/sharedStyles/ModalStyles';
@@ -121,7 +120,6 @@ const Sheet = ({
           {isAtBottom && <View style={[styles.foot, { height: bottom }]} />}
         </Animated.View>
       </KeyboardAvoidingView>
-      <SnackbarHost />
     </ModalLayer>
   );
 };
