@@ -54,7 +54,8 @@ export const emailItem = (
       isResultsMode(tenderMode)
         ? TendersActions.emailBidAward(item, index)
         : TendersActions.emailTender(item, tenderMode, index),
-    );
+      // Who signs out while it is on its way has nothing to be told.
+    ).catch(() => undefined);
     if (failure === EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) {
       onEmailTender({ title: EmailModalEnum.VERIFY_EMAIL });
     }
