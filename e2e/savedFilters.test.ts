@@ -147,6 +147,34 @@ test('what the server refuses stays as it was, and can be sent again', async () 
   await filter('Coast').waitFor();
 });
 
+test('a filter whose new name was saved without an answer gets what is wanted by the next press', async () => {
+  await start();
+  await filterBy('Goa', 'Kerala');
+  await create('Coast');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await openSaved();
+  await button('Edit').nth(1).click();
+  await field('Filter Name').fill('South');
+  const lost = { path: 'POST /api/filters/', breaksAfter: 5, bytesPerSecond: 1000, times: 1 };
+  await person.control(lost);
+  await button('Update Filter').click();
+  await page
+    .getByText(/^Some error/)
+    .first()
+    .waitFor();
+  await field('Filter Name').fill('Beaches');
+  await chip('Goa').last().click();
+  await button('Update Filter').click();
+  await filter('Beaches').waitFor();
+  await told('Saved Filters (2)');
+  await arrive(person.restart());
+  await openSaved();
+  await filter('Beaches').click();
+  await button('Apply Filter').click();
+  await chip('Kerala').waitFor();
+  expect(await chip('Goa').count()).toBe(0);
+});
+
 test('a signed-out user saves the filters of the list from a card in it, by signing in', async () => {
   person = await openForPerson();
   page = person.page;

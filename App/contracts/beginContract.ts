@@ -1,5 +1,5 @@
-import { createOnce } from '../core/api/madeOnce';
-import type { ApiResponse } from '../core/api/reply';
+import { asHeld, createOnce } from '../core/api/madeOnce';
+import { type ApiResponse, withPayload } from '../core/api/reply';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getSectors } from '../tenders/records/recordHelpers';
@@ -18,24 +18,21 @@ export const isSameChoice = (one: readonly string[], other: readonly string[]): 
 const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
   row.workflowStatus === 'DRAFT' && !row.workDescription && isSameChoice(getSectors(row), sectors);
 
-const withPayload = <Payload>(
-  { data, ...reply }: ApiResponse,
-  payload?: Payload,
-): ApiResponse<Payload> => ({ ...reply, data: data && { ...data, data: payload } });
-
 const findDraft = async (
   api: DraftApi,
-  sectors: readonly string[],
-): Promise<ApiResponse<ContractDetail> | undefined> => {
+  begun: readonly (readonly string[])[],
+): Promise<ApiResponse<ContractDetail>> => {
   const own = await api.getTenders({ tenderMode: 'MANAGE_CONTRACTS', size: ALL });
   if (!own.ok) return withPayload(own);
-  const draft = own.data?.data?.tenderData?.content?.find((row) => isBegun(row, sectors));
-  if (!draft?.contractId) return undefined;
+  const draft = own.data?.data?.tenderData?.content?.find((row) =>
+    begun.some((sectors) => isBegun(row, sectors)),
+  );
+  if (!draft?.contractId) return withPayload(own);
   const reply = await api.getContractDetail(draft.contractId, true);
   return withPayload(reply, reply.data?.data?.contract);
 };
 
-const once = createOnce<ContractDetail>();
+const once = createOnce<readonly string[]>(() => true);
 
 /**
  * Begins a contract with its categories. One that was begun without an answer is gone on with, even
@@ -45,7 +42,7 @@ export const beginContract = (
   api: DraftApi,
   { sectors }: { readonly sectors: readonly string[] } = { sectors: [] },
 ) =>
-  once('contract', {
-    ask: () => api.createContract({ sectors }),
-    find: () => findDraft(api, sectors),
+  once(sectors, {
+    find: (lost) => findDraft(api, lost),
+    ask: (held?: ContractDetail) => (held ? asHeld(held) : api.createContract({ sectors })),
   });

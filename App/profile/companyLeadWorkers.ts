@@ -2,14 +2,15 @@ import { select } from 'typed-redux-saga';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
-import { createOnce, ifHeld } from '../core/api/madeOnce';
+import { createOnce } from '../core/api/madeOnce';
+import { withPayload } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import { systemName } from '../platform/device/deviceInfo';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions, { type CompanyLeadMode } from './profileSlice';
-import type { CompanyContacts, CompanyLead } from './profileTypes';
+import type { CompanyLead } from './profileTypes';
 
 /** A failure leaves the contacts known so far. */
 export function* getCompanyLead(api: ProfileEndpoints, action: Awaited) {
@@ -35,19 +36,24 @@ const recordChange = (lead: CompanyLead, mode: CompanyLeadMode): void => {
 
 const FIELDS = ['name', 'mobile', 'email', 'designation'] as const;
 
-const once = createOnce<CompanyContacts>();
+const isAlike = (one: CompanyLead, other: CompanyLead, field: (typeof FIELDS)[number]): boolean =>
+  (one[field] ?? '') === (other[field] ?? '');
+
+/** Who corrects a contact that couldn't be added leaves its name or its number. */
+const once = createOnce<CompanyLead>(
+  (one, other) => isAlike(one, other, 'name') || isAlike(one, other, 'mobile'),
+);
 
 const addContact = (api: ProfileEndpoints, lead: CompanyLead) =>
-  once(JSON.stringify(lead), {
-    ask: () => api.saveCompanyLead(lead),
-    find: () =>
-      ifHeld(api.getCompanyLead(), (answer) =>
-        Boolean(
-          answer?.companyLeadDtoList?.some((known) =>
-            FIELDS.every((field) => (known[field] ?? '') === (lead[field] ?? '')),
-          ),
-        ),
-      ),
+  once(lead, {
+    find: async (lost) => {
+      const reply = await api.getCompanyLead();
+      const held = reply.data?.data?.companyLeadDtoList?.find((known) =>
+        lost.some((one) => FIELDS.every((field) => isAlike(known, one, field))),
+      );
+      return withPayload(reply, held);
+    },
+    ask: (held) => api.saveCompanyLead({ ...lead, companyLeadId: held?.companyLeadId }),
   });
 
 /** Adds, changes or removes a contact. The server answers with those that there are then. */

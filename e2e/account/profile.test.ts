@@ -116,3 +116,23 @@ test('a contact and an offering are removed, after a refusal; what did not load 
   await (await remove()).waitFor({ state: 'detached' });
   await page.getByText('Add Company Offerings').waitFor();
 });
+
+test('a contact that was added without an answer is corrected, not added again', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signIn('9800000001');
+  await openProfile();
+  await button('Add More').click();
+  await field('Name').fill('Zoya Kan');
+  await field('Mobile Number').fill('9812345678');
+  await control({ path: 'companyLead/save', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
+  await button('SUBMIT').click();
+  await page
+    .getByText(/^Some error/)
+    .first()
+    .waitFor();
+  await field('Name').fill('Zoya Khan');
+  await button('SUBMIT').click();
+  await page.getByText('Zoya Khan').waitFor();
+  expect(await page.getByText('Zoya Kan').count()).toBe(0);
+});

@@ -1,61 +1,79 @@
-import { createOnce, ifHeld } from './madeOnce';
-import type { ApiResponse } from './reply';
+import { createOnce } from './madeOnce';
+import { type ApiResponse, withPayload } from './reply';
 
-const LOST: ApiResponse<string[]> = { ok: false, data: { errorMessage: 'No network' } };
-const REFUSED: ApiResponse<string[]> = { ok: false, status: 400, data: { errorMessage: 'No' } };
+interface Person {
+  readonly name: string;
+  readonly town?: string;
+}
+type Held = Person & { readonly id: number };
 
-/** A server that makes something whenever it is asked to. */
+const LOST: ApiResponse<Held> = { ok: false, data: { errorMessage: 'No network' } };
+const REFUSED: ApiResponse<Held> = { ok: false, status: 400, data: { errorMessage: 'No' } };
+const GRANTED: ApiResponse<Held> = { ok: true, data: { success: true, data: { id: 0, name: '' } } };
+
+/** A server that makes a new person whenever it isn't told which one is meant. */
 const open = () => {
-  const made: string[] = [];
-  const all = (): ApiResponse<string[]> => ({ ok: true, data: { success: true, data: [...made] } });
-  const once = createOnce<string[]>();
-  const server = { look: all };
+  let made: readonly Held[] = [];
+  const once = createOnce<Person>((one, other) => one.name === other.name);
+  const server = { look: GRANTED };
   /** On the way back the answer may be replaced by another one. */
-  const press = (name: string, { arrives = true, reply = all } = {}) =>
-    once(name, {
-      ask: async () => {
-        if (arrives) made.push(name);
-        return reply();
+  const press = (person: Person, { arrives = true, reply = GRANTED } = {}) =>
+    once(person, {
+      find: async (lost) =>
+        withPayload(
+          server.look,
+          made.find((held) =>
+            lost.some(({ name, town }) => name === held.name && town === held.town),
+          ),
+        ),
+      ask: async (held) => {
+        const id = held?.id ?? made.length;
+        if (arrives) made = [...made.filter((one) => one.id !== id), { ...person, id }];
+        return reply;
       },
-      find: () => ifHeld(Promise.resolve(server.look()), (held) => Boolean(held?.includes(name))),
     })();
-  return { made, press, server };
+  const names = () => made.map(({ name, town }) => [name, town].filter(Boolean).join(' in '));
+  return { names, press, server };
 };
 
-test('what was made although its answer was lost is found by the next press', async () => {
+test('what was made although its answer was lost is changed by the next press', async () => {
   for (const reply of [
-    () => LOST,
-    () => ({ ...LOST, status: 502 }),
+    LOST,
+    { ...LOST, status: 502 },
     // Cut off on the way, or without what was asked for.
-    () => ({ ...LOST, status: 200 }),
-    () => ({ ok: true, data: { success: true } }),
+    { ...LOST, status: 200 },
+    { ok: true, data: { success: true } },
   ]) {
-    const { made, press } = open();
-    await press('Asha', { reply });
-    expect(await press('Asha')).toMatchObject({ ok: true, data: { data: ['Asha'] } });
-    expect(made).toEqual(['Asha']);
+    const { names, press } = open();
+    await press({ name: 'Asha' }, { reply });
+    // Somebody else has nothing to do with it.
+    await press({ name: 'Ravi' });
+    await press({ name: 'Asha', town: 'Pune' }, { reply });
+    await press({ name: 'Asha', town: '?' }, { arrives: false, reply: REFUSED });
+    expect((await press({ name: 'Asha', town: 'Goa' })).ok).toBe(true);
+    expect(names()).toEqual(['Ravi', 'Asha in Goa']);
     // Who asks once more wants another one.
-    await press('Asha');
-    expect(made).toEqual(['Asha', 'Asha']);
+    await press({ name: 'Asha' });
+    expect(names()).toEqual(['Ravi', 'Asha in Goa', 'Asha']);
   }
 });
 
 test('what never arrived, or was refused, is asked for again', async () => {
-  for (const reply of [() => LOST, () => REFUSED]) {
-    const { made, press } = open();
-    await press('Asha', { arrives: false, reply });
-    expect((await press('Asha')).ok).toBe(true);
-    expect(made).toEqual(['Asha']);
+  for (const reply of [LOST, REFUSED]) {
+    const { names, press } = open();
+    await press({ name: 'Asha' }, { arrives: false, reply });
+    expect((await press({ name: 'Asha' })).ok).toBe(true);
+    expect(names()).toEqual(['Asha']);
   }
 });
 
 test('nothing is asked for again until the server can tell what it holds', async () => {
-  const { made, press, server } = open();
-  const { look } = server;
-  await press('Asha', { reply: () => LOST });
-  server.look = () => LOST;
-  expect(await press('Asha')).toBe(LOST);
-  server.look = look;
-  expect((await press('Asha')).ok).toBe(true);
-  expect(made).toEqual(['Asha']);
+  const { names, press, server } = open();
+  await press({ name: 'Asha' }, { reply: LOST });
+  server.look = LOST;
+  expect(await press({ name: 'Asha', town: 'Goa' })).toMatchObject(LOST);
+  expect(names()).toEqual(['Asha']);
+  server.look = GRANTED;
+  await press({ name: 'Asha', town: 'Goa' });
+  expect(names()).toEqual(['Asha in Goa']);
 });

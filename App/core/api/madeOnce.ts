@@ -1,51 +1,46 @@
-import type { ApiResponse } from './reply';
+import { type ApiResponse, withPayload } from './reply';
 
-type Ask<Payload> = () => Promise<ApiResponse<Payload>>;
-/** Gives nothing where the server doesn't hold it. */
-type Find<Payload> = () => Promise<ApiResponse<Payload> | undefined>;
+interface Request<Wish, Held, Payload> {
+  /** What the server holds of earlier wishes that it hasn't answered; nothing if none arrived. */
+  readonly find: (lost: readonly Wish[]) => Promise<ApiResponse<Held>>;
+  /** Goes on with what was found. What is wanted may have changed since. */
+  readonly ask: (held?: Held) => Promise<ApiResponse<Payload>>;
+}
 
-/**
- * Whether the reply tells what became of the request. A connection or a gateway that failed on the
- * way doesn't.
- */
-const isAnswer = ({ ok, status = 0, data }: ApiResponse): boolean =>
-  data?.success === false || (ok ? data?.data !== undefined : status >= 400 && status < 500);
+const isRefusal = ({ ok, status = 0, data }: ApiResponse): boolean =>
+  data?.success === false || (!ok && status >= 400 && status < 500);
+
+/** A connection or a gateway that failed on the way leaves open what became of the request. */
+const isGranted = (reply: ApiResponse): boolean =>
+  reply.ok && !isRefusal(reply) && reply.data?.data !== undefined;
 
 /**
  * Keeps things from being made twice when the answer to a request was lost and the user asks again.
- * The next request for the same looks first what the server holds, and answers with that.
+ * The next request for the same looks first what the server holds, and changes that.
  *
- *     const once = createOnce<Contacts>();
- *     ask: once(`contact ${name}`, { ask: () => api.saveContact(name), find: () => findContact(name) })
+ *     const once = createOnce<Contact>((one, other) => one.name === other.name);
+ *     ask: once(contact, {
+ *       find: (lost) => findContact(lost),
+ *       ask: (held) => api.saveContact({ ...contact, id: held?.id }),
+ *     })
  */
-export const createOnce = <Payload>() => {
-  /** How to find what was asked for without an answer. */
-  const unanswered = new Map<string, Find<Payload>>();
-  return (
-    what: string,
-    { ask, find }: { readonly ask: Ask<Payload>; readonly find: Find<Payload> },
-  ): Ask<Payload> => {
-    const make = async () => {
-      unanswered.set(what, find);
-      const reply = await ask();
-      if (isAnswer(reply)) unanswered.delete(what);
+export const createOnce = <Wish>(isSame: (one: Wish, other: Wish) => boolean) => {
+  let unanswered: readonly Wish[] = [];
+  return <Held, Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
+    async (): Promise<ApiResponse<Payload>> => {
+      const lost = unanswered.filter((one) => isSame(one, wish));
+      const found = lost.length > 0 ? await find(lost) : undefined;
+      if (found && !found.ok) return withPayload(found);
+      unanswered = [...unanswered, wish];
+      const reply = await ask(found?.data?.data);
+      const settled = isGranted(reply) ? [...lost, wish] : isRefusal(reply) ? [wish] : [];
+      unanswered = unanswered.filter((one) => !settled.includes(one));
       return reply;
     };
-    return async () => {
-      const look = unanswered.get(what);
-      if (!look) return make();
-      const found = await look();
-      if (found?.ok) unanswered.delete(what);
-      return found ?? make();
-    };
-  };
 };
 
-/** For finding something in what the server answers with, which is then the answer itself. */
-export const ifHeld = async <Payload>(
-  asked: Promise<ApiResponse<Payload>>,
-  isThere: (payload: Payload | undefined) => boolean,
-): Promise<ApiResponse<Payload> | undefined> => {
-  const reply = await asked;
-  return reply.ok && !isThere(reply.data?.data) ? undefined : reply;
-};
+/** For what the server holds as it is wanted already. */
+export const asHeld = async <Payload>(data: Payload): Promise<ApiResponse<Payload>> => ({
+  ok: true,
+  data: { success: true, data },
+});

@@ -29,3 +29,9 @@ export const UNAUTHORISED = 401;
 /** The server does this only for a company that it knows, whatever the reply's status says. */
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
   data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';
+
+/** The same reply about something else. */
+export const withPayload = <Payload>(
+  { data, ...reply }: ApiResponse,
+  payload?: Payload,
+): ApiResponse<Payload> => ({ ...reply, data: data && { ...data, data: payload } });

@@ -2,8 +2,8 @@ import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
-import { createOnce, ifHeld } from '../../core/api/madeOnce';
-import type { ApiResponse } from '../../core/api/reply';
+import { asHeld, createOnce } from '../../core/api/madeOnce';
+import { type ApiResponse, withPayload } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
 import { on, type Watcher } from '../../core/store/watchers';
@@ -65,41 +65,68 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   });
 }
 
-const once = createOnce<SavedFilters>();
+interface NamedChange {
+  readonly tenderMode: TenderMode;
+  /** The name by which the user knows the filter. */
+  readonly name: string;
+  /** The name that it is to have then; none for one that is to go. */
+  readonly newName?: string;
+}
 
-/** A filter can't be deleted or renamed again under a name that it no longer has. */
-const leaveName = (
+interface Held {
+  /** The filter may have got its new name already, or be gone. */
+  readonly name?: string;
+  readonly all: SavedFilters;
+}
+
+const once = createOnce<NamedChange>(
+  (one, other) => one.tenderMode === other.tenderMode && one.name === other.name,
+);
+
+/** A filter can't be changed again under a name that it no longer has. */
+const changeNamed = (
   api: SearchEndpoints,
-  tenderMode: TenderMode,
-  [name, newName]: readonly [string, string?],
-  ask: () => Promise<ApiResponse<SavedFilters>>,
+  wanted: NamedChange,
+  ask: (held?: Held) => Promise<ApiResponse<SavedFilters>>,
 ) =>
-  once(JSON.stringify([tenderMode, name, newName]), {
+  once(wanted, {
+    find: async (lost) => {
+      const reply = await api.getSavedFilters(wanted.tenderMode, true);
+      const all = reply.data?.data;
+      const names = [wanted.name, ...lost.flatMap(({ newName }) => newName ?? [])];
+      const name = names.find((one) => ownValue(all?.savedFilters, one) !== undefined);
+      return withPayload(reply, all && { name, all });
+    },
     ask,
-    find: () =>
-      ifHeld(api.getSavedFilters(tenderMode, true), (all) => {
-        const isThere = (wanted: string) => ownValue(all?.savedFilters, wanted) !== undefined;
-        return !isThere(name) && (newName === undefined || isThere(newName));
-      }),
   })();
 
 /** What fetches and changes the saved filters of whoever is signed in. */
 export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
   const save = (action: ActionOf<'saveFilter'>) => {
     const { tenderMode, filterName, filterData, isResultChecked, newFilter } = action;
-    const ask = () =>
-      api.saveFilter(tenderMode, filterName, filterData, isResultChecked, newFilter);
-    return newFilter && newFilter !== filterName
-      ? leaveName(api, tenderMode, [filterName, newFilter], ask)
-      : ask();
+    const newName = newFilter || filterName;
+    const saveAs = (name: string) => {
+      const rename = newName === name ? undefined : newName;
+      return api.saveFilter(tenderMode, name, filterData, isResultChecked, rename);
+    };
+    const { savedFilters } = appStore().getState().saveFilter.savedFiltersObj;
+    // A new one may have a name that another one has had.
+    if (ownValue(savedFilters, filterName) === undefined) return saveAs(filterName);
+    return changeNamed(api, { tenderMode, name: filterName, newName }, (held) =>
+      saveAs(held ? (held.name ?? newName) : filterName),
+    );
   };
   const rename = ({ tenderMode, editedFilter, newFilter }: ActionOf<'editSavedFilter'>) =>
-    leaveName(api, tenderMode, [editedFilter, newFilter], () =>
-      api.editSavedFilter(tenderMode, editedFilter, newFilter),
+    changeNamed(api, { tenderMode, name: editedFilter, newName: newFilter }, (held) =>
+      held?.name === newFilter
+        ? asHeld(held.all)
+        : api.editSavedFilter(tenderMode, held?.name ?? editedFilter, newFilter),
     );
   const remove = ({ tenderMode, editedFilter }: ActionOf<'deleteSavedFilter'>) =>
-    leaveName(api, tenderMode, [editedFilter], () =>
-      api.deleteSavedFilter(tenderMode, editedFilter),
+    changeNamed(api, { tenderMode, name: editedFilter }, (held) =>
+      held && held.name === undefined
+        ? asHeld(held.all)
+        : api.deleteSavedFilter(tenderMode, held?.name ?? editedFilter),
     );
   const reset = ({ tenderMode, editedFilter }: ActionOf<'resetSavedFilter'>) =>
     api.resetSavedFilter(tenderMode, editedFilter);

@@ -1,20 +1,25 @@
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { consent, handleRequest } from '../../core/api/handleRequest';
-import { createOnce, ifHeld } from '../../core/api/madeOnce';
+import { asHeld, createOnce } from '../../core/api/madeOnce';
+import { withPayload } from '../../core/api/reply';
 import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
 
-const once = createOnce<unknown>();
+const once = createOnce<ContractContact>((one, other) => one.contractId === other.contractId);
 
-/** Only an interest can be looked up again; who has called is told to the owner alone. */
+/**
+ * Only whether there is an interest can be looked up again. One that has changed since is sent
+ * again; who has called is told to the owner alone.
+ */
 const showInterest = (api: ContractEndpoints, contact: ContractContact) =>
-  once(contact.contractId, {
-    ask: () => api.submitContractInterest(contact),
-    find: () =>
-      ifHeld(api.getContractDetail(contact.contractId, true), (answer) =>
-        Boolean(answer?.contract?.interested),
-      ),
+  once(contact, {
+    find: async (lost) => {
+      const reply = await api.getContractDetail(contact.contractId, true);
+      const isUnchanged = lost.every((one) => JSON.stringify(one) === JSON.stringify(contact));
+      return withPayload(reply, isUnchanged && reply.data?.data?.contract?.interested);
+    },
+    ask: (isHeld) => (isHeld ? asHeld<unknown>(true) : api.submitContractInterest(contact)),
   });
 
 /** Sends a form to the owner of a contract. The form itself says why that failed. */
