@@ -1,4 +1,4 @@
-import type { LinkQuery } from '../core/linkQuery';
+import { decodePart, type LinkQuery } from '../core/linkQuery';
 import { kindWord } from '../core/listKinds';
 import type { TextMap } from '../core/textMap';
 import type { Route } from '../navigation/routes';
@@ -31,7 +31,12 @@ const to =
 
 const editContract: Opens = ({ contractIdNav }) =>
   contractIdNav
-    ? { route: { name: 'SelectCategory', params: { contractIdNav: contractIdNav.toUpperCase() } } }
+    ? {
+        route: {
+          name: 'SelectCategory',
+          params: { contractIdNav: decodePart(contractIdNav).toUpperCase() },
+        },
+      }
     : undefined;
 
 const SIGNED_IN = true;

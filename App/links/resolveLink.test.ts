@@ -83,6 +83,7 @@ test.each([
   ['contracts/detail/ab12', 'Detail CONTRACT AB12 CONTRACTS'],
   ['account/contracts/detail/ab12/called', 'Detail CONTRACT AB12 MANAGE_CONTRACTS after sign-in'],
   ['account/contracts/ab12/edit', 'SelectCategory AB12 after sign-in'],
+  ['account/contracts/ab%2f12/edit', 'SelectCategory AB/12 after sign-in'],
   ['account/add-contract', 'WelcomeScreen after sign-in'],
   ['Settings', 'Account'],
   ['#edit_profile', 'Profile after sign-in'],
