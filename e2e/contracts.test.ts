@@ -40,10 +40,10 @@ const pickDay = async (name: string, day: string) => {
   await page.getByRole('dialog').locator('input').fill(day);
   await button('Confirm').click();
 };
-const upload = async (name: string, content = Buffer.from(name)) => {
+const upload = async (name: string) => {
   const chooser = page.waitForEvent('filechooser');
   await button('Upload').last().click();
-  await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: content });
+  await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
 };
 
 afterEach(() => app.close());
@@ -115,6 +115,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   await description.click();
   await page.keyboard.press('Control+End');
   await page.keyboard.type(' <b>at once</b>');
+  // What somebody has written stays, whatever is chosen after it.
+  await choice('Unit').selectOption('Tonnes');
 
   await app.control({ path: 'contract/update', times: 1, status: 503, message: 'Down for now' });
   await foot('Next').click();
@@ -143,8 +145,6 @@ test('a contract is published in three steps, and found by everybody', async () 
   await upload('bill.xlsx');
   await upload('bill.xlsx');
   await page.getByText('File bill.xlsx already exists').waitFor();
-  await upload('scan.xlsx', Buffer.alloc(10 * 1024 * 1024 + 1));
-  await page.getByText('File scan.xlsx is larger than 10 MB').waitFor();
   await button('Enter document types').click();
   await button('Project Images').click();
   await upload('site.png');

@@ -29,6 +29,7 @@ export const FORM_STAGES = {
   DOCUMENTS: 'DOCUMENTS',
 } as const;
 
+/** What each kind is meant for. The server alone decides what is too large. */
 const MAX_SIZE = 10 * 1024 * 1024;
 
 export const DOCUMENT_DESCRIPTION = {

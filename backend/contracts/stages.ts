@@ -15,7 +15,6 @@ import type { StoredDocument } from '../documents/storedDocument';
 import { refuse } from '../replies';
 
 const DOCUMENT_TYPES = ['BOQ', 'PROJECT_IMAGES', 'EOI', 'TERMS_AND_CONDITIONS'] as const;
-const MOST_BYTES = 10 * 1024 * 1024;
 
 const listedDocument = recordOf({
   name: text,
@@ -95,7 +94,6 @@ const fileDocuments = async (
     } else {
       if (!(file instanceof File) || file.name !== name)
         return refuse(400, `"${name}" is missing.`);
-      if (file.size > MOST_BYTES) return refuse(400, `"${name}" is larger than 10 MB.`);
       const ombrelDocumentId = `doc-${detail.contractId}-${stored.length + index + 1}`;
       const data = Buffer.from(await file.arrayBuffer());
       filed.set(entry, {

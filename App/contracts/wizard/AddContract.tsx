@@ -32,6 +32,7 @@ const DAY_FORMAT = 'DD-MM-YYYY';
 
 const Days = ({ state: { form, errors, setDay } }: PartProps) => {
   const today = Date.now();
+  const firstEnd = Math.max(addDays(today, 1), Number(form.startDate));
   const day = (field: 'startDate' | 'endDate') => ({
     value: form[field],
     error: errors.fields[field],
@@ -46,7 +47,7 @@ const Days = ({ state: { form, errors, setDay } }: PartProps) => {
         <DateField {...day('startDate')} label="Start Date" minDate={new Date(today)} />
       </View>
       <View style={styles.day}>
-        <DateField {...day('endDate')} label="End Date" minDate={new Date(addDays(today, 1))} />
+        <DateField {...day('endDate')} label="End Date" minDate={new Date(firstEnd)} />
       </View>
     </View>
   );

@@ -10,6 +10,7 @@ import {
   RequirementType,
   ValidationHelper,
 } from '../contractRequirements';
+import { describeWork } from './workDescription';
 
 /** The details of a contract while they are edited. Days are the midnights at which they begin. */
 export interface DetailForm {
@@ -22,10 +23,12 @@ export interface DetailForm {
   /** At least one row, each of that kind. */
   readonly contractRequirements: readonly ContractRequirement[];
   readonly workDescription: string;
+  /** The user has written on the description; nothing that is made from the form replaces it then. */
+  readonly isHandwritten: boolean;
 }
 
 type RowErrors = { readonly [Field in RequirementField]?: string };
-type TopField = Exclude<keyof DetailForm, 'kind' | 'contractRequirements'>;
+type TopField = Exclude<keyof DetailForm, 'kind' | 'contractRequirements' | 'isHandwritten'>;
 
 /** What is wrong, by field; the rows have theirs at the same place. */
 interface DetailErrors {
@@ -41,14 +44,17 @@ export const kindOf = (key: RequirementKey): RequirementKind =>
 const dayOf = (time?: number | null): number | '' =>
   typeof time === 'number' ? new Date(time).setHours(0, 0, 0, 0) : '';
 
-/** The form as the contract fills it. */
-export const getContractPayload = (contract: Partial<ContractDetail> = {}): DetailForm => {
+/** The form as the contract fills it, whose description names the categories that it had then. */
+export const getContractPayload = (
+  contract: Partial<ContractDetail> = {},
+  categories: readonly string[] = [],
+): DetailForm => {
   const { contractClassification, contractRequirements } = contract;
   const kind =
     Object.values(RequirementType).find(
       ({ classificationName }) => classificationName === contractClassification,
     ) ?? RequirementType.LABOUR;
-  return {
+  const form = {
     startDate: dayOf(contract.startDate),
     endDate: dayOf(contract.endDate),
     contractAmount: contract.contractAmount ?? '',
@@ -59,10 +65,21 @@ export const getContractPayload = (contract: Partial<ContractDetail> = {}): Deta
       : [CONTRACT_REQUIREMENTS()[kind.key]],
     workDescription: contract.workDescription ?? '',
   };
+  const { workDescription } = form;
+  const isHandwritten =
+    workDescription !== '' && workDescription !== describeWork(form, categories);
+  return { ...form, isHandwritten };
 };
 
+/** The form with a description that fits it, unless the user has written one. */
+export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
+  form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
+
 /** What the server is sent. */
-export const detailModel = ({ kind, ...fields }: DetailForm, contractId?: string) => ({
+export const detailModel = (
+  { kind, isHandwritten: _, ...fields }: DetailForm,
+  contractId?: string,
+) => ({
   ...fields,
   formStage: FORM_STAGES.DETAIL,
   contractId,
@@ -129,11 +146,20 @@ const problem = (field: keyof typeof ValidationHelper, value?: string | number) 
   return error === undefined ? {} : { [field]: error };
 };
 
+const endProblem = ({ startDate, endDate }: DetailForm) =>
+  startDate !== '' && endDate !== '' && endDate < startDate
+    ? { endDate: 'End date is before start date' }
+    : {};
+
 export const errorsOf = (form: DetailForm): DetailErrors => {
   const template = CONTRACT_REQUIREMENTS()[form.kind];
   const rowFields = Object.keys(template) as RequirementField[];
   return {
-    fields: Object.assign({}, ...TOP_FIELDS.map((field) => problem(field, form[field]))),
+    fields: Object.assign(
+      {},
+      endProblem(form),
+      ...TOP_FIELDS.map((field) => problem(field, form[field])),
+    ),
     rows: form.contractRequirements.map((row) =>
       Object.assign({}, ...rowFields.map((field) => problem(field, row[field]))),
     ),

@@ -2,6 +2,7 @@ import type { ContractDetail } from '../../tenders/records/detailRecords';
 import {
   changeRow,
   type DetailForm,
+  describedAnew,
   errorsOf,
   getContractPayload,
   hasErrors,
@@ -16,7 +17,7 @@ import {
   removeDocument,
   removeType,
 } from './documentsForm';
-import { describeWork, editorHeight, isAsDescribed, withCategories } from './workDescription';
+import { describeWork, editorHeight } from './workDescription';
 
 const picked = (name: string) => ({ name, size: 1, content: new Blob([name]) });
 const add = (form: DocumentsForm, type: string, name: string): DocumentsForm =>
@@ -100,24 +101,40 @@ test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, strin
   ],
   ['services', [{}], '', 'Looking for services for a contract of categories Civil Works'],
 ])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
-  expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(text);
+  expect(describeWork({ kind, contractRequirements, rawLocation }, ['Civil Works'])).toBe(
+    `<p>${text}</p>`,
+  );
 });
 
-test("a description is the form's own until somebody changes a word of it", () => {
-  const work = { kind: 'material', contractRequirements: [cement], rawLocation: 'Pune' } as const;
+test('a description follows the form and the categories until somebody changes it', () => {
   const html =
-    '<p>Looking for 5 Bags of Cement of XYZ brand at ₹ 350 per unit at location Pune for a contract of categories Nuts &amp; Bolts</p>';
-  expect(isAsDescribed(html, work, ['Nuts & Bolts'])).toBe(true);
-  expect(isAsDescribed(html.replace('</p>', ' today</p>'), work, ['Nuts & Bolts'])).toBe(false);
+    '<p>Looking for 5 Bags of Cement at location Pune for a contract of categories Nuts &amp; Bolts</p>';
+  const follow = (workDescription: string) => {
+    const contract: Partial<ContractDetail> = {
+      contractClassification: 'MATERIAL',
+      contractRequirements: [{ quantity: '5', unit: 'Bags', name: 'Cement' }],
+      rawLocation: 'Pune',
+      workDescription,
+    };
+    const form = getContractPayload(contract, ['Nuts & Bolts']);
+    return describedAnew({ ...form, rawLocation: 'Goa' }, ['Roads', 'Dams']).workDescription;
+  };
+  const followed =
+    '<p>Looking for 5 Bags of Cement at location Goa for a contract of categories Roads, Dams</p>';
+  expect(follow(html)).toBe(followed);
+  expect(follow('')).toBe(followed);
+  for (const own of [html.replace('</p>', ' today</p>'), html.replace('Cement', '<b>Cement</b>')])
+    expect(follow(own)).toBe(own);
 });
 
-test('a description follows the categories until somebody writes on', () => {
-  const written = (about: string, more = '') =>
-    `<p>Looking for&nbsp; labourers for a contract of categories ${about}${more}</p><p><br></p>`;
-  const follow = (html: string) => withCategories(html, ['Nuts & Bolts'], ['Roads', 'Dams']);
-  expect(follow(written('Nuts &amp; Bolts'))).toBe(written('Roads, Dams'));
-  for (const own of ['', written('Nuts &amp; Bolts', ' at once'), written('Nuts')])
-    expect(follow(own)).toBe(own);
+test('a contract may end on the day on which it starts, not before', () => {
+  const [first, second] = [new Date(2040, 0, 5).getTime(), new Date(2040, 0, 6).getTime()];
+  const endError = (startDate: number | '', endDate: number | '') =>
+    errorsOf({ ...getContractPayload(), startDate, endDate }).fields.endDate;
+  expect(endError(first, first)).toBeUndefined();
+  expect(endError(second, first)).toBe('End date is before start date');
+  expect(endError(first, '')).toBe('Enter end date');
+  expect(endError('', first)).toBeUndefined();
 });
 
 test('a form follows its contract, whatever that lacks', () => {

@@ -17,6 +17,7 @@ import {
   changeKind,
   changeRow,
   type DetailForm,
+  describedAnew,
   detailModel,
   errorsOf,
   getContractPayload,
@@ -32,7 +33,6 @@ import { createKeptForms } from './keptForms';
 import { stageForm } from './stageForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
-import { describeWork, isAsDescribed, withCategories } from './workDescription';
 
 const useKeptForm = createKeptForms<DetailForm>();
 
@@ -42,26 +42,27 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
   const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const [contract] = useState(() => contractInHand(info));
   const contractId = contract?.contractId;
+  const categories = getSectorNames(contract);
   const { form, setForm, forget } = useKeptForm(
     contractId,
-    () => getContractPayload(contract),
+    () => getContractPayload(contract, formerCategories),
     (opened) => {
-      const workDescription = withCategories(
-        opened.workDescription,
-        formerCategories,
-        getSectorNames(contract),
-      );
-      return workDescription === opened.workDescription ? opened : { ...opened, workDescription };
+      const renewed = describedAnew(opened, categories);
+      const isRenewed =
+        opened.workDescription && renewed.workDescription !== opened.workDescription;
+      return isRenewed ? renewed : opened;
     },
   );
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, refuse, submit } = useSubmit({ stays: true });
   const editor = useRef<RichTextHandle>(null);
 
-  /** The description follows what it is about, whatever the user made of it before. */
-  const describeAnew = (changed: DetailForm): void => {
-    setForm(changed);
-    editor.current?.setText(describeWork(changed, getSectorNames(contract)));
+  const describe = (changed: DetailForm): void => {
+    const described = describedAnew(changed, categories);
+    setForm(described);
+    if (described === changed) return;
+    editor.current?.replace(described.workDescription);
+    setErrors((before) => withoutError(before, 'workDescription'));
   };
   const clearError = (field: Parameters<typeof withoutError>[1]): void =>
     setErrors((before) => withoutError(withoutError(before, field), 'workDescription'));
@@ -103,7 +104,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     isBusy,
     setDay: (field: 'startDate' | 'endDate', time: number): void => {
       change({ [field]: new Date(time).setHours(0, 0, 0, 0) });
-      setErrors((before) => withoutError(before, field));
+      setErrors((before) => withoutError(withoutError(before, field), 'endDate'));
     },
     typeAmount: (contractAmount: string): void => {
       if (!isAmountTaken(contractAmount)) return;
@@ -112,7 +113,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     },
     pickCity: (rawLocation: string): void => {
       clearError('rawLocation');
-      describeAnew({ ...form, rawLocation });
+      describe({ ...form, rawLocation });
     },
     pickKind: (kind: RequirementKey): void => {
       setForm(changeKind(form, kind));
@@ -121,7 +122,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     changeRow: (place: number, field: RequirementField, value: string): void => {
       if (field === 'rate' && !isAmountTaken(value)) return;
       setErrors((before) => withoutError(withoutRowError(before, place, field), 'workDescription'));
-      describeAnew(changeRow(form, place, field, value));
+      describe(changeRow(form, place, field, value));
     },
     addRow: (): void => {
       easeLayout();
@@ -129,15 +130,11 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     },
     removeRow: (place: number): void => {
       easeLayout();
-      const changed = removeRow(form, place);
-      // Else it would go on asking for what was taken out.
-      if (isAsDescribed(form.workDescription, form, getSectorNames(contract)))
-        describeAnew(changed);
-      else setForm(changed);
+      describe(removeRow(form, place));
       setErrors((before) => ({ ...before, rows: withoutPlace(before.rows, place) }));
     },
     write: (workDescription: string): void => {
-      change({ workDescription });
+      change({ workDescription, isHandwritten: workDescription !== '' });
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),

@@ -10,7 +10,7 @@ import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { DOCUMENT_DESCRIPTION, type DocumentKind, FORM_STAGES } from '../contractRequirements';
+import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
 import {
   addDocument,
@@ -101,11 +101,6 @@ export const useDocumentsForm = () => {
       try {
         const picked = await pickDocument(FILE_TYPES[type]);
         if (!picked) return;
-        // The server refuses it too, but only after all of it was sent.
-        if (picked.size > DOCUMENT_DESCRIPTION[type].maxSizeInBytes) {
-          dispatch(SnackBarActions.showErrorShort(`File ${picked.name} is larger than 10 MB`));
-          return;
-        }
         const added = addDocument(latest.current, type, picked);
         if (added) setForm(added);
         else dispatch(SnackBarActions.showErrorShort(`File ${picked.name} already exists`));

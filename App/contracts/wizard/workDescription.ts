@@ -1,8 +1,7 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
 import { numDifferentiation } from '../../tenders/filters/amounts/numDifferentiation';
-import { getSafeTextFromHtml } from '../../tenders/records/recordHelpers';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
-import { escaped } from '../../ui/text/markupOf';
+import { markupOf } from '../../ui/text/markupOf';
 import type { RequirementKey } from '../contractRequirements';
 
 /** Nothing for what isn't a number yet. */
@@ -40,36 +39,20 @@ interface Work {
   readonly rawLocation: string;
 }
 
-const naming = (sectors: readonly string[]): string =>
-  `for a contract of categories ${sectors.join(', ')}`;
-
-/** Describes the work from what the form says about it. */
+/** The markup of a description made from what the form says about the work. */
 export const describeWork = (
   { kind, contractRequirements, rawLocation }: Work,
   sectors: readonly string[],
 ): string => {
   const needs = contractRequirements.map((row) => joined(PARTS[kind](row))).join(', ');
-  return joined(['Looking for', needs, named('at location ', rawLocation), naming(sectors)]);
-};
-
-/** Nobody has changed the description since it was made from the form. */
-export const isAsDescribed = (html: string, work: Work, sectors: readonly string[]): boolean =>
-  getSafeTextFromHtml(html).trim() === escaped(describeWork(work, sectors));
-
-/**
- * The description after the categories have changed: its end, which names them, follows unless
- * somebody has edited it or gone on writing.
- */
-export const withCategories = (
-  html: string,
-  before: readonly string[],
-  now: readonly string[],
-): string => {
-  const named = escaped(naming(before));
-  const place = html.lastIndexOf(named);
-  const rest = html.slice(place + named.length);
-  const isEnd = place >= 0 && getSafeTextFromHtml(rest).replaceAll('&nbsp;', ' ').trim() === '';
-  return isEnd ? html.slice(0, place) + escaped(naming(now)) + rest : html;
+  return markupOf(
+    joined([
+      'Looking for',
+      needs,
+      named('at location ', rawLocation),
+      `for a contract of categories ${sectors.join(', ')}`,
+    ]),
+  );
 };
 
 const LEAST_HEIGHT = 250;

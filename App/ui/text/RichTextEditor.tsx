@@ -2,12 +2,11 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import RichTextPage from '../../platform/pages/richTextPage';
 import { cleanMarkup } from './cleanMarkup';
-import { markupOf } from './markupOf';
 
 export interface RichTextHandle {
   focus(): void;
-  /** Writes a text in place of what stands there. */
-  setText(text: string): void;
+  /** Writes markup in place of what stands there. */
+  replace(html: string): void;
   /** Takes the focus away and answers the text as markup. */
   finish(): Promise<string>;
 }
@@ -15,6 +14,7 @@ export interface RichTextHandle {
 interface Props {
   /** What stands there at first. */
   readonly html: string;
+  /** Tells what the user makes of it. */
   readonly onChange: (html: string) => void;
   readonly placeholder: string;
   /** Names the field for screen readers. */
@@ -33,16 +33,11 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
   const answers = useRef<((html: string) => void)[]>([]);
 
   const fill = (filled: string): void => setContent(({ id }) => ({ id: id + 1, html: filled }));
-  const keep = (changed: string): void => {
-    latest.current = changed;
-    onChange(changed);
-  };
   useImperativeHandle(ref, () => ({
     focus: () => setCalls((last) => last + 1),
-    setText: (text) => {
-      const written = markupOf(text);
+    replace: (written) => {
+      latest.current = written;
       fill(written);
-      keep(written);
     },
     finish: () =>
       new Promise((resolve) => {
@@ -66,7 +61,10 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
           latest.current = answered;
           for (const resolve of answers.current.splice(0)) resolve(answered);
         }}
-        onChange={async (changed) => keep(changed)}
+        onChange={async (changed) => {
+          latest.current = changed;
+          onChange(changed);
+        }}
         onReady={async () => {
           isReady.current = true;
           // A page that the system ended comes back with the text that it had.
