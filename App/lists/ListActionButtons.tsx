@@ -4,11 +4,8 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { appStore } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { MORE_FILTERS } from '../tenders/filters/filterTables';
-import { setTenderMode } from '../tenders/slice/modeTransformers';
-import TendersActions from '../tenders/slice/tendersSlice';
 import {
   isAnyContractMode,
   isManageContractMode,
@@ -18,6 +15,7 @@ import {
 import { BarButton } from '../ui/buttons/BarButton';
 import { emailList, mailedListPage } from './email/emailList';
 import { useEmailModal } from './email/useEmailModal';
+import { openList } from './openList';
 
 const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isBusy = useSelector(({ tenders }: AppState) => tenders.isEmailingTenders);
@@ -56,11 +54,7 @@ const addContract = (): void => {
   });
 };
 
-const manageContracts = (): void => {
-  const { getState, dispatch } = appStore();
-  const managed = setTenderMode(getState().tenders, { tenderMode: 'MANAGE_CONTRACTS' });
-  dispatch(TendersActions.setStateExplicitlyWithAllTendersCall(managed, true));
-};
+const manageContracts = (): void => openList({ tenderMode: 'MANAGE_CONTRACTS', filters: {} });
 
 /** What can be done with the list on screen. */
 export const ListActionButtons = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {

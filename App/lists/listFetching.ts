@@ -20,21 +20,29 @@ const questionOf = (search: SearchInfo) => {
   return search.type === 'archived' ? { ...question, year } : question;
 };
 
+/** Whether a search is the one that the list on screen would now ask. */
+const isAskedNow = (state: AppState, search: SearchInfo | undefined): boolean =>
+  search !== undefined &&
+  deepCompareEntities(
+    questionOf(search),
+    questionOf(searchToSend(state, currentList(state.tenders), false, false)),
+  );
+
+/** Whether the rows of the list on screen answer what it would now ask. */
+export const isAnswered = (state: AppState): boolean => {
+  const { tenderMode, tenderType } = currentList(state.tenders);
+  return isAskedNow(state, state.tenders.shown[tenderMode]?.[tenderType]);
+};
+
 const isDue = (state: AppState, isShownOutdated: boolean): boolean => {
   const { tenders } = state;
   const list = currentList(tenders);
   const { tenderMode, tenderType } = list;
   if (isPersonalKind(tenderType) && !getIsLoggedIn(state)) return false;
-
   const asked = getSafeIsFetching(tenders, list)
     ? tenders.asked[tenderMode]?.[tenderType]?.first
     : undefined;
-  const answered = isShownOutdated ? undefined : tenders.shown[tenderMode]?.[tenderType];
-  const search = asked ?? answered;
-  return (
-    !search ||
-    !deepCompareEntities(questionOf(search), questionOf(searchToSend(state, list, false, false)))
-  );
+  return asked ? !isAskedNow(state, asked) : isShownOutdated || !isAnswered(state);
 };
 
 /**

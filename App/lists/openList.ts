@@ -1,7 +1,6 @@
-import { listingScreen } from '../analytics/screenNames';
 import type { ListKind } from '../core/listKinds';
-import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
+import { rootNavigation } from '../navigation/rootNavigation';
 import {
   clearFilters,
   setFilterValue,
@@ -10,10 +9,9 @@ import {
 import type { FilterInfo } from '../tenders/filters/filterTypes';
 import { applyFilters, setArchivedYear, setSearchItem } from '../tenders/lists/searchTransformers';
 import { setCurrentTenderType, setTenderMode } from '../tenders/slice/modeTransformers';
-import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
 import type { TenderMode } from '../tenders/tenderModes';
-import { fetchFirstPage, fetchIfDue } from './listFetching';
+import { showList } from './showList';
 
 /** A list by all that makes it. What isn't given is as in a new list. */
 export interface ListToOpen {
@@ -50,15 +48,18 @@ export const listOnScreen = (
   return applyFilters(sorted, { isPreference, filterId: filterId ?? null });
 };
 
-/** Shows that list on the home screen. Rows that still answer its question stay. */
+/** Shows that list on the home screen. */
 export const openList = (
   list: ListToOpen,
   { isOutdated = false }: { readonly isOutdated?: boolean } = {},
-): void => {
-  const { getState, dispatch } = appStore();
-  dispatch(TendersActions.setStateExplicitly(listOnScreen(getState().tenders, list), true));
-  dispatch(MiscActions.setHeaderVisibility(true));
-  dispatch(MiscActions.setCurrentScreen(listingScreen(list.tenderMode)));
-  if (isOutdated) fetchFirstPage();
-  else fetchIfDue();
+): void =>
+  showList(listOnScreen(appStore().getState().tenders, list), isOutdated ? 'anew' : 'ifDue');
+
+/**
+ * Leaves whatever lies over the home screen for a list there. The list changes first, so that nobody
+ * sees the one before.
+ */
+export const openListAtHome = (tenderMode: TenderMode, filters: FilterInfo): void => {
+  openList({ tenderMode, filters });
+  rootNavigation.popToTop();
 };

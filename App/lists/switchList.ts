@@ -1,4 +1,3 @@
-import { listingScreen } from '../analytics/screenNames';
 import type { ListKind } from '../core/Constants';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -19,8 +18,9 @@ import {
   ownTendersMode,
   type TenderMode,
 } from '../tenders/tenderModes';
-import { fetchFirstPage, fetchIfDue } from './listFetching';
+import { fetchIfDue } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
+import { showList } from './showList';
 
 /** Who uses the app for this long may want help. */
 const HELP_AFTER_MS = 120_000;
@@ -65,11 +65,8 @@ export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
     dispatch(TendersActions.reFetchAllTendersTypes());
     return;
   }
-  dispatch(TendersActions.setStateExplicitly(switched(state, tenderMode, now), true));
-  dispatch(MiscActions.setHeaderVisibility(true));
-  dispatch(MiscActions.setCurrentScreen(listingScreen(tenderMode)));
-  if (tenderMode === state.tenders.tenderMode) fetchFirstPage();
-  else fetchIfDue();
+  const isOnScreen = tenderMode === state.tenders.tenderMode;
+  showList(switched(state, tenderMode, now), isOnScreen ? 'anew' : 'ifDue');
 };
 
 const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
@@ -82,18 +79,15 @@ const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
  * that the user has chosen stays, or gives way to its like; one that was named with its list stays.
  */
 export const showModeOfCountry = (isIndianUser: boolean): void => {
-  const { getState, dispatch } = appStore();
-  const state = getState();
+  const state = appStore().getState();
   const { tenderMode, namedMode } = state.tenders;
   const isChosen = isModeChosen(state.tenders);
   const kept =
     isIndianUser || tenderMode === namedMode ? tenderMode : (ABROAD[tenderMode] ?? tenderMode);
   const mode = isChosen ? kept : ownTendersMode(isIndianUser);
   if (mode !== tenderMode) {
-    const openedMode = isChosen ? undefined : mode;
-    dispatch(TendersActions.setStateExplicitly({ ...withMode(state, mode), openedMode }, true));
-  }
-  fetchIfDue();
+    showList({ ...withMode(state, mode), openedMode: isChosen ? undefined : mode });
+  } else fetchIfDue();
 };
 
 /** Asks for the list that the app opens with, before there is anything to show it. */
@@ -105,16 +99,8 @@ export const openFirstList = (): void => {
 
 /** Shows another list of the mode on screen. The list on screen is fetched anew. */
 export const showKind = (visibleTenderType: ListKind, now = Date.now()): void => {
-  const { getState, dispatch } = appStore();
-  const { tenders } = getState();
+  const { tenders } = appStore().getState();
   offerHelp(now);
-  dispatch(MiscActions.setHeaderVisibility(true));
-  if (currentSelectedTenderTypeSelector(tenders) === visibleTenderType) {
-    fetchFirstPage();
-    return;
-  }
-  dispatch(
-    TendersActions.setStateExplicitly(setCurrentTenderType(tenders, { visibleTenderType }), true),
-  );
-  fetchIfDue();
+  const isOnScreen = currentSelectedTenderTypeSelector(tenders) === visibleTenderType;
+  showList(setCurrentTenderType(tenders, { visibleTenderType }), isOnScreen ? 'anew' : 'ifDue');
 };

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { leaveList } from '../links/leaveContracts';
 import { onItemPress } from '../lists/switchList';
+import { leaveList } from '../lists/wayBack';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';

@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
-import type { AppState } from '../core/store/AppState';
-import { leaveList, noteListsBeforeContracts } from '../links/leaveContracts';
+import { leaveList } from '../lists/wayBack';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
@@ -13,8 +11,6 @@ const goBack = (): boolean =>
 
 /** The root navigator, and what the back key does in it. */
 export const NavigationShell = () => {
-  const store = useStore<AppState>();
-  useEffect(() => noteListsBeforeContracts(store), [store]);
   useEffect(() => (isIos() ? undefined : onBackKey(goBack)), []);
   return <AppNavigation />;
 };

@@ -1,5 +1,5 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import { showListAtHome } from '../../lists/showListAtHome';
+import { openListAtHome } from '../../lists/openList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
 import { goToAppStore } from '../../support/storePage';
@@ -77,12 +77,12 @@ export const accountOptions = (
     {
       text: 'Contracts',
       icon: 'ContractDocumentTypes',
-      action: () => showListAtHome('CONTRACTS', {}),
+      action: () => openListAtHome('CONTRACTS', {}),
     },
     {
       text: 'My Contracts',
       icon: 'DocIcon',
-      action: openWithAccount(() => showListAtHome('MANAGE_CONTRACTS', {})),
+      action: openWithAccount(() => openListAtHome('MANAGE_CONTRACTS', {})),
     },
   ],
   [

@@ -9,6 +9,7 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { canResumeList, resumeList } from '../../lists/resumeList';
 import { appliedSearch } from '../../lists/searchBar/appliedSearch';
+import { showList } from '../../lists/showList';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
@@ -87,12 +88,7 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
         searchItem: appliedSearch(state),
       }),
     );
-    yield* put(
-      TendersActions.setStateExplicitlyWithAllTendersCall(
-        { ...switched, openedMode: tenderMode },
-        true,
-      ),
-    );
+    yield* call(showList, { ...switched, openedMode: tenderMode }, 'anew' as const);
   } else if (!isListAsked) {
     yield* call(showOwnList, api);
   }

@@ -1,5 +1,5 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import { openListFromRecord } from '../../links/wayBack';
+import { openListFromRecord } from '../../lists/wayBack';
 import { getUrlInfo, type UrlInfoType } from '../../tenders/addresses/recordAddresses';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { isGlobalMode, type TenderMode } from '../../tenders/tenderModes';

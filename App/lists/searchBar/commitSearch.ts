@@ -1,23 +1,22 @@
+import { appStore } from '../../core/store/processSlots';
 import { isEmptyRecord } from '../../core/textMap';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
-import type { TendersAction } from '../../tenders/slice/tendersActions';
+import { setTenderMode } from '../../tenders/slice/modeTransformers';
 import TendersActions from '../../tenders/slice/tendersSlice';
-import type { TendersState } from '../../tenders/slice/tendersState';
 import type { TenderMode } from '../../tenders/tenderModes';
+import { showList } from '../showList';
 
 /**
- * What makes an item the search of a tender mode's lists. Every search field commits through this
- * rule; there is nothing to do for an empty text where nothing is searched for.
+ * Makes an item the search of the list on screen, or of that of another mode. Every search field
+ * commits through this rule; there is nothing to do for an empty text where nothing is searched for.
  */
-export const commitSearch = (
-  { searchItem: current, tenderMode }: Pick<TendersState, 'searchItem' | 'tenderMode'>,
-  item: SearchItem | undefined,
-  mode: TenderMode,
-): TendersAction | undefined => {
-  if (!item?.searchString && !current?.searchString) return undefined;
+export const commitSearch = (item?: SearchItem, tenderMode?: TenderMode): void => {
+  const { getState, dispatch } = appStore();
+  const { tenders } = getState();
+  if (!item?.searchString && !tenders.searchItem.searchString) return;
+  if (tenderMode && tenderMode !== tenders.tenderMode && !isEmptyRecord(item)) {
+    showList(setTenderMode(tenders, { tenderMode }), 'byCaller');
+  }
   // What a list goes back to when its search is cleared has not been searched for.
-  const isSearch = Boolean(item?.searchString);
-  return isEmptyRecord(item) || mode === tenderMode
-    ? TendersActions.setSearchItem(item, true, isSearch)
-    : TendersActions.setTenderModeAndSearchItem(mode, item, isSearch);
+  dispatch(TendersActions.setSearchItem(item, true, Boolean(item?.searchString)));
 };

@@ -1,10 +1,8 @@
 import { useMemo } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
-import type { TenderMode } from '../../tenders/tenderModes';
 import { commitSearch } from './commitSearch';
 
 const searchItemOf = ({ tenders }: AppState) => tenders.searchItem;
@@ -13,19 +11,14 @@ const isIndianUserOf = ({ login }: AppState) => login.isIndianUser;
 /** What a search field knows of the store, and what it does to it. */
 export const useSearchBarState = () => {
   const dispatch = useDispatch();
-  const { getState } = useStore<AppState>();
   const steps = useMemo(
     () => ({
       getSuggestions: (text = '') => dispatch(LoginActions.getSuggestions(text)),
       clearSuggestions: () => dispatch(LoginActions.clearSuggestions()),
       /** Searches in the given mode, or in the one on screen. */
-      setSearchItem: (item?: SearchItem, mode?: TenderMode) => {
-        const { tenders } = getState();
-        const action = commitSearch(tenders, item, mode ?? tenders.tenderMode);
-        if (action) dispatch(action);
-      },
+      setSearchItem: commitSearch,
     }),
-    [dispatch, getState],
+    [dispatch],
   );
   return {
     searchItem: useSelector(searchItemOf),

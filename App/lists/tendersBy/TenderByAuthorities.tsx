@@ -3,7 +3,6 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
-import { openListFromIndex } from '../../links/wayBack';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { useAuthorities } from '../../preferences/useAuthorities';
 import { Colors } from '../../Themes/Colors';
@@ -19,6 +18,7 @@ import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
+import { openListFromIndex } from '../wayBack';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { NoEntryFound } from './NoEntryFound';

@@ -3,7 +3,6 @@ import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-nativ
 import { useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
-import { openListFromIndex } from '../../links/wayBack';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
@@ -16,6 +15,7 @@ import { Spinner } from '../../ui/states/Spinner';
 import { BarText } from '../../ui/text/BarText';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
+import { openListFromIndex } from '../wayBack';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {
   ENTRY_HEIGHT,

@@ -1,9 +1,7 @@
-import { listingScreen } from '../../analytics/screenNames';
-import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
+import { showList } from '../../lists/showList';
 import { clearFiltersAndApply, setArchivedYear } from '../../tenders/lists/searchTransformers';
 import { setTenderMode, toggleNonTabModeChange } from '../../tenders/slice/modeTransformers';
-import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { TenderMode } from '../../tenders/tenderModes';
 
@@ -32,9 +30,6 @@ export const fullListOf = (
 
 /** Shows all of a mode on the home screen, asked for anew. */
 export const showFullList = (tenderMode: TenderMode, now = Date.now()): void => {
-  const { getState, dispatch } = appStore();
-  const full = fullListOf(getState().tenders, tenderMode, new Date(now).getFullYear());
-  dispatch(TendersActions.setStateExplicitlyWithAllTendersCall(full, true));
-  dispatch(MiscActions.setHeaderVisibility(true));
-  dispatch(MiscActions.setCurrentScreen(listingScreen(tenderMode)));
+  const { tenders } = appStore().getState();
+  showList(fullListOf(tenders, tenderMode, new Date(now).getFullYear()), 'anew');
 };

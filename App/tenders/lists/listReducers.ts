@@ -16,12 +16,13 @@ import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes'
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
+import type { FieldOf } from '../slice/fieldOwners';
 import type { TendersAction } from '../slice/tendersActions';
 import {
   currentList,
-  getSafeData,
   getSafeSeacrh,
   getSafeTenders,
+  isListOnScreen,
   nextPageNumber,
 } from '../slice/tendersSelectors';
 import {
@@ -166,6 +167,20 @@ const readEcho = (
   };
 };
 
+/**
+ * Makes the filters, the chips and the search of the list on screen those of its rows. Called when
+ * the rows arrive, and when a list comes on the screen whose rows are still the answer to it.
+ */
+export const readAnswer = (state: TendersState): TendersState => {
+  const list = currentList(state);
+  const answered = state.shown[list.tenderMode]?.[list.tenderType];
+  if (!answered?.echo) return state;
+  const next = readEcho(state, list, answered, answered.echo);
+  const { filter, sort } = getSafeSeacrh(next, list);
+  // A saved filter was asked for by its id alone; its further pages name what it holds.
+  return { ...next, shown: put(next.shown, list, { ...answered, filter, sort }) };
+};
+
 interface Reply {
   readonly tenderType: ListKind;
   readonly search: SearchInfo;
@@ -177,34 +192,22 @@ interface Reply {
 const storePage = (
   state: TendersState,
   list: List,
-  reply: Reply,
+  { search, filterInfo, userTenderMode }: Reply,
   data: PageData,
   rows: readonly ListRecord[],
 ): TendersState => {
-  const { search, filterInfo = {}, userTenderMode } = reply;
-  // The filters on screen are those of the current mode; an account list has none of its own.
-  const isOnScreen = !userTenderMode && list.tenderMode === state.tenderMode;
-  const isEchoRead = isOnScreen && !isEmptyRecord(filterInfo);
-  const next = isEchoRead ? readEcho(state, list, search, filterInfo) : state;
-  const before = getSafeSeacrh(next, list);
-  const stored: SearchInfo = {
-    ...before,
-    ...search,
-    // A saved filter was asked for by its id alone; its further pages name what it holds.
-    ...(isEchoRead && { filter: before.filter, sort: before.sort }),
-    // Filters of an earlier link must not join those that fetched this page.
-    passthroughFilters: search.passthroughFilters,
-  };
-  return {
-    ...withoutFlags(next, list),
-    search: put(next.search, list, stored),
-    shown: put(next.shown, list, stored),
-    firstFetch: put(next.firstFetch, list, true),
-    error: put(next.error, list, null),
-    data: put(next.data, list, data),
-    tenders: put(next.tenders, list, rows),
+  const echo = isEmptyRecord(filterInfo) ? undefined : filterInfo;
+  const next: TendersState = {
+    ...withoutFlags(state, list),
+    shown: put(state.shown, list, { ...search, echo }),
+    firstFetch: put(state.firstFetch, list, true),
+    error: put(state.error, list, null),
+    data: put(state.data, list, data),
+    tenders: put(state.tenders, list, rows),
     visibleArchivedYear: state.archivedYear,
   };
+  // The filters on screen are those of the list there; an account list has none of its own.
+  return !userTenderMode && isListOnScreen({ tenders: state }, list) ? readAnswer(next) : next;
 };
 
 const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
@@ -243,22 +246,29 @@ const refreshRows = (
   };
 };
 
-/** Whatever the list has asked for since is no longer awaited. */
-const restoreRows = (
-  state: TendersState,
-  { before }: { readonly before: TendersState },
-): TendersState => {
-  const list = currentList(before);
-  const shown = before.shown[list.tenderMode]?.[list.tenderType];
-  if (!shown) return state;
-  return {
-    ...withoutFlags(state, list),
-    asked: put(state.asked, list, {}),
-    shown: put(state.shown, list, shown),
-    firstFetch: put(state.firstFetch, list, true),
-    data: put(state.data, list, getSafeData(before, list)),
-    tenders: put(state.tenders, list, getSafeTenders(before, list)),
+/**
+ * The list on screen with the rows that it had in an earlier state. Whatever it has asked for since
+ * is no longer awaited.
+ */
+export const withRowsOf = (state: TendersState, before: TendersState): TendersState => {
+  const list = currentList(state);
+  const ofList = <T>(lists: ByList<T>): T | undefined => lists[list.tenderMode]?.[list.tenderType];
+  const rowsOf = <T>(now: ByList<T>, then: ByList<T>): ByList<T> => {
+    const value = ofList(then);
+    return value === undefined ? now : put(now, list, value);
   };
+  const { first, next } = ofList(before.asked) ?? {};
+  const rows: Pick<TendersState, FieldOf<'rows'>> = {
+    fetching: put(state.fetching, list, false),
+    fetchingNext: put(state.fetchingNext, list, false),
+    asked: put(state.asked, list, ofList(before.fetchingNext) ? { first } : { first, next }),
+    shown: rowsOf(state.shown, before.shown),
+    firstFetch: rowsOf(state.firstFetch, before.firstFetch),
+    error: rowsOf(state.error, before.error),
+    data: rowsOf(state.data, before.data),
+    tenders: rowsOf(state.tenders, before.tenders),
+  };
+  return { ...state, ...rows };
 };
 
 const errorText = (error: unknown): string =>
@@ -306,7 +316,6 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   TENDERS_FAILURE: fail,
   REFRESH_ROWS: refreshRows,
-  RESTORE_ROWS: restoreRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
     markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>

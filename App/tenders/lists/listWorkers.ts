@@ -17,6 +17,7 @@ import { addViewedAndSavedTenders } from '../items/searchIndex';
 import type { SearchEndpoints } from '../searchEndpoints';
 import {
   currentSelectedTenderTypeSelector,
+  isListOnScreen,
   type ListName,
   nextPageNumber,
   nextPageSearchSelector,
@@ -105,8 +106,8 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped 
   yield* put(TendersActions.setInterestChanged(false));
   const store = search.number ? TendersActions.tendersSuccessNext : TendersActions.tendersSuccess;
   yield* put(store(tenderType, search, answer.page, answer.echo));
-  const isOnScreen = (yield* select(tenderModeSelector)) === search.tenderMode;
-  if (isOnScreen) yield* call(tellIfInvalid, answer.echo.filter);
+  if (yield* select(isListOnScreen, { tenderType, tenderMode: search.tenderMode }))
+    yield* call(tellIfInvalid, answer.echo.filter);
   addViewedAndSavedTenders(answer.page.content ?? [], tenderType);
 }
 

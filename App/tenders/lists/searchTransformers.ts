@@ -211,19 +211,25 @@ const mapEntries = (
 ): FilterMap =>
   mapOf(Object.entries(filters).map(([key, entry]) => [key, entry && change(entry, key)] as const));
 
-export const applyFilters = (
+/** Makes the chips show the filters that the list is asked for, answered or not. */
+export const showAskedFilters = (
   state: TendersState,
-  { sort, ...origin }: Origin & { readonly sort?: string } = {},
+  { sort }: { readonly sort?: string } = {},
 ): TendersState => {
   const filters = mapEntries(state.filters, withLowerEnd);
   const marked = mapEntries(filters, (entry) => ({ ...entry, changed: isFilterChanged(entry) }));
   const isAnyChanged = Object.values(marked).some((entry) => entry?.changed);
   const appliedFilters =
     isAnyChanged && sort ? { ...marked, sort: { ...marked.sort, value: sort } } : marked;
-  return searchWith(
-    { ...state, ...originOf(state, origin), filters, appliedFilters },
-    appliedFilters,
-  );
+  return { ...state, filters, appliedFilters };
+};
+
+export const applyFilters = (
+  state: TendersState,
+  { sort, ...origin }: Origin & { readonly sort?: string } = {},
+): TendersState => {
+  const shown = showAskedFilters(state, { sort });
+  return searchWith({ ...shown, ...originOf(state, origin) }, shown.appliedFilters);
 };
 
 export const clearFiltersAndApply = (

@@ -33,6 +33,11 @@ export interface SearchInfo {
   readonly askedAt?: number;
 }
 
+/** A search that was answered, with what the server then applied. */
+export interface AnsweredSearch extends SearchInfo {
+  readonly echo?: FilterEcho;
+}
+
 /** The metadata of the last page received of one list. */
 export interface PageData {
   readonly last?: boolean;

@@ -1,7 +1,9 @@
 import { LIST_KINDS } from '../../core/listKinds';
 import { mapOf, ownValue } from '../../core/textMap';
+import type { SearchInfo } from '../lists/searchTypes';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
+import { type FieldOf, withFieldsOf } from './fieldOwners';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
 
 /** Whether a list shows what an account did or owns. */
@@ -46,55 +48,11 @@ const isAwaitingNext = ({ fetchingNext }: TendersState, mode: string, kind: stri
 const SESSION_ENDED = 'Your session has ended.';
 
 /** What a saved filter holds stands in the search itself. */
-const withoutSavedFilter = (lists: TendersState['search']): TendersState['search'] =>
+const withoutSavedFilter = <Search extends SearchInfo>(lists: ByList<Search>): ByList<Search> =>
   mapLists(withoutAccountLists(lists), (search) => ({ ...search, filterId: null }));
 
-/** The fields that hold nothing but the account's records, or records with its marks. */
-const ACCOUNT_FIELDS: readonly (keyof TendersState)[] = [
-  'filterId',
-  'preferredFilters',
-  'initialFilter',
-  'tenderDetailDataForFilterChips',
-  'userClickedToSavePreference',
-  'interestChanged',
-  'detail',
-  'fetchingDetail',
-  'fetchingDetailError',
-  'currentDetailedItem',
-  'gettingResultDetails',
-  'gettingResultDetailsError',
-  'isEmailingTender',
-  'emailTenderError',
-  'isEmailingTenders',
-  'emailTendersError',
-  'isSettingUserNote',
-  'userNoteError',
-  'contactedContract',
-  'interestedContract',
-  'contractForm',
-  'calledUsersOf',
-  'calledUsers',
-  'isFetchingCalledUsers',
-  'calledUsersError',
-  'interestedUsersOf',
-  'interestedUsers',
-  'isFetchingInterestedUsers',
-  'interestedUsersError',
-];
-
-const emptied = (state: TendersState, key: keyof TendersState): TendersState => ({
-  ...state,
-  [key]: INITIAL_STATE[key],
-});
-
-/**
- * Leaves nothing of the account for the next user of the phone. Public lists stay, without the
- * account's marks, and no answer to one of its requests is taken any more. A further page that was
- * on its way can be asked for again.
- */
-export const forgetAccount = (state: TendersState): TendersState => ({
-  ...ACCOUNT_FIELDS.reduce(emptied, state),
-  search: withoutSavedFilter(state.search),
+/** Public lists stay, without the account's marks. */
+const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> => ({
   shown: withoutSavedFilter(state.shown),
   data: withoutAccountLists(state.data),
   error: mapLists(withoutAccountLists(state.error), (error, mode, kind) =>
@@ -107,4 +65,15 @@ export const forgetAccount = (state: TendersState): TendersState => ({
   asked: mapLists(state.asked, ({ next }) => (next ? { next: {} } : {})),
   fetching: mapLists(state.fetching, () => false),
   fetchingNext: mapLists(state.fetchingNext, () => false),
+});
+
+/**
+ * Leaves nothing of the account for the next user of the phone, and takes no answer to one of its
+ * requests any more. A further page that was on its way can be asked for again.
+ */
+export const forgetAccount = (state: TendersState): TendersState => ({
+  ...withFieldsOf('account', INITIAL_STATE, state),
+  ...publicRows(state),
+  filterId: null,
+  search: withoutSavedFilter(state.search),
 });

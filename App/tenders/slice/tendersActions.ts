@@ -95,8 +95,6 @@ const { creators, types } = createActions('tenders', {
    * object, which shows whether they still answer the list's last question.
    */
   tendersAsked: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
-  /** Brings the rows of the list on screen back that it had in an earlier state. */
-  restoreRows: (before: TendersState) => ({ before }),
   /** Nobody waits for the answer any more, since something newer took the place of its request. */
   tendersAbandoned: (tenderType: ListKind, search: SearchInfo) => ({ tenderType, search }),
   tendersSuccess: (

@@ -1,3 +1,4 @@
+import type { NavigationState } from '@react-navigation/native';
 import type { ListKind } from '../../core/Constants';
 import type { Country } from '../../core/contact/country';
 import type { TenderCountSection } from '../../core/countEntry';
@@ -6,7 +7,13 @@ import { ALL_COUNTRIES } from '../../profile/countries';
 import type { NamedChoice } from '../../profile/profileTypes';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
-import type { PageData, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
+import type {
+  AnsweredSearch,
+  PageData,
+  SearchInfo,
+  SearchItem,
+  ServerPage,
+} from '../lists/searchTypes';
 import type { FilterPages } from '../lists/suggestionPages';
 import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
@@ -66,6 +73,19 @@ interface ModeState {
   readonly currentTab: ListKind;
 }
 
+/** A list that another one took the place of, with its rows if it had them. */
+export interface LeftList {
+  readonly before: TendersState;
+  /** The list that took its place. */
+  readonly ledTo: string;
+  /** The account's marks are missing on rows from before a sign-in. */
+  readonly isSignedIn: boolean;
+  /** How far down the user was in it. */
+  readonly place?: number;
+  /** What lay over the home screen, if that led to the other list. */
+  readonly screens?: NavigationState;
+}
+
 interface ListsState {
   /** The search that fetched the rows, or that the next fetch will send. */
   readonly search: ByList<SearchInfo>;
@@ -78,8 +98,10 @@ interface ListsState {
   readonly fetchingNext: ByList<boolean>;
   readonly asked: ByList<AskedSearches>;
   /** What the rows of each list were fetched with. */
-  readonly shown: ByList<SearchInfo>;
+  readonly shown: ByList<AnsweredSearch>;
   readonly searchItem: SearchItem;
+  /** What the way back leads through, the last one at the end. */
+  readonly leftLists: readonly LeftList[];
   readonly archivedYear: number;
   /** The archive year of the rows on screen; the empty text until a list has arrived. */
   readonly visibleArchivedYear: number | '';
@@ -228,6 +250,7 @@ const LISTS_STATE: ListsState = {
   asked: {},
   shown: {},
   searchItem: EMPTY_SEARCH_ITEM,
+  leftLists: [],
   archivedYear: new Date().getFullYear(),
   visibleArchivedYear: '',
   interestChanged: false,

@@ -1,9 +1,9 @@
-import { openList } from '../lists/openList';
+import LoginActions from '../accounts/loginSlice';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { launch } from '../root/launchForTest';
 import type { TenderMode } from '../tenders/tenderModes';
-import { leaveList, noteListsBeforeContracts } from './leaveContracts';
-import { openListFromRecord } from './wayBack';
+import { openList } from './openList';
+import { leaveList, openListFromRecord } from './wayBack';
 
 jest.useFakeTimers();
 jest.mock('../navigation/rootNavigation', () => ({
@@ -12,22 +12,29 @@ jest.mock('../navigation/rootNavigation', () => ({
   whenReady: (step: () => void) => step(),
 }));
 
+const show = (tenderMode: TenderMode) => openList({ tenderMode, filters: {} });
+const screensOpened = () => jest.mocked(navigationContainer.dispatch).mock.calls.length;
+
 test('the way out of contracts leads through the records on it, and past the lists left before', async () => {
   const phone = await launch({});
-  const stop = noteListsBeforeContracts({ getState: phone.state, subscribe: phone.subscribe });
   const mode = () => phone.state().tenders.tenderMode;
-  const show = (tenderMode: TenderMode) => openList({ tenderMode, filters: {} });
-  const returns = () => jest.mocked(navigationContainer.dispatch).mock.calls.length;
-
   show('TENDERS_RESULTS');
   show('CONTRACTS');
   // From a tender that was opened over them.
   openListFromRecord({ url: 'goa-tenders/active' });
   expect(mode()).toBe('ALL_TENDERS');
   expect(leaveList()).toBe(true);
-  expect([mode(), returns()]).toEqual(['CONTRACTS', 1]);
+  expect([mode(), screensOpened()]).toEqual(['CONTRACTS', 1]);
   expect(leaveList()).toBe(true);
-  expect([mode(), returns()]).toEqual(['TENDERS_RESULTS', 1]);
+  expect([mode(), screensOpened()]).toEqual(['TENDERS_RESULTS', 1]);
   expect(leaveList()).toBe(false);
-  stop();
+});
+
+test('nothing leads back to the lists of an account that has signed out, but out of contracts', async () => {
+  const phone = await launch({});
+  show('TENDERS_RESULTS');
+  show('CONTRACTS');
+  await phone.dispatch(LoginActions.logoutSuccess());
+  expect(leaveList()).toBe(true);
+  expect(phone.state().tenders).toMatchObject({ tenderMode: 'ALL_TENDERS', leftLists: [] });
 });

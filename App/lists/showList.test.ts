@@ -1,0 +1,162 @@
+import LoginActions from '../accounts/loginSlice';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
+import { listingScreen } from '../analytics/screenNames';
+import type { ApiResponse } from '../core/api/reply';
+import { LIST_KINDS } from '../core/listKinds';
+import { appliedChips } from '../filters/appliedChips';
+import { launch, refusal, success } from '../root/launchForTest';
+import { showFullList } from '../support/sideMenu/showFullList';
+import { homeKinds } from '../tenders/lists/homeKinds';
+import type { TenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
+import { currentList, getSafeData, getSafeTenders } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
+import { apiKeyOf, isAnyContractMode, isManageContractMode } from '../tenders/tenderModes';
+import { openList, openListAtHome } from './openList';
+import { appliedSearch } from './searchBar/appliedSearch';
+import { commitSearch } from './searchBar/commitSearch';
+import { onItemPress, showKind, showModeOfCountry } from './switchList';
+import { listStatus, tenderListView } from './tenderListView';
+import { leaveList, openListFromIndex } from './wayBack';
+
+jest.useFakeTimers();
+jest.mock('../navigation/rootNavigation', () => ({
+  navigationContainer: { getRootState: () => ({ index: 1 }), dispatch: () => {} },
+  rootNavigation: { isOnTop: () => false, isOpen: () => true, popToTop: () => {}, close: () => {} },
+  whenReady: (step: () => void) => step(),
+}));
+
+const SLOWEST_MS = 2000;
+
+const randomFrom = (seed: number) => {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+};
+
+/** Uses the lists at random over a bad network, until what is on screen doesn't belong together. */
+const walk = async (seed: number, length: number): Promise<string | undefined> => {
+  const random = randomFrom(seed * 7919);
+  const pick = <Choice>(...choices: readonly Choice[]) =>
+    choices[Math.floor(random() * choices.length)] as Choice;
+
+  /** Each row says what it answers, and so does their number. */
+  const answer = async (body?: object): Promise<ApiResponse> => {
+    const asked = body as TenderSearchRequest;
+    await new Promise((resolve) => setTimeout(resolve, random() * SLOWEST_MS));
+    if (random() < 0.15) return refusal(500, 'Busy');
+    const preferred = asked.defaultFilter ? { KEYWORD: ['preferred'] } : {};
+    const filter = asked.filterId ? { KEYWORD: ['saved'] } : (asked.filter ?? preferred);
+    const tenderId = JSON.stringify([asked.tenderEntity, asked.tenderType, filter]);
+    return success({
+      tenderData: {
+        content: [{ tenderId }],
+        number: 0,
+        last: true,
+        totalElements: tenderId.length,
+      },
+      filter,
+      sort: asked.sort,
+    });
+  };
+  localStorage.clear();
+  localStorage.setItem('token', 's1');
+  const country = { name: 'INDIA', countryCode: '+91' };
+  const account = { accountId: 'a', mobile: '9800000002', appUserInfoDto: { country } };
+  const app = await launch({
+    '/api/tender/v2': answer,
+    '/api/bidaward/v2': answer,
+    '/api/v1/contract/search': answer,
+    '/api/v1/contract/search/user': answer,
+    '/api/v1/login/account/roledetail': success(account),
+  });
+  await app.pass(2 * SLOWEST_MS);
+
+  const problem = (isSettled: boolean): string | undefined => {
+    const state = app.state();
+    const { tenders, misc } = state;
+    const list = currentList(tenders);
+    const { tenderMode, tenderType } = list;
+    if (misc.currentScreen !== listingScreen(tenderMode)) return `named ${misc.currentScreen}`;
+    const isLocked = LIST_KINDS[tenderType].isPersonal && !getIsLoggedIn(state);
+    const view = tenderListView(listStatus(state, list), isLocked);
+    const isWaiting = view.show === 'loading' || (view.show === 'rows' && view.isReloading);
+    if (isWaiting) return isSettled ? 'waits for ever' : undefined;
+    if (view.show === 'failed' && view.message !== 'Busy') return view.message;
+    if (view.show !== 'rows' || view.notice) return undefined;
+    const chips = Object.fromEntries(
+      appliedChips(tenders.appliedFilters, tenderMode).map(({ name, chips: own }) => [
+        name,
+        own.map(({ value }) => value),
+      ]),
+    );
+    const kind = isManageContractMode(tenderMode) ? undefined : LIST_KINDS[tenderType].serverName;
+    const named = JSON.stringify([apiKeyOf(tenderMode), kind, chips]);
+    const rows = getSafeTenders(tenders, list)[0]?.tenderId;
+    if (rows !== named) return `${rows} under ${named}`;
+    if (getSafeData(tenders, list).totalElements !== rows.length) return `wrong count of ${rows}`;
+    const { searchString = '' } = appliedSearch(state);
+    return named.includes(searchString) ? undefined : `search for ${searchString} over ${named}`;
+  };
+
+  const act = (): string => {
+    const { tenderMode } = app.state().tenders;
+    const isSignedIn = getIsLoggedIn(app.state());
+    const mode = pick('ALL_TENDERS', 'TENDERS_RESULTS', 'GLOBAL_TENDERS');
+    const kind = pick(...homeKinds(tenderMode));
+    const word = pick('road', 'bridge', '');
+    const filters = { KEYWORD: pick('dam', 'road') };
+    const acts: { readonly [name: string]: () => unknown } = {
+      [`mode ${mode}`]: () => isAnyContractMode(tenderMode) || onItemPress(mode),
+      [`kind ${kind}`]: () => showKind(kind),
+      [`search "${word}"`]: () => commitSearch({ searchString: word }),
+      [`search "${word}" in ${mode}`]: () => commitSearch({ searchString: word }, mode),
+      [`menu ${mode}`]: () => showFullList(mode),
+      [`link ${mode} ${filters.KEYWORD}`]: () => openList({ tenderMode: mode, filters }),
+      [`index ${mode} ${filters.KEYWORD}`]: () => openListFromIndex(mode, filters),
+      contracts: () =>
+        openListAtHome(isSignedIn ? pick('CONTRACTS', 'MANAGE_CONTRACTS') : 'CONTRACTS', {}),
+      back: leaveList,
+      'back again': leaveList,
+      'Reset All': () => app.dispatch(TendersActions.clearFiltersAndApply(false, null)),
+      'saved filter': () => app.dispatch(TendersActions.clearFiltersAndApply(false, 'mine')),
+      'chip away': () =>
+        app.dispatch(
+          TendersActions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'road', false, null),
+        ),
+      'country known': () => showModeOfCountry(random() < 0.8),
+      'session ends': () =>
+        random() < 0.2 &&
+        !isManageContractMode(tenderMode) &&
+        app.dispatch(LoginActions.logout(false, false)),
+    };
+    const name = pick(...Object.keys(acts));
+    acts[name]?.();
+    return name;
+  };
+
+  const past: string[] = [];
+  for (let step = 0; step < length; step++) {
+    past.push(act());
+    await app.pass(0);
+    const wait = pick(0, 300, 2 * SLOWEST_MS);
+    let found = problem(false);
+    if (!found) {
+      past.push(`${wait} ms`);
+      await app.pass(wait);
+      found = problem(wait > SLOWEST_MS);
+    }
+    if (found) return `${past.slice(-10).join(', ')}: ${found}`;
+  }
+  return undefined;
+};
+
+test('whatever is pressed, mode, kind, chips, search, count, rows and name are of one list', async () => {
+  const found: string[] = [];
+  for (let seed = 1; seed <= Number(process.env.SEEDS ?? 25); seed++) {
+    const problem = await walk(seed, 40);
+    if (problem) found.push(`${seed}: ${problem}`);
+  }
+  expect(found).toEqual([]);
+}, 600_000);

@@ -1,0 +1,39 @@
+import { listingScreen } from '../analytics/screenNames';
+import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
+import { readAnswer } from '../tenders/lists/listReducers';
+import { showAskedFilters } from '../tenders/lists/searchTransformers';
+import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
+import { isAnyContractMode } from '../tenders/tenderModes';
+import { fetchFirstPage, fetchIfDue, isAnswered } from './listFetching';
+import { wayBackFrom } from './listHistory';
+
+/** Contracts have no mode bar that leads out of them. Who goes back to them knows the way already. */
+const withWayOut = (next: TendersState, state: AppState): TendersState =>
+  isAnyContractMode(next.tenderMode) &&
+  next.tenderMode !== state.tenders.tenderMode &&
+  next.leftLists === state.tenders.leftLists
+    ? { ...next, leftLists: wayBackFrom(next, state) }
+    : next;
+
+/**
+ * Puts a list on the home screen, whatever leads there: its state, the header, the screen's name and
+ * its rows. Those that still answer its question stay, unless they are wanted anew. A caller that
+ * goes on to search in the list asks for them itself.
+ */
+export const showList = (
+  tenders: TendersState,
+  wanted: 'ifDue' | 'anew' | 'byCaller' = 'ifDue',
+): void => {
+  const { getState, dispatch } = appStore();
+  const state = getState();
+  const next = withWayOut(tenders, state);
+  const read = isAnswered({ ...state, tenders: next }) ? readAnswer : showAskedFilters;
+  dispatch(TendersActions.setStateExplicitly(read(next), true));
+  dispatch(MiscActions.setHeaderVisibility(true));
+  dispatch(MiscActions.setCurrentScreen(listingScreen(next.tenderMode)));
+  if (wanted === 'anew') fetchFirstPage();
+  else if (wanted === 'ifDue') fetchIfDue();
+};
