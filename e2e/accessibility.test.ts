@@ -128,32 +128,50 @@ test('the keyboard goes past the search into the list, and comes back to the rec
   }
 });
 
-test('the focus stays where the user works when what had it goes', async () => {
-  const { page, button, field } = person;
+test('the keyboard goes on where the user works when what had the focus goes', async () => {
+  const { page, button, field, control } = person;
   const { keyboard } = page;
   const hasFocus = (control: Locator) => control.and(page.locator(':focus')).waitFor();
+  const tabLeadsTo = async (control: Locator) => {
+    await keyboard.press('Tab');
+    await hasFocus(control);
+  };
   await page.goto(new URL('/', page.url()).href);
   await page.getByRole('listitem').first().waitFor();
   // The explanation of the filters comes once their sheet stands, and only the first time.
   await page.addLocatorHandler(button('Skip'), (skip) => skip.press('Enter'));
   await keyboard.press('Tab');
   await page.getByRole('combobox', { name: 'Search' }).fill('solar');
+  // The part that will show them has the focus before the first of them comes.
+  await control({ path: '/api/tender/v2', delayMs: 1000, times: 1 });
+  const found = page.waitForResponse(/tender\/v2/);
   await keyboard.press('Enter');
-  await hasFocus(page.getByRole('listitem').first().getByRole('link'));
+  await hasFocus(page.getByRole('main'));
+  await found;
+  await page.getByText(/solar/i).first().waitFor();
+  await tabLeadsTo(page.getByRole('listitem').first().getByRole('link'));
 
   await button('Filters & Sort (1)').press('Enter');
   await button('Keyword 1').press('Enter');
   await field('Search Keyword').fill('pump');
   await keyboard.press('Enter');
   await hasFocus(field('Search Keyword'));
+  // Nothing lies over what was added until the typing goes on.
+  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
+  await keyboard.type('p');
   await page.getByRole('menuitem').first().waitFor();
+  await keyboard.press('Backspace');
   await keyboard.press('ArrowDown');
   await hasFocus(page.getByRole('menuitem').first());
   await keyboard.press('Tab');
   await hasFocus(button('Selected Keywords (2)'));
   await button('Remove pump').press('Enter');
-  await hasFocus(button('Remove solar'));
+  await tabLeadsTo(button('Remove solar'));
   await button('Back').press('Enter');
+  await hasFocus(button('Keyword 1'));
+  await keyboard.press('Enter');
+  await tabLeadsTo(button('Back'));
+  await keyboard.press('Enter');
   await hasFocus(button('Keyword 1'));
   await keyboard.press('Escape');
   await hasFocus(button('Filters & Sort (1)'));

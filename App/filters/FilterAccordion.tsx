@@ -20,6 +20,7 @@ interface RowProps {
 const Row = ({ row, isOpen, onPress }: RowProps) => (
   <Pressable
     aria-expanded={row.isFullView ? undefined : isOpen}
+    id={row.name}
     onPress={onPress}
     role="button"
     style={styles.row}

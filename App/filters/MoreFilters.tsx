@@ -1,9 +1,10 @@
-import { memo, useContext, useState } from 'react';
+import { memo, useContext, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { countView, listStatus } from '../lists/tenderListView';
+import { leadFocus } from '../platform/input/leadFocus';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { format } from '../tenders/filters/amounts/amountUnits';
@@ -34,6 +35,10 @@ const useOpenFilter = () => {
     if (row) dispatch(TendersActions.setSelectedTenderFilterName(row.name));
     setOpen(row?.name === open?.name ? undefined : row);
   };
+  useEffect(() => {
+    // An editor that took the whole panel leads back to its row.
+    if (open?.isFullView) return () => leadFocus(open.name);
+  }, [open]);
   return { open, change, close: () => change() };
 };
 

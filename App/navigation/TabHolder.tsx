@@ -8,6 +8,7 @@ import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { ListActionBar } from '../lists/ListActionBar';
 import { fetchIfDue } from '../lists/listFetching';
+import { LISTS_ID } from '../lists/searchBar/useHomeSearch';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
 import { usePushMessages } from '../notifications/push/usePushMessages';
@@ -78,7 +79,7 @@ export const TabHolder = () => {
         {/* First, so that the keyboard and screen readers needn't pass an endless list. */}
         <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
         <ListActionBar tenderMode={tenderMode} />
-        <View role="main" style={StyleSheet.absoluteFill}>
+        <View id={LISTS_ID} role="main" style={styles.main} tabIndex={-1}>
           {lists.map((list) => {
             const isCurrent = isSame(list, current);
             return (
@@ -109,5 +110,7 @@ export const TabHolder = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   failed: { flex: 1 },
+  // The whole window needs no frame around it.
+  main: { position: 'absolute', inset: 0, outlineStyle: 'solid', outlineWidth: 0 },
   lists: { flex: 1, overflow: 'hidden', backgroundColor: Colors.colorBackground },
 });

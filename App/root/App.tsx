@@ -12,7 +12,7 @@ import { processSlots } from '../core/store/processSlots';
 import { openLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/device/appUpdates';
 import { buildSetting } from '../platform/device/buildSettings';
-import { keepFocus } from '../platform/input/keptFocus';
+import { provideFocusRing } from '../platform/input/focusRing';
 import { pressByKeys } from '../platform/input/pressKeys';
 import { reportError, startCrashReporting } from '../platform/services/crashReporting';
 import { provideFonts } from '../platform/views/fonts';
@@ -27,6 +27,7 @@ startCrashReporting({
   environment: buildSetting('ENVIRONMENT'),
 });
 provideFonts();
+provideFocusRing();
 
 // Before the first component, so that the first list is asked for while the screen is being built.
 const store = createAppStore();
@@ -49,7 +50,6 @@ export const App = () => {
   useEffect(listenFestivePromotionStatus, []);
   useEffect(startUrlListener, []);
   useEffect(pressByKeys, []);
-  useEffect(keepFocus, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

@@ -63,7 +63,7 @@ const Field = ({ value, onChangeText, placeholder, error, ref, ...input }: Props
           placeholderTextColor={Colors.subText}
           ref={field}
           style={[formStylesheet.text, styles.input]}
-          submitBehavior="submit"
+          blurOnSubmit={false}
           value={value}
         />
         {value ? (

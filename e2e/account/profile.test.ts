@@ -111,6 +111,9 @@ test('a contact and an offering are removed, after a refusal; what did not load 
   await refused.getByText('Try later.').waitFor();
   await (await remove()).waitFor({ state: 'detached' });
   await card.waitFor({ state: 'detached' });
+  // The button that opened the sheet went with the contact, and the keyboard stays near its place.
+  await page.keyboard.press('Tab');
+  await button('Add More').and(page.locator(':focus')).waitFor();
 
   await button('Delete Road Construction').click();
   await (await remove()).waitFor({ state: 'detached' });

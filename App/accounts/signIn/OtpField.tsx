@@ -43,6 +43,7 @@ export const OtpField = ({
     <CustomTextBox
       autoComplete="one-time-code"
       autoFocus
+      blurOnSubmit={false}
       error={error}
       hasError={Boolean(error)}
       inputMode="numeric"
@@ -55,7 +56,6 @@ export const OtpField = ({
       ref={ref}
       returnKeyType="done"
       selectTextOnFocus
-      submitBehavior="submit"
       tail={<View style={styles.resend}>{resend()}</View>}
       value={value}
     />

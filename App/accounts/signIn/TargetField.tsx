@@ -20,6 +20,7 @@ interface Props {
 /** What the number and the address have in common. They stay as they are once a password is sent. */
 const common = ({ step, value, onChange, autoFocus, isLocked, ref }: Props) => ({
   autoFocus,
+  blurOnSubmit: false,
   editable: !isLocked && !step.isAsking && !step.isSent,
   error: step.targetError,
   hasError: step.targetError !== undefined,
@@ -32,7 +33,6 @@ const common = ({ step, value, onChange, autoFocus, isLocked, ref }: Props) => (
   ref,
   returnKeyType: 'done' as const,
   selectTextOnFocus: true,
-  submitBehavior: 'submit' as const,
   value,
 });
 

@@ -72,7 +72,10 @@ export const KeywordField = ({
           <SearchField
             enterKeyHint="done"
             error={error}
-            onChangeText={type}
+            onChangeText={(text) => {
+              type(text);
+              list.current?.open();
+            }}
             onSubmitEditing={addTyped}
             placeholder={placeholder}
             value={query}

@@ -85,6 +85,7 @@ export const SearchBar = (props: Props) => {
           aria-label="Search"
           autoCorrect={false}
           autoFocus
+          blurOnSubmit={false}
           enterKeyHint="search"
           maxFontSizeMultiplier={MOST_BAR_GROWTH}
           onChangeText={type}
@@ -101,7 +102,6 @@ export const SearchBar = (props: Props) => {
           role="combobox"
           selectTextOnFocus={text === offered}
           style={styles.input}
-          submitBehavior="submit"
           value={text}
         />
         {text ? (

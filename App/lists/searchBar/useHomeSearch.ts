@@ -7,6 +7,7 @@ import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { onBackKey } from '../../platform/input/backKey';
+import { leadFocus } from '../../platform/input/leadFocus';
 import { onMakeRoom } from '../../platform/layers/layers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { isGlobalTendersMode } from '../../tenders/tenderModes';
@@ -15,6 +16,9 @@ import { searchRows } from './searchRows';
 import { useAsked } from './useAsked';
 import { useRowKeys } from './useRowKeys';
 import { useSearchBarState } from './useSearchBarState';
+
+/** The part of the home screen that shows what was found. */
+export const LISTS_ID = 'lists';
 
 /** Words are left out of a search with a filter. */
 const REFUSED = 'Use Advanced search filter';
@@ -84,6 +88,7 @@ export const useHomeSearch = () => {
   const search = useCallback(
     (item: SearchItem) => {
       close();
+      leadFocus(LISTS_ID);
       setSought(item);
       afterKeyboard(nothing, () => {
         setSearchItem(item);

@@ -24,10 +24,28 @@ const RULES = 'dialog{overflow:hidden;overflow:clip}dialog::backdrop{background:
 
 const focused = (): Element | null => globalThis.document?.activeElement ?? null;
 
+/** What has the focus, and all that it stands in, from the inside out. */
+const placeOfFocus = (): readonly HTMLElement[] => {
+  const place: HTMLElement[] = [];
+  for (let node = focused(); node instanceof HTMLElement; node = node.parentElement)
+    place.push(node);
+  return place;
+};
+
+/** What opened a dialog may have gone with it, such as a row that was deleted, or be disabled now. */
+const goBackTo = ([opener, ...around]: readonly HTMLElement[]): void => {
+  opener?.focus({ preventScroll: true });
+  // It has it, or a new screen does.
+  if (focused() !== document.body) return;
+  const part = around.find((element) => element.isConnected);
+  if (part && !part.hasAttribute('tabindex')) part.tabIndex = -1;
+  part?.focus({ preventScroll: true });
+};
+
 /** The browser's own dialog makes everything behind it inert. */
 export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: ModalWindowProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
-  const [opener] = useState(focused);
+  const [opener] = useState(placeOfFocus);
   const onPress = useEffectEvent(onBackKey);
   const gone = useEffectEvent(onGone);
   // Its owner takes it out of the page then.
@@ -45,7 +63,7 @@ export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: Moda
     first.focus({ preventScroll: true });
     return () => {
       layer.close();
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      goBackTo(opener);
     };
   }, [opener]);
 

@@ -4,10 +4,13 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/input/backKey';
+import { goOnTyping } from '../../platform/input/leadFocus';
+import type { Focusable } from '../../platform/input/takeFocus';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -19,7 +22,9 @@ import { useLater } from '../useLater';
 const FOCUS_MOVES_MS = 50;
 
 export interface DropDownHandle {
-  /** Ends the typing. The list opens again with the next. */
+  /** Does nothing unless the field has the focus. */
+  readonly open: () => void;
+  /** Leaves the field as it is, for whoever goes on typing. */
   readonly close: () => void;
 }
 
@@ -63,11 +68,20 @@ export const DropDown = <Item,>({
     setIsOpen(open);
     onOpenChange(open);
   };
-  const close = () => {
+  const field = useRef<Focusable>(null);
+  const endTyping = () => {
     Keyboard.dismiss();
     change(false);
   };
-  useImperativeHandle(ref, () => ({ close }));
+  const pick = (item: Item) => {
+    onPick(item);
+    if (!goOnTyping(field.current)) endTyping();
+  };
+  const isFocused = useRef(false);
+  useImperativeHandle(ref, () => ({
+    open: () => isFocused.current && change(true),
+    close: () => change(false),
+  }));
 
   useEffect(() => {
     // A phone's back key hides the keyboard and leaves the focus in the field.
@@ -76,18 +90,30 @@ export const DropDown = <Item,>({
   }, []);
 
   const leave = useEffectEvent(() => {
-    close();
+    endTyping();
     return true;
   });
   useEffect(() => (isOpen ? onBackKey(() => leave()) : undefined), [isOpen]);
 
   return (
     <View
-      onBlur={() => later(() => change(false))}
-      onFocus={() => change(true)}
+      onBlur={() => {
+        isFocused.current = false;
+        later(() => change(false));
+      }}
+      onFocus={() => {
+        isFocused.current = true;
+        change(true);
+      }}
       style={isOpen && styles.raised}
     >
-      {children}
+      <View
+        onFocus={({ target }) => {
+          field.current = target;
+        }}
+      >
+        {children}
+      </View>
       {isOpen && (items.length > 0 || whenEmpty) && (
         <View style={styles.place}>
           <ScrollView
@@ -108,12 +134,11 @@ export const DropDown = <Item,>({
             {items.map((item) => (
               <Pressable
                 key={textOf(item)}
-                onPress={() => {
-                  onPick(item);
-                  close();
-                }}
+                onPress={() => pick(item)}
                 role="menuitem"
                 style={styles.row}
+                // The arrow keys lead here, and Tab past them all.
+                tabIndex={-1}
               >
                 <Text style={styles.text}>{textOf(item)}</Text>
               </Pressable>

@@ -1,6 +1,6 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, ScrollView, View } from 'react-native';
-import { leadFocus } from '../../platform/input/keptFocus';
+import { useCallback, useId, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, ScrollView } from 'react-native';
+import { leadFocus } from '../../platform/input/leadFocus';
 import { type PageHeights, type SectionTab, startOf, tabAt } from './sectionTabs';
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.layout.height;
@@ -9,7 +9,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent): number => nativeEvent.lay
 export const useSectionTabs = (tabs: readonly SectionTab[]) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef({ head: 0, sections: [] as number[] } satisfies PageHeights);
-  const views = useRef<(View | null)[]>([]);
+  const pageId = useId();
   /**
    * The way to a tapped tab, and what is left of it. The page passes other sections there; the tab
    * stays until the user scrolls away from it.
@@ -24,15 +24,13 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
         heights.current.head = heightOf(event);
       },
       section: (place: number) => ({
-        ref: (view: View | null) => {
-          views.current[place] = view;
-        },
+        id: `${pageId}${place}`,
         onLayout: (event: LayoutChangeEvent) => {
           heights.current.sections[place] = heightOf(event);
         },
       }),
     }),
-    [],
+    [pageId],
   );
 
   const select = useCallback(
@@ -43,9 +41,9 @@ export const useSectionTabs = (tabs: readonly SectionTab[]) => {
       way.current = { to, left: Number.POSITIVE_INFINITY };
       setSelected(index);
       list.current?.scrollTo({ y: to, animated: true });
-      leadFocus(views.current[tab.section]);
+      leadFocus(`${pageId}${tab.section}`);
     },
-    [tabs],
+    [tabs, pageId],
   );
 
   return {

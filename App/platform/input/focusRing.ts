@@ -1,0 +1,2 @@
+/** Phones draw it themselves. */
+export const provideFocusRing = (): void => {};

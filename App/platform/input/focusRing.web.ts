@@ -1,0 +1,14 @@
+/**
+ * Lies on the control itself: around it, a neighbour or the edge of the screen would cut it off. A
+ * dark ring with a light one inside shows on every ground. Styles of their own outweigh it.
+ */
+const RING = `:where(:focus-visible:not(input, textarea)) {
+  outline: 2px solid #16325C; outline-offset: -2px; box-shadow: inset 0 0 0 4px #FFFFFF
+}`;
+
+/** Shows which control has the focus of the keyboard. */
+export const provideFocusRing = (): void => {
+  const ring = new CSSStyleSheet();
+  ring.replaceSync(RING);
+  document.adoptedStyleSheets.push(ring);
+};

@@ -1,0 +1,7 @@
+import type { Focusable } from './takeFocus';
+
+/** What was asked for is in sight, and a finger finds it there. */
+export const leadFocus = (_id: string): void => {};
+
+/** Says whether the typing goes on in a field that led to what was picked. A phone's keyboard goes. */
+export const goOnTyping = (_field: Focusable | null): boolean => false;
