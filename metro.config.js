@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readdirSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 // Without live bindings, default imports too are loaded on first use.
@@ -23,10 +24,16 @@ config.resolver.assetExts.push('woff2');
 // rest. In a browser they wait until the script has run.
 const { getTransformOptions } = config.transformer;
 const entry = { [`${__dirname}/index.ts`]: true };
+// The record's page is loaded ahead, with all that it draws, so that the tap on a row waits for none.
+const detail = `${__dirname}/App/detail`;
+const recordPage = Object.fromEntries(
+  readdirSync(detail, { recursive: true }).map((file) => [`${detail}/${file}`, true]),
+);
 config.transformer.getTransformOptions = async (...question) => {
   const { transform } = await getTransformOptions(...question);
   const [, { platform }] = question;
-  const inlineRequires = { blockList: platform === 'web' ? {} : entry };
+  const loadAtOnce = platform === 'web' ? recordPage : { ...recordPage, ...entry };
+  const inlineRequires = { blockList: loadAtOnce };
   return { transform: { ...transform, inlineRequires } };
 };
 

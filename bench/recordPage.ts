@@ -6,11 +6,11 @@ import { fling, newPage, scrollerOf } from './measure';
 /** Stands at the end of every full record's page, and nowhere before it has arrived. */
 const LAST_TEXT = 'Disclaimer:';
 
-/** By then the app has loaded its other screens ahead, and drawn the record's page unseen. */
-const IDLE_MS = 5000;
+/** How long people look at a list before they open its first row. */
+const LOOK_MS = 1000;
 
 /** Makes one record the whole list of tenders. */
-export const listOnly = async (backend: Served, tenderId: string): Promise<void> => {
+export const listOnly = async (backend: Served, tenderId: string, delayMs = 0): Promise<void> => {
   const reply = await fetch(
     `http://127.0.0.1:${backend.port}/api/tender-listings/meta/${tenderId}`,
   );
@@ -20,17 +20,15 @@ export const listOnly = async (backend: Served, tenderId: string): Promise<void>
   await control(backend, {
     path: 'POST /api/tender/v2*',
     data: { tenderData: { content: [row], totalElements: 1 } },
+    delayMs,
   });
+  await control(backend, { path: '/api/', delayMs });
 };
 
 /** Taps the first row; the time until its page stands there with the full record. */
 const open = async (page: Page): Promise<number> => {
   await page.getByRole('listitem').first().waitFor();
-  // Only the app has a header, and an account in it.
-  if (await page.getByRole('banner').count()) {
-    await page.getByRole('button', { name: 'Account', exact: true }).waitFor();
-  }
-  await page.waitForTimeout(IDLE_MS);
+  await page.waitForTimeout(LOOK_MS);
   const drawn = page.evaluate(
     (text) =>
       new Promise<number>((resolve) => {

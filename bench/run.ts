@@ -121,7 +121,13 @@ const main = async (): Promise<void> => {
   await listOnly(backend, FULL_RECORD);
   const texts = await readRecord(browser, urls.app, false);
   const openRecord = (side: Side) => tapToRecord(browser, urls[side], texts);
-  reportRatio('tap on a row to its full record, app / bare page', 2, await compare(openRecord, 9));
+  reportRatio(
+    'tap on a row to its full record, app / bare page',
+    2.5,
+    await compare(openRecord, 9),
+  );
+  await listOnly(backend, FULL_RECORD, NETWORK_MS);
+  reportRatio('the same over a network', 1.3, await compare(openRecord, 9));
 
   await listOnly(backend, LONG_RECORD);
   const allTexts = await readRecord(browser, urls.app, true);

@@ -3,6 +3,8 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
+import { askForRecord } from '../tenders/items/askForRecord';
+import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
 import type { RootParams, Route, RouteName } from './routes';
 
@@ -31,17 +33,20 @@ export const whenReady = (step: () => void): void => {
   });
 };
 
-const recordOf = (params?: RootParams[RouteName]): string | undefined =>
-  params && 'tender' in params ? getEffectiveId(params.tender) : undefined;
+const recordOf = (params?: RootParams[RouteName]): ListRecord | undefined =>
+  params && 'tender' in params ? params.tender : undefined;
 
 /**
  * Any other screen that is open already comes to the front. A record opens above what it was opened
- * from, so that each step back undoes one forward; a second press finds it there.
+ * from, so that each step back undoes one forward; a second press finds it there. The full record is
+ * asked for before its page is drawn, so that the one doesn't wait for the other.
  */
 const show = (name: RouteName, params?: RootParams[RouteName]): void => {
   const record = recordOf(params);
-  const isAbove =
-    record !== undefined && record !== recordOf(navigationContainer.getCurrentRoute()?.params);
+  const id = record && getEffectiveId(record);
+  const onTop = recordOf(navigationContainer.getCurrentRoute()?.params);
+  const isAbove = id !== undefined && id !== (onTop && getEffectiveId(onTop));
+  if (record && isAbove) askForRecord(record);
   navigationContainer.dispatch(
     isAbove ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: true }),
   );

@@ -1,9 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { createStore } from 'redux';
+import { processSlots } from '../core/store/processSlots';
 import { navigateToUrlIfExist } from '../links/navigateToUrl';
 import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
+import { TendersTypes } from '../tenders/slice/tendersActions';
 import { AppNavigation } from './AppNavigation';
+import { rootReducer } from './store';
 
 jest.mock('./screens', () => {
   const Empty = () => null;
@@ -23,7 +27,11 @@ const open = (...paths: string[]) =>
     for (const url of paths) navigateToUrlIfExist({ url });
   });
 
+const store = createStore(rootReducer);
+processSlots.store = store;
+
 test('records open one above the other, seen before or not, and each is left for the one before', async () => {
+  const asked = jest.spyOn(store, 'dispatch');
   render(
     <NavigationContainer ref={navigationContainer}>
       <AppNavigation />
@@ -41,4 +49,6 @@ test('records open one above the other, seen before or not, and each is left for
   expect(stack()).toEqual(['Home', 't1', 'r1', 'Account']);
   await open('corvanite://');
   expect(stack()).toEqual(['Home']);
+  const { FETCH_DETAIL } = TendersTypes;
+  expect(asked.mock.calls.filter(([{ type }]) => type === FETCH_DETAIL)).toHaveLength(5);
 });

@@ -10,7 +10,6 @@ import { Column } from '../ui/Column';
 import { KeyboardRoom } from '../ui/KeyboardRoom';
 import { Spinner } from '../ui/states/Spinner';
 import { later } from './later';
-import { Rehearsal } from './Rehearsal';
 import { ScreenBoundary } from './ScreenBoundary';
 import { screens } from './screens';
 
@@ -39,23 +38,15 @@ const withKeyboard = (Body: ComponentType) => () => (
   </KeyboardRoom>
 );
 
-/** It lies under all other screens, where nothing that is drawn unseen lacks a navigator. */
-const asGround = (Body: ComponentType) => () => (
-  <>
-    <Body />
-    <Rehearsal />
-  </>
-);
-
 const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name);
 
 const scenes = Object.keys(screens)
   .filter(isRoute)
   .map((name) => {
     const screen = screens[name];
-    if ('component' in screen) return { name, component: asGround(screen.component) };
-    const { load, rehearsal, title, right, width = 'list' } = screen;
-    const component = later(load, <Opening />, rehearsal);
+    if ('component' in screen) return { name, component: screen.component };
+    const { load, title, right, width = 'list' } = screen;
+    const component = later(load, <Opening />);
     if (title === undefined) return { name, component: withKeyboard(component) };
     const headerRight = right && (() => createElement(right()));
     const options = { ...HEADER, title, headerRight };

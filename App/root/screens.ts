@@ -10,8 +10,6 @@ import type { ColumnName } from '../Themes/columns';
 export interface Screen {
   /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
   readonly load: () => Promise<ComponentType>;
-  /** Gives the screen with made-up content, to be drawn unseen before somebody opens it. */
-  readonly rehearsal?: () => Promise<ComponentType>;
   /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
   /** Gives what stands at the right of the stack's header. */
@@ -36,7 +34,6 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Home: { component: TabHolder },
     Detail: {
       load: async () => (await import('../detail/Detail')).Detail,
-      rehearsal: async () => (await import('../detail/DetailRehearsal')).DetailRehearsal,
       title: 'Details',
       right: () => TenderDetailLoader,
     },

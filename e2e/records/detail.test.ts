@@ -52,6 +52,28 @@ test('the row shows at once, and the tabs lead to what follows it', async () => 
   await ask('/_control', { method: 'DELETE' });
 });
 
+test('a record is asked for once, also when that fails, and again by hand', async () => {
+  const { page, control } = app;
+  await search('specimen everything');
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.method() === 'GET' && request.url().includes('/tender-listings/meta/')) asked += 1;
+  });
+  await control({ path: '/api/tender-listings/meta', status: 503, message: 'Busy', times: 1 });
+  await openRow(0);
+  await page.getByText('Busy').waitFor();
+  await page.waitForTimeout(500);
+  expect(asked).toBe(1);
+  await app.button('Try again').click();
+  await heading('BOQ Items').waitFor();
+  expect(asked).toBe(2);
+  await goBack();
+  await openRow(0);
+  await heading('BOQ Items').waitFor();
+  await page.waitForTimeout(500);
+  expect(asked).toBe(3);
+});
+
 test('the list of a place leads back to its record, and that to the list before', async () => {
   const { page } = app;
   await search('specimen everything');

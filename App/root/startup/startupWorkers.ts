@@ -24,6 +24,7 @@ import {
 } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
+import { loadAhead } from '../later';
 import { listenFirebaseConfig } from './remoteSettings';
 import StartupActions from './StartupSlice';
 import { isOutdated, STARTUP_COUNTS } from './startupCounts';
@@ -97,6 +98,7 @@ function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) 
 
 function* slowPartOfStartUp() {
   yield* call(letFirstListCome);
+  yield* fork(loadAhead);
   yield* fork(onFirstLaunch);
   yield* fork(manageSession);
   yield* call(removeAllTenders);
