@@ -4,8 +4,6 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
-  withInfoPlist,
-  withMainApplication,
 } from 'expo/config-plugins';
 
 /**
@@ -78,44 +76,6 @@ const engagementAccount = {
   region: env('CLEVERTAP_REGION'),
 };
 
-/** The engagement service reads its account from the native projects. */
-const withEngagementAccount: ConfigPlugin<typeof engagementAccount> = (
-  plain,
-  { id, token, region },
-) => {
-  const inManifest = withAndroidManifest(plain, (mod) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    const values = { ACCOUNT_ID: id, TOKEN: token, REGION: region };
-    for (const [name, value] of Object.entries(values)) {
-      if (!value) continue;
-      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-        application,
-        `CLEVERTAP_${name}`,
-        value,
-      );
-    }
-    return mod;
-  });
-  // Without this the service doesn't see the app come and go, and counts no sessions.
-  const inApplication = withMainApplication(inManifest, (mod) => {
-    const register = 'com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)';
-    const { contents } = mod.modResults;
-    if (!contents.includes(register)) {
-      mod.modResults.contents = contents.replace(
-        /^( *)super\.onCreate\(\)/m,
-        `$1${register}\n$1super.onCreate()`,
-      );
-    }
-    return mod;
-  });
-  return withInfoPlist(inApplication, (mod) => {
-    mod.modResults.CleverTapAccountID = id;
-    mod.modResults.CleverTapToken = token;
-    if (region) mod.modResults.CleverTapRegion = region;
-    return mod;
-  });
-};
-
 /** Without it Android 10 lets no app make folders among the user's downloads, permission or not. */
 const withPublicFolders: ConfigPlugin = (plain) =>
   withAndroidManifest(plain, (mod) => {
@@ -161,6 +121,8 @@ const splashScreen: [string, object] = [
   { image: './App/Images/iconForeground.png', imageWidth: 256, backgroundColor: '#ffffff' },
 ];
 
+const engagement: [string, object] = ['./native/engagement', engagementAccount];
+
 const config: ExpoConfig = {
   name: 'Corvanite',
   slug: 'moxlet',
@@ -202,7 +164,14 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
-  plugins: [['expo-font', fonts], 'expo-secure-store', sharing, notifications, splashScreen],
+  plugins: [
+    ['expo-font', fonts],
+    'expo-secure-store',
+    sharing,
+    notifications,
+    splashScreen,
+    ...(engagementAccount.id ? [engagement] : []),
+  ],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:
     updatesUrl && updatesCertificate
@@ -251,6 +220,4 @@ const config: ExpoConfig = {
   },
 };
 
-const complete = withCheckedSettings(withPublicFolders(config));
-
-export default engagementAccount.id ? withEngagementAccount(complete, engagementAccount) : complete;
+export default withCheckedSettings(withPublicFolders(config));

@@ -28,3 +28,22 @@ export const updateEngagementProfile = (profile: EngagementValues): void =>
 
 export const setEngagementList = (key: string, values: readonly string[]): void =>
   withService((engagement) => engagement.profileSetMultiValuesForKey([...values], key));
+
+/**
+ * While the app is away, Android leaves the service's messages to the service alone, which follows
+ * their links; the app hears only here of a tap on one without a link of that kind.
+ */
+export const listenToEngagementTaps = (onTap: (data: EngagementValues) => void): (() => void) => {
+  withService((engagement) =>
+    engagement.addListener(
+      engagement.CleverTapPushNotificationClicked,
+      (data?: EngagementValues) => {
+        if (data && !data.wzrk_dl) onTap(data);
+      },
+    ),
+  );
+  return () =>
+    withService((engagement) =>
+      engagement.removeListener(engagement.CleverTapPushNotificationClicked),
+    );
+};

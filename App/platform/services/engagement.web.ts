@@ -29,3 +29,6 @@ export const updateEngagementProfile = (profile: EngagementValues): void =>
 
 export const setEngagementList = (key: string, values: readonly string[]): void =>
   keep(key, values);
+
+/** A browser gets its messages from one service alone. */
+export const listenToEngagementTaps = (): (() => void) => () => {};

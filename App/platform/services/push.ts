@@ -1,6 +1,7 @@
 import type { Notification } from 'expo-notifications';
 import { isIos } from '../device/deviceInfo';
 import { reportError } from './crashReporting';
+import { listenToEngagementTaps } from './engagement';
 import type { LocalNotification, PushListener, PushMessage } from './pushMessage';
 
 /** Loaded when somebody is signed in, since loading it takes a part of the launch. */
@@ -56,7 +57,12 @@ export const listenToPush = (listener: PushListener): (() => void) => {
       service.addNotificationResponseReceivedListener((response) => open(response.notification)),
       service.addPushTokenListener(({ data }) => listener.onToken(String(data))),
     ];
+    // iOS tells of every tap itself.
+    const endTaps = isIos()
+      ? undefined
+      : listenToEngagementTaps((data) => listener.onOpened({ data }));
     end = () => {
+      endTaps?.();
       for (const subscription of subscriptions) subscription.remove();
       service.dismissAllNotificationsAsync().catch(reportError);
     };
