@@ -10,7 +10,7 @@ type Fallback = Descriptor['options']['default'];
 const needed = validator.Required();
 
 export const any = validator.Any();
-export const flag = validator.Boolean();
+const flag = validator.Boolean();
 const neededFlag = validator.Boolean(needed);
 export const count = validator.Number();
 export const neededCount = validator.Number(needed);

@@ -45,7 +45,6 @@ export const companyLead = recordOf({
 export type CompanyLead = Shaped<typeof companyLead>;
 
 export const companyContacts = recordOf({ companyLeadDtoList: listOf(companyLead) });
-export type CompanyContacts = Shaped<typeof companyContacts>;
 
 /** A product or service that the company offers. */
 export const userOffering = recordOf({

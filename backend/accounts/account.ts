@@ -14,7 +14,7 @@ import type { SavedFilterBook } from './savedFilters';
 export type Activity = Exclude<ServerKind, 'ACTIVE' | 'ARCHIVED'>;
 
 /** The records of one activity, each with the time of the last one. */
-export type Marks = Map<string, { readonly entity: TenderEntityKey; readonly time: number }>;
+type Marks = Map<string, { readonly entity: TenderEntityKey; readonly time: number }>;
 
 export interface Account {
   readonly accountId: string;

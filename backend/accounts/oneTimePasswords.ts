@@ -3,7 +3,7 @@ import type { Say } from '../mail';
 import { refuse } from '../replies';
 import type { SignInName } from './signInName';
 
-export type Purpose =
+type Purpose =
   'sign-in' | 'mobile change, old number' | 'mobile change, new number' | 'account deletion';
 
 interface OneTimePassword {

@@ -1,7 +1,7 @@
 import type { Field } from './authorities';
 import type { Language } from './places';
 
-export type ProcurementType = 'WORKS' | 'GOODS' | 'SERVICES' | 'AUCTION';
+type ProcurementType = 'WORKS' | 'GOODS' | 'SERVICES' | 'AUCTION';
 
 /** A kind of work that authorities put out to tender, with the words that its notices use. */
 export interface Notice {

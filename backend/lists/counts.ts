@@ -109,7 +109,7 @@ const countFacet = (
   return [...counts.values()];
 };
 
-export interface CountQuery {
+interface CountQuery {
   readonly entity: TenderEntityKey;
   readonly criterion: string;
   readonly query?: string;

@@ -3,7 +3,7 @@ import type { Account } from '../accounts/account';
 import type { Accounts } from '../accounts/accounts';
 
 /** A message as the push service hands it to the app. */
-export type PushPayload = TextMap<unknown>;
+type PushPayload = TextMap<unknown>;
 
 type Hear = (message: PushPayload) => void;
 

@@ -64,7 +64,7 @@ const TYPE_ICONS: { readonly [type: string]: IconName | undefined } = {
 };
 
 /** A portal or type that the app doesn't know yet goes by the server's name for it. */
-export const nameOf = (value: string): string => getFixedDisplayName(value) ?? value;
+const nameOf = (value: string): string => getFixedDisplayName(value) ?? value;
 
 const namesOf = (record: ListRecord): readonly string[] => {
   const { procurementSource: source } = record;

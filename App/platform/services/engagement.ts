@@ -1,6 +1,6 @@
 import { buildSetting } from '../device/buildSettings';
 
-export type EngagementValue = string | number | boolean | null;
+type EngagementValue = string | number | boolean | null;
 export type EngagementValues = { readonly [name: string]: EngagementValue };
 
 type Service = typeof import('clevertap-react-native');
