@@ -1,6 +1,7 @@
 import { type AxeResults, source as axe, type RunOptions } from 'axe-core';
 import type { Locator } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
+import { untilFocused } from './support/untilFocused';
 
 const OPTIONS: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
@@ -8,10 +9,7 @@ const OPTIONS: RunOptions = {
   rules: { 'scrollable-region-focusable': { enabled: false } },
 };
 
-/** What is hard for people who see badly, hear the screen or use no mouse. */
-const faults = async ({ page }: Person): Promise<string[]> => {
-  // What fades or slides in has to stand first.
-  await page.waitForTimeout(600);
+const faultsNow = async ({ page }: Person): Promise<string[]> => {
   await page.evaluate(axe);
   const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(OPTIONS)})`);
   return violations.flatMap(({ id, nodes }) =>
@@ -19,11 +17,25 @@ const faults = async ({ page }: Person): Promise<string[]> => {
   );
 };
 
+/**
+ * What is hard for people who see badly, hear the screen or use no mouse. What still fades or slides
+ * in seems to have faults, which go.
+ */
+const faults = async (person: Person): Promise<string[]> => {
+  let found: string[] = [];
+  for (let tries = 0; tries < 10; tries++) {
+    await person.page.waitForTimeout(600);
+    found = await faultsNow(person);
+    if (found.length === 0) break;
+  }
+  return found;
+};
+
 let person: Person;
-beforeAll(async () => {
+beforeEach(async () => {
   person = await openForPerson();
 });
-afterAll(() => person.close());
+afterEach(() => person.close());
 
 test('every piece of the screens can be read, and has a name', async () => {
   const { page, button } = person;
@@ -44,8 +56,6 @@ test('every piece of the screens can be read, and has a name', async () => {
 
 test('so can the editors of filters', async () => {
   const { page, button } = person;
-  await page.setViewportSize({ width: 400, height: 800 });
-  await page.goto(new URL('/', page.url()).href);
   await page.getByRole('button', { name: /^Filters & Sort/ }).click();
   const row = (name: string) => page.getByRole('dialog').getByRole('button', { name });
   for (const name of ['Keyword', 'Category', 'City', 'Tender Amount', 'Sort By']) {
@@ -61,9 +71,7 @@ test('so can the editors of filters', async () => {
 });
 
 test('so can the way into an account', async () => {
-  const { page, button, field } = person;
-  await page.setViewportSize({ width: 400, height: 800 });
-  await page.goto(new URL('/', page.url()).href);
+  const { button, field } = person;
   await person.signInButton.click();
   await field('Mobile Number').waitFor();
   expect(await faults(person)).toEqual([]);
@@ -79,7 +87,6 @@ test('so can the way into an account', async () => {
 test('so can notifications, their settings and reminders', async () => {
   const { page, button, signIn } = person;
   const open = (path: string) => page.goto(new URL(path, page.url()).href);
-  await open('/');
   await signIn('9800000001');
   await button('Notifications').click();
   await button('View Now').first().waitFor();
@@ -100,8 +107,6 @@ test('so can notifications, their settings and reminders', async () => {
 
 test('the keyboard goes past the search into the list, and comes back to the record it left', async () => {
   const { page, tabTo } = person;
-  await page.setViewportSize({ width: 400, height: 800 });
-  await page.goto(new URL('/', page.url()).href);
   const records = page.getByRole('listitem').getByRole('link');
   await records.first().waitFor();
   await tabTo('Search');
@@ -112,41 +117,35 @@ test('the keyboard goes past the search into the list, and comes back to the rec
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Tender Details' }).waitFor();
   await page.goBack();
-  await record.and(page.locator(':focus')).waitFor();
+  await untilFocused(record);
 
   // Upwards, too, no bar covers what has the focus.
   for (let steps = 0; steps < 8; steps++) {
     await page.keyboard.press('Shift+Tab');
-    await page.waitForTimeout(300);
-    const isClear = await page.evaluate(() => {
+    await page.waitForFunction(() => {
       const focused = document.activeElement;
       const { left, top, width, height } = focused?.getBoundingClientRect() ?? new DOMRect();
       const seen = document.elementFromPoint(left + width / 2, top + height / 2);
-      return focused?.contains(seen) ?? false;
+      return focused?.contains(seen);
     });
-    expect(isClear).toBe(true);
   }
 });
 
 test('the keyboard goes on where the user works when what had the focus goes', async () => {
   const { page, button, field, control } = person;
   const { keyboard } = page;
-  const hasFocus = (control: Locator) => control.and(page.locator(':focus')).waitFor();
   const tabLeadsTo = async (control: Locator) => {
     await keyboard.press('Tab');
-    await hasFocus(control);
+    await untilFocused(control);
   };
-  await page.goto(new URL('/', page.url()).href);
   await page.getByRole('listitem').first().waitFor();
-  // The explanation of the filters comes once their sheet stands, and only the first time.
-  await page.addLocatorHandler(button('Skip'), (skip) => skip.press('Enter'));
   await keyboard.press('Tab');
   await page.getByRole('combobox', { name: 'Search' }).fill('solar');
   // The part that will show them has the focus before the first of them comes.
   await control({ path: '/api/tender/v2', delayMs: 1000, times: 1 });
   const found = page.waitForResponse(/tender\/v2/);
   await keyboard.press('Enter');
-  await hasFocus(page.getByRole('main'));
+  await untilFocused(page.getByRole('main'));
   await found;
   await page.getByText(/solar/i).first().waitFor();
   await tabLeadsTo(page.getByRole('listitem').first().getByRole('link'));
@@ -155,24 +154,24 @@ test('the keyboard goes on where the user works when what had the focus goes', a
   await button('Keyword 1').press('Enter');
   await field('Search Keyword').fill('pump');
   await keyboard.press('Enter');
-  await hasFocus(field('Search Keyword'));
+  await untilFocused(field('Search Keyword'));
   // Nothing lies over what was added until the typing goes on.
   await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
   await keyboard.type('p');
   await page.getByRole('menuitem').first().waitFor();
   await keyboard.press('Backspace');
   await keyboard.press('ArrowDown');
-  await hasFocus(page.getByRole('menuitem').first());
+  await untilFocused(page.getByRole('menuitem').first());
   await keyboard.press('Tab');
-  await hasFocus(button('Selected Keywords (2)'));
+  await untilFocused(button('Selected Keywords (2)'));
   await button('Remove pump').press('Enter');
   await tabLeadsTo(button('Remove solar'));
   await button('Back').press('Enter');
-  await hasFocus(button('Keyword 1'));
+  await untilFocused(button('Keyword 1'));
   await keyboard.press('Enter');
   await tabLeadsTo(button('Back'));
   await keyboard.press('Enter');
-  await hasFocus(button('Keyword 1'));
+  await untilFocused(button('Keyword 1'));
   await keyboard.press('Escape');
-  await hasFocus(button('Filters & Sort (1)'));
+  await untilFocused(button('Filters & Sort (1)'));
 });

@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type OpenApp, openApp } from './support/openApp';
+import { until } from './support/until';
 
 const DEFAULTS = join(__dirname, '../backend/realtime/values.json');
 
@@ -32,9 +33,7 @@ const pendingUpdate = async () => {
   return JSON.parse(JSON.parse(stored ?? '{}').appUpdate ?? '{}').pendingUpdate?.type;
 };
 
-const until = async (type: string) => {
-  while ((await pendingUpdate()) !== type) await new Promise((resolve) => setTimeout(resolve, 100));
-};
+const untilPending = (type: string) => until(async () => (await pendingUpdate()) === type);
 
 test('a version that is too old is stopped for as long as the settings say so', async () => {
   const { page } = app;
@@ -71,9 +70,9 @@ test('a newer version is offered, and not again within three days', async () => 
   await offer.waitFor({ state: 'detached' });
 
   publish('1.0.0', '1.0.0');
-  await until('NONE');
+  await untilPending('NONE');
   publish('1.0.0', '2.0.0');
-  await until('SOFT');
+  await untilPending('SOFT');
   const page = await app.restart();
   await page.getByRole('listitem').first().waitFor();
   await page.waitForTimeout(1000);
@@ -83,7 +82,7 @@ test('a newer version is offered, and not again within three days', async () => 
   const later = Date.now() + 73 * 60 * 60 * 1000;
   await page.clock.setSystemTime(later);
   publish('1.0.0', '1.0.0');
-  await until('NONE');
+  await untilPending('NONE');
   publish('1.0.0', '2.0.0');
   await page.getByRole('dialog', { name: 'A new version is here' }).waitFor();
 });

@@ -1,8 +1,8 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Locator } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
+import { scrollListTo } from './support/scrollList';
 
 const folder = mkdtempSync(join(tmpdir(), 'banners-'));
 const realtimeFile = join(folder, 'values.json');
@@ -22,18 +22,9 @@ beforeEach(async () => {
 afterEach(() => person.close());
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const scrollTo = async (wanted: Locator, page = person.page) => {
-  await page.mouse.move(200, 500);
-  while ((await wanted.count()) === 0) {
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(50);
-  }
-  await wanted.scrollIntoViewIfNeeded();
-};
-
 test('a seasonal banner stands in the open list as soon as it is switched on', async () => {
   setSeason(true);
-  await scrollTo(person.page.getByLabel('Promotion'));
+  await person.page.getByLabel('Promotion').scrollIntoViewIfNeeded();
 });
 
 test('an answer in a banner changes the profile, and the next question follows', async () => {
@@ -43,7 +34,7 @@ test('an answer in a banner changes the profile, and the next question follows',
 
   const page = await person.restartSignedIn();
   const save = page.getByRole('button', { name: 'Save', exact: true });
-  await scrollTo(page.getByText('Which company do you bid for?'), page);
+  await scrollListTo(page.getByText('Which company do you bid for?'));
   await save.click();
   await page.getByText('Please enter the name of your company').waitFor();
   await page.getByRole('textbox', { name: 'Company name' }).fill('  Menon   Road Works ');

@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from './support/openForPerson';
+import { until } from './support/until';
 
 let app: Person;
 beforeEach(async () => {
@@ -29,19 +30,18 @@ test('the chat button makes room while a page is scrolled, covers nothing of its
   await page.getByRole('tab', { name: 'Archived' }).click();
   await page.getByRole('listitem').first().waitFor();
   await chat.waitFor();
-  expect(await isMoving()).toBe(true);
+  await until(isMoving);
 
   await page.getByRole('listitem').getByRole('link').first().click();
   await page.getByRole('heading', { name: 'Tender Details' }).waitFor();
-  // The page grows once more when its last boxes come.
   const lastLine = page.getByText('Disclaimer:');
   await lastLine.waitFor();
-  await page.mouse.wheel(0, 20_000);
-  await page.waitForTimeout(1000);
-  await page.mouse.wheel(0, 20_000);
-  await chat.last().waitFor({ state: 'hidden' });
-  await chat.last().waitFor();
-  const end = await lastLine.boundingBox();
-  const bar = await chat.last().boundingBox();
-  expect((end?.y ?? 0) + (end?.height ?? 0)).toBeLessThanOrEqual(bar?.y ?? 0);
+  await until(async () => {
+    // The page grows once more when its last boxes come.
+    await page.mouse.wheel(0, 20_000);
+    await chat.last().waitFor();
+    const end = await lastLine.boundingBox();
+    const bar = await chat.last().boundingBox();
+    return Boolean(end && bar && end.y + end.height <= bar.y);
+  });
 });

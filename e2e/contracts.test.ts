@@ -1,9 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import type { ListRecord } from '../App/tenders/records/listRecords';
 import { openForPerson, type Person } from './support/openForPerson';
+import { until } from './support/until';
+import { untilFocused } from './support/untilFocused';
 
 let app: Person;
 let page: Page;
+/** How far the backend's clock is ahead. */
+let ahead: number;
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = (name: string) => page.getByRole('textbox', { name, exact: true });
@@ -29,7 +33,8 @@ const detailOf = async (id?: string): Promise<ListRecord> =>
   (await (await app.ask(`/api/v1/contract/meta/${id}`, await session())).json()).data.contract;
 
 const open = async (path: string) => {
-  app = await openForPerson({ demoToken: 'demo' });
+  ahead = 0;
+  app = await openForPerson({ demoToken: 'demo', now: () => Date.now() + ahead });
   page = await app.restartSignedIn();
   await button('Account').waitFor();
   page = await app.restart(path);
@@ -83,10 +88,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   // The first of them is brought into sight.
   await field('Work Description').scrollIntoViewIfNeeded();
   await foot('Next').click();
-  await page.waitForTimeout(500);
-  const first = await page.getByText('Enter start date').boundingBox();
-  expect(first?.y).toBeGreaterThan(50);
-  expect(await page.locator(':focus').getAttribute('aria-label')).toMatch('Start Date');
+  await untilFocused(page.getByRole('button', { name: /^Start Date/ }));
+  await until(async () => Number((await page.getByText('Enter start date').boundingBox())?.y) > 50);
   await page.getByRole('radio', { name: 'Material' }).click();
   await choice('Material needed').selectOption('Cement');
   await choice('Unit').selectOption('Bags');
@@ -124,14 +127,11 @@ test('a contract is published in three steps, and found by everybody', async () 
   // The session ends; the step goes on after a new sign-in.
   await app.control({ path: 'contract/update', times: 1, status: 401 });
   await foot('Next').click();
-  await page.waitForTimeout(1000);
-  await app.control({ path: 'fetch/gstDetails', delayMs: 5000, times: 1 });
+  await page.waitForFunction(() => !localStorage.getItem('token'));
+  await app.control({ path: 'fetch/gstDetails', delayMs: 10_000, times: 1 });
+  const answered = page.waitForResponse(/fetch\/gstDetails/).then(() => 'answered');
   await foot('Next').click();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').waitFor();
-  await field('OTP').fill(app.code());
-  await button('Submit OTP').click();
+  await app.signInHere();
   await button('Ok').click();
 
   await heading('Contract Documents').waitFor();
@@ -139,7 +139,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   expect(await field('Contact Email').inputValue()).toMatch(/@/);
   await field('Contact Name').fill('');
   await foot('Publish').click();
-  await page.getByText('Please enter contact name').waitFor({ timeout: 2000 });
+  const isMissing = page.getByText('Please enter contact name').waitFor();
+  expect(await Promise.race([answered, isMissing.then(() => 'missing')])).toBe('missing');
   await button('Enter document types').click();
   await button('BOQ').click();
   await upload('bill.xlsx');
@@ -175,7 +176,8 @@ test('a contract is published in three steps, and found by everybody', async () 
     .getByText(/5 Bags of Cement/)
     .first()
     .waitFor();
-  await page.waitForTimeout(5000);
+  // Until the review is over.
+  ahead = 6000;
   const other = await page.context().browser()?.newContext();
   const guest = await other?.newPage();
   await guest?.goto(`${new URL(page.url()).origin}/all-contracts/active`);
@@ -183,12 +185,11 @@ test('a contract is published in three steps, and found by everybody', async () 
     ?.getByText(/5 Bags of Cement/)
     .first()
     .waitFor();
-}, 120_000);
+});
 
 test('with the keyboard alone, the focus goes where the work goes on', async () => {
   await open('/account/add-contract');
   const { keyboard } = page;
-  const focused = (control: Locator) => control.and(page.locator(':focus')).waitFor();
   const press = async (name: string, key = 'Enter') => {
     await app.tabTo(name);
     await keyboard.press(key);
@@ -198,15 +199,15 @@ test('with the keyboard alone, the focus goes where the work goes on', async () 
   await press('Continue');
 
   await press('Next');
-  await focused(page.getByRole('button', { name: /^Start Date/ }));
+  await untilFocused(page.getByRole('button', { name: /^Start Date/ }));
   await app.tabTo('Labour');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'Space']) await keyboard.press(key);
   await choice('Material needed').waitFor();
   await press('Add More Material');
-  await focused(choice('Material needed').last());
+  await untilFocused(choice('Material needed').last());
   await press('Remove');
-  await focused(choice('Material needed'));
-}, 120_000);
+  await untilFocused(choice('Material needed'));
+});
 
 test('the lists of contracts are opened from the account, and lead back to the list before them', async () => {
   await open('/karnataka-tenders/active');
@@ -226,7 +227,7 @@ test('the lists of contracts are opened from the account, and lead back to the l
   await button('Go back').click();
   await tab('Indian Tenders').waitFor();
   await place.waitFor();
-}, 60_000);
+});
 
 test('who goes back while a contract is being created, and begins anew, has one draft', async () => {
   await open('/account/add-contract');
@@ -244,7 +245,7 @@ test('who goes back while a contract is being created, and begins anew, has one 
   const own = await ownContracts();
   expect(own).toHaveLength(before + 1);
   expect(own[0]?.sectorNames).toEqual(['Electrical']);
-}, 60_000);
+});
 
 test('a published contract is edited from a link, and keeps what stays', async () => {
   await open('/account/add-contract');
@@ -274,4 +275,4 @@ test('a published contract is edited from a link, and keeps what stays', async (
 
   await button('Edit Contract').click();
   await button('Remove Electrical').waitFor();
-}, 60_000);
+});

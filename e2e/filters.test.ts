@@ -1,6 +1,7 @@
 import type { Page, Response } from 'playwright-core';
 import type { ListRecord } from '../App/tenders/records/listRecords';
 import { openForPerson, type Person } from './support/openForPerson';
+import { scrollUntil } from './support/scrollList';
 
 let person: Person;
 let page: Page;
@@ -78,13 +79,13 @@ test('ten values of five kinds show the records that match, to the last page', a
   const shown: ListRecord[] = [];
   let next = await pageOf(await first);
   shown.push(...next.content);
-  await page.mouse.move(200, 600);
   while (!next.last) {
-    const further = page.waitForResponse(isListReply);
-    while (!(await Promise.race([further, page.waitForTimeout(50)]))) {
-      await page.mouse.wheel(0, 3000);
-    }
-    next = await pageOf(await further);
+    let further: Response | undefined;
+    page.on('response', (reply) => {
+      if (isListReply(reply)) further = reply;
+    });
+    await scrollUntil(page, async () => Boolean(further));
+    next = await pageOf(further as Response);
     shown.push(...next.content);
   }
 

@@ -1,4 +1,5 @@
 import { type OpenApp, openApp } from './support/openApp';
+import { scrollList, scrollUntil } from './support/scrollList';
 
 let app: OpenApp;
 
@@ -34,11 +35,6 @@ const cardAtRest = async (): Promise<string> => {
   return card && card === (await cardInView()) ? card : cardAtRest();
 };
 
-const scroll = async (distance: number) => {
-  await app.page.mouse.move(200, 500);
-  await app.page.mouse.wheel(0, distance);
-};
-
 test('a signed-out user finds each list as it was left', async () => {
   const { page } = app;
   let last = 0;
@@ -49,16 +45,13 @@ test('a signed-out user finds each list as it was left', async () => {
     asked.push(`${request.url().split('/api/')[1]?.split('/')[0]} ${body.pageNumber}`);
     last = body.pageNumber;
   });
-  while (last < 10) {
-    await scroll(3000);
-    await page.waitForTimeout(20);
-  }
+  await scrollUntil(page, async () => last >= 10);
   const tender = await cardAtRest();
   expect(tender).toMatch(/Tender Amount/);
 
   await tab('Tender Results').click();
   await page.getByText('Contract Amount').first().waitFor();
-  await scroll(1500);
+  await scrollList(page, 1500);
   const result = await cardAtRest();
   await tab('Global Tenders').click();
   await page.getByText('Senegal').first().waitFor();
@@ -76,12 +69,8 @@ const heading = () => app.page.getByRole('heading', { name: 'Details' });
 
 /** Opens a record far down the list, and says what its card says. */
 const openFarDown = async () => {
-  // Step by step, until there are enough rows.
-  await app.page.waitForFunction(() => {
-    const list = document.querySelector('[role=list]');
-    list?.scrollBy(0, 400);
-    return list && list.scrollTop > 12_000;
-  });
+  const offset = () => app.page.evaluate(() => document.querySelector('[role=list]')?.scrollTop);
+  await scrollUntil(app.page, async () => Number(await offset()) > 12_000);
   await cardAtRest();
   const card = await app.page.evaluate(findCard, true);
   await heading().waitFor();

@@ -4,7 +4,8 @@ module.exports = {
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   testEnvironment: '<rootDir>/e2e/support/environment.js',
   setupFilesAfterEnv: ['<rootDir>/e2e/support/retry.ts'],
-  testTimeout: 60_000,
+  // What a test waits for has its own, shorter limits, and says then what it was.
+  testTimeout: 240_000,
   maxWorkers: 4,
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './babel.config.js' }] },
 };

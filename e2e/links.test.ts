@@ -87,12 +87,7 @@ test('the address of an Indian list opens it abroad, too', async () => {
 
 test('a link that needs an account opens after the sign-in', async () => {
   const page = await app.restart('/account/change-mobile-number');
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  await field('Mobile Number').fill('9800000001');
-  await page.getByRole('button', { name: 'Get OTP' }).click();
-  await field('OTP').waitFor();
-  await field('OTP').fill(app.code());
-  await page.getByRole('button', { name: 'Submit OTP' }).click();
+  await app.signInHere();
   await page.getByRole('heading', { name: 'Change Mobile Number' }).first().waitFor();
   expect(await page.getByRole('textbox').inputValue()).toBe('9800000001');
   await (await app.restart('/account/contracts'))

@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from './support/openForPerson';
+import { scrollListTo } from './support/scrollList';
 
 let person: Person;
 
@@ -30,16 +31,10 @@ test('the bell counts until the inbox is opened, whose pages join; a message lea
   await button('Go back').click();
 
   await control({ path: '/api/v1/notification', status: 500, message: 'Down', times: 1 });
-  const scrollTo = async (text: string) => {
-    await page.mouse.move(200, 500);
-    while (!(await page.getByText(text).last().isVisible())) {
-      await page.mouse.wheel(0, 1000);
-      await page.waitForTimeout(50);
-    }
-  };
-  await scrollTo('More entries could not be loaded.');
+  const failure = page.getByText('More entries could not be loaded.');
+  await scrollListTo(failure);
   await button('Try again').click();
-  await page.getByText('More entries could not be loaded.').waitFor({ state: 'detached' });
+  await failure.waitFor({ state: 'detached' });
   await button('Go back').click();
   await button('Account').waitFor();
   expect(await bell.getByText(/^\d+$/).count()).toBe(0);

@@ -1,4 +1,5 @@
 import { type OpenApp, openApp } from './support/openApp';
+import { scrollListTo } from './support/scrollList';
 
 let app: OpenApp;
 /** What reached the support team. */
@@ -17,11 +18,7 @@ test('a missing tender is reported once, whatever happens on the way', async () 
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   await page.getByRole('listitem').first().waitFor();
   const card = button('Report a missing tender');
-  await page.mouse.move(200, 400);
-  while (!(await card.count())) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(100);
-  }
+  await scrollListTo(card);
   await card.click();
 
   await field('Authority').pressSequentially('shimla');

@@ -1,5 +1,6 @@
 import type { Page, Request } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
+import { scrollListTo } from './support/scrollList';
 
 let person: Person;
 let page: Page;
@@ -181,17 +182,9 @@ test('a signed-out user saves the filters of the list from a card in it, by sign
   await page.getByRole('listitem').first().waitFor();
   await filterBy('Goa');
   const card = page.getByText('Get Daily Tender alert on your Whatsapp');
-  await page.mouse.move(200, 500);
-  while ((await card.count()) === 0) {
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(50);
-  }
+  await scrollListTo(card);
   await save();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').waitFor();
-  await field('OTP').fill(person.code());
-  await button('Submit OTP').click();
+  await person.signInHere();
   await told('My Preference details updated successfully');
   await card.waitFor({ state: 'detached' });
 });

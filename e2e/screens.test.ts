@@ -25,8 +25,10 @@ test('a screen that could not be loaded comes with the connection, or is left', 
 
 test('a while after the start every screen opens without a connection', async () => {
   const { page, context } = app;
-  await page.waitForResponse(/\/Detail-/);
-  await page.waitForTimeout(500);
+  // The screen itself has come before what it is rehearsed with.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/DetailRehearsal-')),
+  );
   await context.setOffline(true);
   await openRecord();
   await buttonsOfRecord().waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type OpenApp, openApp } from './support/openApp';
+import { untilFocused } from './support/untilFocused';
 
 let app: OpenApp;
 
@@ -45,6 +46,7 @@ test('a late reply leaves alone who types the next search', async () => {
   await page.mouse.wheel(0, 600);
   await page.waitForTimeout(200);
   await field(page).click();
+  await untilFocused(field(page));
   await page.keyboard.type('ro');
   await reply;
   await page.waitForTimeout(300);

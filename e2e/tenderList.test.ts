@@ -1,4 +1,5 @@
 import { type OpenApp, openApp } from './support/openApp';
+import { scrollListTo } from './support/scrollList';
 
 let app: OpenApp;
 
@@ -15,11 +16,7 @@ test('a further page that failed comes when it is asked for again', async () => 
   await rows.first().waitFor();
   await app.control({ path: LIST, status: 500, times: 1 });
   const retry = page.getByRole('button', { name: 'Try again' });
-  while (!(await retry.isVisible())) {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(50);
-  }
+  await scrollListTo(retry);
   const last = await rows.last().textContent();
   await retry.click();
   await retry.waitFor({ state: 'detached' });

@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from './support/openForPerson';
+import { scrollUntil } from './support/scrollList';
 
 let person: Person;
 beforeEach(async () => {
@@ -27,11 +28,7 @@ test('a wide window compares records side by side, page after page', async () =>
   page.on('request', (sent) => {
     isFurther ||= Boolean(sent.postData()?.includes('"pageNumber":2'));
   });
-  await page.mouse.move(640, 400);
-  while (!isFurther) {
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(50);
-  }
+  await scrollUntil(page, async () => isFurther);
 
   await page.setViewportSize({ width: 400, height: 800 });
   await page.getByRole('tab', { name: 'Active' }).waitFor();

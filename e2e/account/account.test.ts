@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { untilFocused } from '../support/untilFocused';
 
 let person: Person;
 
@@ -10,14 +11,14 @@ beforeEach(async () => {
 afterEach(() => person.close());
 
 test('the account moves to another number, and the account that had it goes only if the user agrees', async () => {
-  const { page, button, field, code } = person;
+  const { page, button, field } = person;
   await button('Personal Details').click();
   await page.getByRole('link', { name: 'Change Mobile Number' }).click();
   await button('Get OTP').click();
   await field('OTP').fill('000000');
   await button('Submit OTP').click();
   await page.getByRole('main').getByText('Otp does not match. Please try again.').waitFor();
-  await field('OTP').fill(code());
+  await person.enterCode();
   await field('OTP').press('Enter');
 
   const consent = page.getByRole('checkbox', { name: /will be erased/ });
@@ -29,7 +30,7 @@ test('the account moves to another number, and the account that had it goes only
   await page.getByText('Please confirm whether to replace details').waitFor();
   await consent.click();
   await button('Get OTP').click();
-  await field('OTP').fill(code());
+  await person.enterCode();
   await button('Submit OTP').click();
   await page.getByText('Mobile number changed, logged In by new mobile number').waitFor();
   await page.getByText('9800000001').waitFor();
@@ -47,7 +48,7 @@ test('the account is deleted, with the keyboard alone', async () => {
   await press('Delete Account');
   await press('Delete');
   await press('Get OTP');
-  await field('OTP').waitFor();
+  await untilFocused(field('OTP'));
   await page.keyboard.type(code());
   await press('Submit');
   await page.getByText('Account Deletion Request Received').waitFor();

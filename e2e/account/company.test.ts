@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { untilFocused } from '../support/untilFocused';
 
 let person: Person;
 afterEach(() => person.close());
@@ -93,7 +94,9 @@ test('who is asked for the company can then do what was refused', async () => {
   await button('Close').click();
   expect(await button('Followed').count()).toBe(0);
 
-  await page.getByRole('combobox', { name: 'Search' }).click();
+  const search = page.getByRole('combobox', { name: 'Search' });
+  await search.click();
+  await untilFocused(search);
   await page.keyboard.type('dam');
   await page.keyboard.press('Enter');
   await field('GST No.').fill('27ABCDE1234F1Z5');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openForPerson, type Person } from '../support/openForPerson';
+import { scrollListTo } from '../support/scrollList';
 
 let person: Person;
 let page: Page;
@@ -113,15 +114,10 @@ test('a refused change says so: crossed-out chips come back, an editor keeps its
 
 test('the steps on offer in the list lead to the right editors, one after the other', async () => {
   const choose = async (title: string) => {
-    const banner = page.getByText(title);
-    await page.mouse.move(200, 500);
-    while ((await banner.count()) === 0) {
-      await page.mouse.wheel(0, 300);
-      await page.waitForTimeout(50);
-    }
-    await banner.scrollIntoViewIfNeeded();
+    await page.getByText(title).waitFor();
     await press('Choose');
   };
+  await scrollListTo(page.getByText('What do you bid for?'));
   await choose('What do you bid for?');
   await page.getByRole('textbox').fill('work');
   await press('ADD');

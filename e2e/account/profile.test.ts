@@ -1,4 +1,6 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { until } from '../support/until';
+import { untilFocused } from '../support/untilFocused';
 
 const UPDATE = 'POST /api/v1/login/account/profile';
 
@@ -80,9 +82,8 @@ test('a GST number is saved once the registry knows it, with the company that a 
   await button('Submit').click();
   await page.getByText('Invalid GST. Please update GST number').first().waitFor();
   // Whoever has scrolled on meanwhile is led back to what is wrong.
-  await page.waitForTimeout(1200);
-  expect((await field('Company GST').boundingBox())?.y).toBeGreaterThan(0);
-  expect(await page.locator(':focus').getAttribute('aria-label')).toBe('Company GST');
+  await untilFocused(field('Company GST'));
+  await until(async () => Number((await field('Company GST').boundingBox())?.y) > 0);
   await field('Company GST').fill('27ABCFE1234F1Z5');
   await button('Submit').click();
   await page.getByText('Profile completed!').last().waitFor();

@@ -1,4 +1,5 @@
 import { type OpenApp, openApp } from '../support/openApp';
+import { until } from '../support/until';
 
 let app: OpenApp;
 
@@ -11,13 +12,6 @@ afterEach(() => app.close());
 const stored = (key: string) =>
   app.context.pages()[0]?.evaluate((k) => localStorage.getItem(k), key);
 const isSignedIn = async () => /"accountId/.test((await stored('persist:primary')) ?? '');
-
-const until = async (condition: () => Promise<boolean>) => {
-  for (let tries = 0; !(await condition()); tries++) {
-    if (tries > 100) throw new Error('It did not come to pass');
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  }
-};
 
 test('a session outlives a change of the stored shape and a restart, until the server ends it', async () => {
   await app.restartSignedIn();

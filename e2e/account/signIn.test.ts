@@ -77,10 +77,11 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
   await tabTo('Email Id');
   await keyboard.type('claire.martin@example.com');
   // A password that is no longer wanted by the time it comes.
-  await person.control({ path: '/api/app/v1/otp', delayMs: 1000, times: 1 });
+  await person.control({ path: '/api/app/v1/otp', delayMs: 5000, times: 1 });
+  const unwanted = page.waitForResponse(/\/otp/);
   await keyboard.press('Enter');
   await press('Back');
-  await page.waitForTimeout(1500);
+  await unwanted;
   await tabTo('Email Id');
   await keyboard.press('Enter');
   await field('OTP').waitFor();

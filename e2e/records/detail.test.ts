@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { until } from '../support/until';
 
 let app: Person;
 beforeEach(async () => {
@@ -39,10 +40,11 @@ test('the row shows at once, and the tabs lead to what follows it', async () => 
 
   await tab('Notes').click();
   await heading('Evaluation Notes').waitFor();
-  await page.waitForTimeout(1000);
-  const strip = await page.getByRole('tablist').last().boundingBox();
-  const notes = await heading('Evaluation Notes').boundingBox();
-  expect((notes?.y ?? 0) - (strip?.y ?? 0) - (strip?.height ?? 0)).toBeLessThan(60);
+  await until(async () => {
+    const strip = await page.getByRole('tablist').last().boundingBox();
+    const notes = await heading('Evaluation Notes').boundingBox();
+    return (notes?.y ?? 0) - (strip?.y ?? 0) - (strip?.height ?? 0) < 60;
+  });
   await tab('Notes', true).waitFor();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -400);
@@ -113,7 +115,7 @@ test('a result opens from its tender, and each page is left for the one before',
 });
 
 test('the sixth record asks for a sign-in, and shows everything after it', async () => {
-  const { page, button, field, code } = app;
+  const { page, button } = app;
   for (const place of [0, 1, 2, 3, 4]) {
     await openRow(place);
     await button('Share').last().waitFor();
@@ -122,11 +124,7 @@ test('the sixth record asks for a sign-in, and shows everything after it', async
   }
   await openRow(5);
   await button('Subscribe now for FREE and See details').first().click();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').waitFor();
-  await field('OTP').fill(code());
-  await button('Submit OTP').click();
+  await app.signInHere();
   await button('Follow Tender').click();
   await button('Unfollow Tender').waitFor();
   await button('Share').last().waitFor();

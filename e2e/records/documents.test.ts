@@ -63,15 +63,11 @@ test('a download lets others pass, goes on while its page is closed, stops, star
 });
 
 test('a signed-out user signs in on the way, and gets all documents', async () => {
-  const { page, button, field, code } = person;
+  const { page, button } = person;
   await openTender(3);
   await button('Download All').first().click();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').waitFor();
-  await field('OTP').fill(code());
   const archive = page.waitForEvent('download');
-  await button('Submit OTP').click();
+  await person.signInHere();
   expect((await archive).suggestedFilename()).toMatch(/\.zip$/);
   expect(await sizeOf(archive)).toBeGreaterThan(3000);
   await page.getByText('File download successfully, no app associated').waitFor();

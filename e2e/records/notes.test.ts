@@ -73,10 +73,7 @@ test('notes that a lost session refused are there again after the next sign-in',
   await button('Save Notes').click();
 
   await button('Sign In').last().click();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').fill(app.code());
-  await button('Submit OTP').click();
+  await app.signInHere();
   // The server still knows the session that it refused.
   await button('Ok').click();
   await button('Save Notes').click();
@@ -91,11 +88,8 @@ test('notes typed right after the sign-in stay when the account arrives', async 
   const account = '/api/v1/login/account/roledetail';
   await app.control({ path: account, delayMs: 8000, times: 1 });
   await button('Sign In').last().click();
-  await field('Mobile Number').fill('9800000001');
-  await button('Get OTP').click();
-  await field('OTP').fill(app.code());
   const arrived = page.waitForResponse((reply) => reply.url().includes(account));
-  await button('Submit OTP').click();
+  await app.signInHere();
   // The server knows of the session that the tests begin with.
   await button('Ok').click();
   await field('Partners').fill('Ask Ravi');

@@ -13,7 +13,7 @@ beforeEach(async () => {
 afterEach(() => person.close());
 
 test('a reminder is set after a sign-in, refused when it is too late, changed, comes due and is turned off', async () => {
-  const { code, control } = person;
+  const { control } = person;
   const open = () => person.restart('/tender/detail/100000001');
   let page = await open();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -29,10 +29,7 @@ test('a reminder is set after a sign-in, refused when it is too late, changed, c
   };
 
   await choose('Set reminder');
-  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('9800000001');
-  await press('Get OTP');
-  await page.getByRole('textbox', { name: 'OTP' }).fill(code());
-  await press('Submit OTP');
+  await person.signInHere();
   await page.getByRole('dialog', { name: 'Set reminder' }).waitFor();
 
   await pickDay(Date.now() + 60 * DAY);

@@ -13,24 +13,39 @@ export const openForPerson = async (options: BackendOptions = {}) => {
     },
   });
   const { page } = app;
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  /** A restart has opened another; what a tab opens comes after it. */
+  const current = () => app.context.pages()[0] ?? page;
+  const button = (name: string) => current().getByRole('button', { name, exact: true });
   /** The one in the header; the list has another at its foot. */
   const signInButton = page.getByRole('banner').getByRole('button', { name: 'Sign In' });
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const field = (name: string) => current().getByRole('textbox', { name, exact: true });
 
-  /** Signs in with a number or an address, whichever field is named. */
+  /** The password was sent when there is a field for it. */
+  const enterCode = async () => {
+    await field('OTP').waitFor();
+    await field('OTP').fill(lastCode);
+  };
+  /** Signs in where the app asks for it: with a number or an address, whichever field is named. */
+  const signInHere = async (
+    value = '9800000001',
+    name: 'Mobile Number' | 'Email Id' = 'Mobile Number',
+  ) => {
+    await field(name).fill(value);
+    await button('Get OTP').click();
+    await enterCode();
+    await button('Submit OTP').click();
+  };
+
   const signInWithCode = async (name: 'Mobile Number' | 'Email Id', value: string) => {
     await signInButton.click();
     if (name === 'Email Id') await button('Login with Email Id').click();
-    await field(name).fill(value);
-    await button('Get OTP').click();
-    await field('OTP').waitFor();
-    await field('OTP').fill(lastCode);
-    await button('Submit OTP').click();
+    await signInHere(value, name);
   };
 
   return {
     ...app,
+    enterCode,
+    signInHere,
     signInWithCode,
     button,
     signInButton,
@@ -43,14 +58,12 @@ export const openForPerson = async (options: BackendOptions = {}) => {
     },
     /** Goes on with the keyboard until the named control is there and has the focus. */
     tabTo: async (name: string) => {
-      // A restart has opened another.
-      const current = app.context.pages().at(-1) ?? page;
       const names = new Set<string>();
       const end = Date.now() + PATIENCE_MS;
       while (Date.now() < end) {
-        await current.keyboard.press('Tab');
+        await current().keyboard.press('Tab');
         // A field selects its text a moment after it takes the focus.
-        const focused = await current.evaluate(
+        const focused = await current().evaluate(
           () =>
             new Promise<string>((resolve) => {
               setTimeout(() => {

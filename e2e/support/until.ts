@@ -1,0 +1,10 @@
+const PATIENCE_MS = 30_000;
+
+/** Waits for what no locator can wait for. */
+export const until = async (condition: () => Promise<boolean>): Promise<void> => {
+  const end = Date.now() + PATIENCE_MS;
+  while (!(await condition())) {
+    if (Date.now() > end) throw new Error(`It did not come to pass: ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+};
