@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
+import { type Connection, connectionOf, sendOver } from './connection';
 import { escapePattern } from './lists/keywords';
 import { readBody, refuse, succeed, wholeNumber } from './replies';
-import { type Road, roadOf, travel } from './road';
 
 const BROKEN_BODIES = new Map([
   ['cut off', '{"success":true,"data":{"tenderData":{"content":[{"tende'],
@@ -16,7 +16,7 @@ interface Rule {
   readonly delayMs: number;
   /** The answer in place of the real one; without it the request is only slow. */
   readonly answer?: { readonly status: number; readonly body: string };
-  readonly road?: Road;
+  readonly connection?: Connection;
   remaining: number;
 }
 
@@ -61,7 +61,7 @@ export const createControl = (): { routes: Hono; interfere: MiddlewareHandler } 
           pattern: patternOf(body.path),
           delayMs: wholeNumber('delayMs', body.delayMs, 0),
           answer: answerOf(body),
-          road: roadOf(body),
+          connection: connectionOf(body),
           remaining: wholeNumber('times', body.times, Number.POSITIVE_INFINITY),
         },
       ];
@@ -83,8 +83,8 @@ export const createControl = (): { routes: Hono; interfere: MiddlewareHandler } 
       if (rule.delayMs > 0) await wait(rule.delayMs);
       if (!rule.answer) {
         await next();
-        if (!rule.road) return;
-        const reply = travel(c.res, rule.road);
+        if (!rule.connection) return;
+        const reply = sendOver(c.res, rule.connection);
         // Else the headers of the old reply are added to the new one.
         c.res = undefined;
         c.res = reply;

@@ -50,19 +50,19 @@ const recordVisit = (
   });
 };
 
-/** Then the books are kept even if the full record is still on its way. */
+/** Then the visit is recorded even if the full record is still on its way. */
 const LONGEST_WAIT_MS = 1000;
 
 /**
- * Keeps the books of a record's page: that it was read, by whom, and that it is on the screen. The
- * full record, for which the user waits, goes first.
+ * Records the visit of a record's page in analytics and in the store, and names it as the screen the
+ * user is on. The full record, for which the user waits, goes first.
  */
 export const useVisit = (visit: Visit, isWaiting: boolean): void => {
   const store = useStore<AppState>();
   const screen = detailScreen(visit.tenderMode);
   const { isFocused } = useNavigation();
-  /** Under which name the books are kept. The full record may be of another kind than its row says. */
-  const kept = useRef<string>(undefined);
+  /** Kept, since the full record may be of another kind than its row says. */
+  const recordedAs = useRef<string>(undefined);
   // Before anything is drawn: the count decides how much a signed-out visitor reads.
   useLayoutEffect(() => {
     store.dispatch(LoginActions.incrementDetailPageCountUnregistered());
@@ -75,7 +75,7 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
       dispatch(MiscActions.setShowWhatsappAnimation(true));
     }
     return () => {
-      if (getState().misc.currentScreen === kept.current) {
+      if (getState().misc.currentScreen === recordedAs.current) {
         dispatch(MiscActions.setCurrentScreen(before));
       }
     };
@@ -83,14 +83,14 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is one visit, whatever arrives
   useEffect(() => {
-    if (kept.current) return;
-    const keep = () => {
-      kept.current = screen;
+    if (recordedAs.current) return;
+    const record = () => {
+      recordedAs.current = screen;
       recordVisit(store, visit, isFocused);
       store.dispatch(MiscActions.setCurrentScreen(screen));
     };
-    if (!isWaiting) return afterInteractions(keep);
-    const timer = setTimeout(keep, LONGEST_WAIT_MS);
+    if (!isWaiting) return afterInteractions(record);
+    const timer = setTimeout(record, LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, store]);
 };

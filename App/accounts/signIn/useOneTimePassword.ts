@@ -9,7 +9,7 @@ import OtpActions, { hasOTPData } from '../otpSlice';
 import { useResendCountdown } from './useResendCountdown';
 import { useTypedOtp } from './useTypedOtp';
 
-interface Road {
+interface Steps {
   /** What is wrong with the number or address, if anything. */
   readonly validate: () => string | undefined;
   /** Has a password sent. */
@@ -22,7 +22,7 @@ interface Road {
  * The two steps of proving a number or an address: asking for a password, and typing it. The store
  * knows which one it is: the second lasts as long as it holds the answer to the first.
  */
-export const useOneTimePassword = ({ validate, request, submit }: Road) => {
+export const useOneTimePassword = ({ validate, request, submit }: Steps) => {
   const dispatch = useDispatch();
   const isAsking = useSelector(({ otp }: AppState) => otp.fetching);
   const isSent = useSelector(hasOTPData);

@@ -51,17 +51,17 @@ const isHeaderShown = ({ misc }: AppState): boolean => misc.headerVisibility;
 const useRoom = (isOpen: boolean): void => {
   const { dispatch } = useStore<AppState>();
   const isInTheWay = useSelector(isHeaderShown) && isOpen;
-  const isOwed = useRef(false);
+  const hasHiddenHeader = useRef(false);
   useEffect(() => {
     if (!isInTheWay) return;
-    isOwed.current = true;
+    hasHiddenHeader.current = true;
     dispatch(MiscActions.setHeaderVisibility(false));
   }, [isInTheWay, dispatch]);
   useEffect(() => {
     if (!isOpen) return;
     return () => {
-      if (isOwed.current) dispatch(MiscActions.setHeaderVisibility(true));
-      isOwed.current = false;
+      if (hasHiddenHeader.current) dispatch(MiscActions.setHeaderVisibility(true));
+      hasHiddenHeader.current = false;
     };
   }, [isOpen, dispatch]);
 };

@@ -7,7 +7,7 @@ interface SortOption {
   readonly type: 'ASC' | 'DESC';
 }
 
-/** The text under which a sort travels and is kept. */
+/** The text under which a sort is sent and stored. */
 export const sortValue = ({ key, type }: SortOption): string => `${key}:${type}`;
 
 const RELEVANCE: SortOption = { title: 'Relevance', key: 'RELEVANCE', type: 'DESC' };

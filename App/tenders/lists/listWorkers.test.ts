@@ -97,7 +97,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a search travels as filters, and its answer fills the list and the filters', async () => {
+test('a search is sent as filters, and its answer fills the list and the filters', async () => {
   const lists = await openLists();
   await lists.dispatch(actions.setSearchItem({ searchString: 'road, bridge' }, true, true));
   expect(lists.sent).toHaveLength(1);

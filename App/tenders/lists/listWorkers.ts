@@ -51,7 +51,10 @@ const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo 
 };
 
 /** Typed words that found no answer are still searched for when the list is asked again. */
-const isSearchOwed = ({ tenders }: AppState, { tenderType, tenderMode }: ListName): boolean => {
+const isSearchUnanswered = (
+  { tenders }: AppState,
+  { tenderType, tenderMode }: ListName,
+): boolean => {
   const mode = tenderMode || tenders.tenderMode;
   const { first, next } = tenders.asked[mode]?.[tenderType] ?? {};
   return (
@@ -91,7 +94,7 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped 
     yield* put(TendersActions.tendersFailure(tenderType, refused, message));
     return;
   }
-  const searchBar = isTyped || (!isNext && (yield* select(isSearchOwed, list)));
+  const searchBar = isTyped || (!isNext && (yield* select(isSearchUnanswered, list)));
   const search = yield* select(searchToSend, list, isNext, searchBar);
   const answer = yield* askForList(
     tenderType,

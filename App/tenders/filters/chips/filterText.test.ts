@@ -117,7 +117,7 @@ test.each([
   ['|500', ['', '500']],
   [{ road: 'road' }, ['road']],
   [['road'], ['road']],
-])('%j travels as %j', (value, list) => {
+])('%j is sent as %j', (value, list) => {
   expect(prepareFilterData(value)).toEqual(list);
 });
 

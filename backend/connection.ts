@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { wholeNumber } from './replies';
 
-/** What a reply meets on its way to the phone. */
-export interface Road {
+/** How a reply is sent where a rule slows it down or cuts it off. */
+export interface Connection {
   readonly bytesPerSecond: number;
   /** The connection breaks after so many bytes. */
   readonly breaksAfter: number;
@@ -10,7 +10,9 @@ export interface Road {
   readonly hidesSize: boolean;
 }
 
-export const roadOf = (rule: { readonly [field: string]: unknown }): Road | undefined => {
+export const connectionOf = (rule: {
+  readonly [field: string]: unknown;
+}): Connection | undefined => {
   const { bytesPerSecond, breaksAfter, hidesSize } = rule;
   if (bytesPerSecond === undefined && breaksAfter === undefined && !hidesSize) return undefined;
   return {
@@ -22,9 +24,9 @@ export const roadOf = (rule: { readonly [field: string]: unknown }): Road | unde
 
 const STEP_MS = 100;
 
-async function* pieces(reply: Response, { bytesPerSecond, breaksAfter }: Road) {
+async function* pieces(reply: Response, { bytesPerSecond, breaksAfter }: Connection) {
   const body = new Uint8Array(await reply.arrayBuffer());
-  // No longer than the road, else a short reply arrives whole.
+  // No longer than what is sent before the break, else a short reply arrives whole.
   const most = Math.min(Math.floor((bytesPerSecond * STEP_MS) / 1000), 65_536, breaksAfter);
   const step = Math.max(1, most);
   for (let start = 0; start < body.length; start += step) {
@@ -34,15 +36,15 @@ async function* pieces(reply: Response, { bytesPerSecond, breaksAfter }: Road) {
   }
 }
 
-/** Sends a reply on at the speed of its road, as far as that leads. */
-export const travel = (reply: Response, road: Road): Response => {
+/** Sends a reply at the speed of the connection, until that breaks. */
+export const sendOver = (reply: Response, connection: Connection): Response => {
   const headers = new Headers(reply.headers);
-  if (road.hidesSize) {
+  if (connection.hidesSize) {
     headers.delete('Content-Length');
     // Else the server waits for the end of a short reply, and counts it.
     headers.set('Transfer-Encoding', 'chunked');
   }
-  const parts = pieces(reply, road);
+  const parts = pieces(reply, connection);
   const body = new ReadableStream<Uint8Array>({
     pull: async (stream) => {
       const { done, value } = await parts.next();

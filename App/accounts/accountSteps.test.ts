@@ -18,7 +18,7 @@ jest.mock('../platform/views/snackbar', () => ({
   dismissSnackbar: () => {},
 }));
 
-// The whole road takes a second or two, and longer on a busy machine.
+// Each test takes a second or two, and longer on a busy machine.
 jest.setTimeout(60_000);
 
 const MOBILE = '9800000002';
