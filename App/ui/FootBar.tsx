@@ -24,14 +24,19 @@ interface Props {
   readonly refusal?: string;
 }
 
-/** The buttons at the foot of an editor; they share its width. */
+/** Up to this length, texts fit into half of a narrow phone. */
+const SHORT_TEXT = 16;
+
+const shareOf = ({ text }: FootButton): number => Math.max(text.length, SHORT_TEXT);
+
+/** The buttons at the foot of an editor share its width; only long texts take more of it. */
 export const FootBar = ({ buttons, refusal }: Props) => (
   <ClearFoot style={[styles.foot, { paddingBottom: useFootInset() }]}>
     <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
     <View style={styles.bar}>
       {buttons.map((button, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
-        <Button key={place} {...button} style={styles.button} />
+        <Button key={place} {...button} style={[styles.button, { flexGrow: shareOf(button) }]} />
       ))}
     </View>
   </ClearFoot>
@@ -60,5 +65,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: ERROR_COLOR,
   },
-  button: { flex: 1, paddingHorizontal: 8 },
+  button: { flexBasis: 0, paddingHorizontal: 4 },
 });

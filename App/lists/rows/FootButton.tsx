@@ -59,7 +59,7 @@ export const FootButton = ({
       ]}
     >
       {progress ?? (icon && <Icon fill={color} name={icon} width={18} />)}
-      <BarText numberOfLines={1} style={[styles.label, { color }]}>
+      <BarText numberOfLines={2} style={[styles.label, { color }]}>
         {text}
       </BarText>
     </Pressable>
@@ -72,12 +72,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 4,
     height: Metrics.touchTarget,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
   },
   // At least a third, and room for the whole text; the others share the rest.
   wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '34%', paddingHorizontal: 8 },
   pressed: { opacity: 0.6 },
-  label: { ...Fonts.make({ weight: 'Medium', size: 12 }), flexShrink: 1 },
+  label: { ...Fonts.make({ weight: 'Medium', size: 12 }), flexShrink: 1, textAlign: 'center' },
 });
