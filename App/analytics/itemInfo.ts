@@ -1,5 +1,4 @@
 import { CONTRACTS_CLASSIFICATION, SCREEN_NAMES } from '../core/Constants';
-import { currentVisibleScreenSelector } from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import { ownValue, type TextMap } from '../core/textMap';
 import type { ListRecord } from '../tenders/records/listRecords';
@@ -18,7 +17,7 @@ import {
   type TenderMode,
 } from '../tenders/tenderModes';
 import { dateOf, type EventProperties, wholeAmount } from './eventValues';
-import { getScreenName, getSubScreenName } from './screenNames';
+import { currentVisibleScreenSelector, getScreenName, getSubScreenName } from './screenNames';
 
 /** An amount of 0 says that none was published. */
 const publishedAmount = (amount?: number): number | '' => wholeAmount(amount || '');

@@ -1,5 +1,5 @@
 import { SCREEN_NAMES } from '../core/Constants';
-import { currentVisibleScreenSelector } from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { currentSelectedTenderTypeSelector } from '../tenders/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
@@ -7,6 +7,10 @@ import type { EventType } from './analyticsEvents';
 
 export const listingScreen = (tenderMode: TenderMode): string =>
   TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
+
+/** The record that the user reads or, with none open, the list. */
+export const currentVisibleScreenSelector = ({ misc, tenders }: AppState): string =>
+  misc.recordScreens.at(-1) ?? listingScreen(tenders.tenderMode);
 
 /** The screen on which an event happens. */
 export const getScreenName = (eventType?: EventType, state = appStore().getState()): string => {

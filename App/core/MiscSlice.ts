@@ -9,7 +9,6 @@ import * as profileSheets from './misc/profileSheets';
 import * as remoteRecords from './misc/remoteRecords';
 import * as signInPrompts from './misc/signInPrompts';
 import * as visibleScreen from './misc/visibleScreen';
-import type { AppState } from './store/AppState';
 import { joinReducers } from './store/slices';
 
 declare module './store/AppState' {
@@ -91,5 +90,3 @@ export const reducer = joinReducers<MiscState>(INITIAL_STATE, [
   signInPrompts.reducer,
   visibleScreen.reducer,
 ]);
-
-export const currentVisibleScreenSelector = (state: AppState): string => state.misc.currentScreen;

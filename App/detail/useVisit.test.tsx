@@ -2,9 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { getScreenName } from '../analytics/screenNames';
 import { rootReducer } from '../root/store';
+import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
-import { detailScreen, useVisit } from './useVisit';
+import { useVisit } from './useVisit';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -12,10 +14,10 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.useFakeTimers();
 
-test('a page that turns out to be of another kind than its row leaves the screen before it named', () => {
+test('the record is named by what it turns out to be, and then the list that has come below it', () => {
   const store = createStore(rootReducer);
-  const nameOfScreen = () => store.getState().misc.currentScreen;
-  const before = nameOfScreen();
+  const nameOfScreen = () => getScreenName(undefined, store.getState());
+  expect(nameOfScreen()).toBe('listing');
   const { rerender, unmount } = renderHook(
     ({ tenderMode, isWaiting }: { tenderMode: TenderMode; isWaiting: boolean }) =>
       useVisit({ tender: {}, tenderMode, index: 0 }, isWaiting),
@@ -28,7 +30,8 @@ test('a page that turns out to be of another kind than its row leaves the screen
   );
   rerender({ tenderMode: 'GLOBAL_TENDERS', isWaiting: false });
   act(() => jest.runAllTimers());
-  expect(nameOfScreen()).toBe(detailScreen('GLOBAL_TENDERS'));
+  store.dispatch(TendersActions.setTenderMode('TENDERS_RESULTS'));
+  expect(nameOfScreen()).toBe('global-tender-detail');
   unmount();
-  expect(nameOfScreen()).toBe(before);
+  expect(nameOfScreen()).toBe('result-listing');
 });

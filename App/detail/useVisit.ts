@@ -70,14 +70,12 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
 
   useEffect(() => {
     const { dispatch, getState } = store;
-    const { currentScreen: before, appLaunchedTime } = getState().misc;
+    const { appLaunchedTime } = getState().misc;
     if (appLaunchedTime !== '' && Date.now() - appLaunchedTime > HELP_AFTER_MS) {
       dispatch(MiscActions.setShowWhatsappAnimation(true));
     }
     return () => {
-      if (getState().misc.currentScreen === recordedAs.current) {
-        dispatch(MiscActions.setCurrentScreen(before));
-      }
+      if (recordedAs.current) dispatch(MiscActions.leaveRecord(recordedAs.current));
     };
   }, [store]);
 
@@ -87,7 +85,7 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
     const record = () => {
       recordedAs.current = screen;
       recordVisit(store, visit, isFocused);
-      store.dispatch(MiscActions.setCurrentScreen(screen));
+      store.dispatch(MiscActions.enterRecord(screen));
     };
     if (!isWaiting) return afterInteractions(record);
     const timer = setTimeout(record, LONGEST_WAIT_MS);

@@ -1,6 +1,5 @@
 import LoginActions from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
-import { listingScreen } from '../analytics/screenNames';
 import type { ApiResponse } from '../core/api/reply';
 import { LIST_KINDS } from '../core/listKinds';
 import { appliedChips } from '../filters/appliedChips';
@@ -75,10 +74,9 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
 
   const problem = (isSettled: boolean): string | undefined => {
     const state = app.state();
-    const { tenders, misc } = state;
+    const { tenders } = state;
     const list = currentList(tenders);
     const { tenderMode, tenderType } = list;
-    if (misc.currentScreen !== listingScreen(tenderMode)) return `named ${misc.currentScreen}`;
     const isLocked = LIST_KINDS[tenderType].isPersonal && !getIsLoggedIn(state);
     const view = tenderListView(listStatus(state, list), isLocked);
     const isWaiting = view.show === 'loading' || (view.show === 'rows' && view.isReloading);
@@ -152,7 +150,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
   return undefined;
 };
 
-test('whatever is pressed, mode, kind, chips, search, count, rows and name are of one list', async () => {
+test('whatever is pressed, mode, kind, chips, search, count and rows are of one list', async () => {
   const found: string[] = [];
   for (let seed = 1; seed <= Number(process.env.SEEDS ?? 25); seed++) {
     const problem = await walk(seed, 40);

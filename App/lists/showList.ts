@@ -1,4 +1,3 @@
-import { listingScreen } from '../analytics/screenNames';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -19,8 +18,8 @@ const withWayOut = (next: TendersState, state: AppState): TendersState =>
     : next;
 
 /**
- * Puts a list on the home screen, whatever leads there: its state, the header, the screen's name and
- * its rows. Those that still answer its question stay, unless they are wanted anew. A caller that
+ * Puts a list on the home screen, whatever leads there: its state, the header and its rows.
+ * Those that still answer its question stay, unless they are wanted anew. A caller that
  * goes on to search in the list asks for them itself.
  */
 export const showList = (
@@ -33,7 +32,6 @@ export const showList = (
   const read = isAnswered({ ...state, tenders: next }) ? readAnswer : showAskedFilters;
   dispatch(TendersActions.setStateExplicitly(read(next), true));
   dispatch(MiscActions.setHeaderVisibility(true));
-  dispatch(MiscActions.setCurrentScreen(listingScreen(next.tenderMode)));
   if (wanted === 'anew') fetchFirstPage();
   else if (wanted === 'ifDue') fetchIfDue();
 };

@@ -1,10 +1,9 @@
-import { SCREEN_NAMES } from '../Constants';
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
-/** The list or detail on screen, and which of its bars show. */
+/** The records over the home screen, and which of its bars show. */
 export interface VisibleScreenState {
-  /** Its name in analytics. */
-  readonly currentScreen: string;
+  /** The names in analytics of the open pages of records, the one on top at the end. */
+  readonly recordScreens: readonly string[];
   readonly headerVisibility: boolean;
   readonly actionBarVisibility: boolean;
   readonly suggestionView?: boolean;
@@ -15,7 +14,7 @@ export interface VisibleScreenState {
 }
 
 export const INITIAL_STATE: VisibleScreenState = {
-  currentScreen: SCREEN_NAMES.TENDER_LIST,
+  recordScreens: [],
   headerVisibility: true,
   actionBarVisibility: true,
   isTransitionFromAccount: false,
@@ -24,7 +23,8 @@ export const INITIAL_STATE: VisibleScreenState = {
 };
 
 export const { creators, types } = createActions('misc', {
-  setCurrentScreen: (currentScreen: string) => ({ currentScreen }),
+  enterRecord: (screen: string) => ({ screen }),
+  leaveRecord: (screen: string) => ({ screen }),
   setHeaderVisibility: (headerVisibility: boolean) => ({ headerVisibility }),
   setActionBarVisibility: (actionBarVisibility: boolean) => ({ actionBarVisibility }),
   setSuggestionView: (suggestionView: boolean) => ({ suggestionView }),
@@ -36,7 +36,14 @@ export const { creators, types } = createActions('misc', {
 export const reducer = createReducer<VisibleScreenState, ActionsOf<typeof creators>>(
   INITIAL_STATE,
   {
-    SET_CURRENT_SCREEN: storeFields('currentScreen'),
+    ENTER_RECORD: (state, { screen }) => ({
+      ...state,
+      recordScreens: [...state.recordScreens, screen],
+    }),
+    LEAVE_RECORD: (state, { screen }) => {
+      const left = state.recordScreens.lastIndexOf(screen);
+      return { ...state, recordScreens: state.recordScreens.filter((_, place) => place !== left) };
+    },
     SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
     SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
     SET_SUGGESTION_VIEW: storeFields('suggestionView'),
