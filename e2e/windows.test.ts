@@ -8,7 +8,7 @@ beforeEach(async () => {
 afterEach(() => person.close());
 
 const records = () =>
-  person.page.getByRole('listitem').filter({ has: person.page.getByText('Closing Date') });
+  person.page.getByRole('listitem').filter({ has: person.page.getByText(/^Closing (Date|Soon)/) });
 
 const placeOf = async (index: number) => {
   const place = await records().nth(index).boundingBox();
