@@ -21,11 +21,13 @@ test('the chat button makes room while a page is scrolled, covers nothing of its
   await chat.waitFor();
   expect(await isMoving()).toBe(false);
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 300);
-  await chat.waitFor({ state: 'hidden' });
+  await until(async () => {
+    await page.mouse.wheel(0, 50);
+    return chat.isHidden();
+  });
   await chat.waitFor();
 
-  await page.mouse.wheel(0, -300);
+  await page.mouse.wheel(0, -20_000);
   await page.clock.setSystemTime(Date.now() + 180_000);
   await page.getByRole('tab', { name: 'Archived' }).click();
   await page.getByRole('listitem').first().waitFor();

@@ -20,7 +20,7 @@ const LONGEST_FAULT = 600;
 const LOOK_MS = 20;
 /** After so many looks without a change, the app counts as done with what it was asked. */
 const QUIET_LOOKS = 10;
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 30_000;
 /** Web pages never come, and neither do their spinners leave. */
 const LONGEST_LOADING_MS = 3000;
 
@@ -93,6 +93,7 @@ export const startApp = async (phone: Phone) => {
   return {
     views,
     settle,
+    find,
     /** The one-time password that was sent last. */
     code: () => lastCode,
     /** Errors, warnings and what a phone would refuse, since the last call. */

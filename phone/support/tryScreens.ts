@@ -14,6 +14,8 @@ export const tryScreens = (phone: Phone): void => {
     await app.press('Sign In');
     await app.type('Mobile Number', '9800000001');
     await app.press('Get OTP');
+    // The password was sent when there is a field for it.
+    await app.find('OTP');
     await app.type('OTP', app.code());
     await app.press('Submit OTP');
     await app.press('Account');
