@@ -1,6 +1,7 @@
 import type { Page, Request } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
 import { scrollListTo } from './support/scrollList';
+import { until } from './support/until';
 
 let person: Person;
 let page: Page;
@@ -40,9 +41,15 @@ const filterBy = async (...states: string[]) => {
   for (const name of states) {
     await page.getByRole('checkbox', { name, exact: true }).click();
   }
+  // Until the new list is there, the number is that of the list before.
+  const found = page.waitForResponse((reply) =>
+    states.every((name) => reply.request().postData()?.includes(`"${name}"`)),
+  );
   await button(/^Apply Now/).click();
   await sheet('Filters & Sort').waitFor({ state: 'detached' });
   for (const name of states) await chip(name).waitFor();
+  const { data } = await (await found).json();
+  await until(async () => Boolean((await total())?.startsWith(data.tenderData.totalElements)));
 };
 
 const openSaved = async () => {
@@ -83,7 +90,7 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
   await button('Apply Filter').click();
   await chip('Goa').waitFor();
   await chip('Kerala').waitFor();
-  expect(await total()).toBe(both);
+  await until(async () => (await total()) === both);
 
   await openSaved();
   await filter('Coast').click();
@@ -109,7 +116,7 @@ test('the default filter starts the list after a restart, until it is reset', as
 
   await arrive(person.restart());
   await chip('Goa').waitFor();
-  expect(await total()).toBe(filtered);
+  await until(async () => (await total()) === filtered);
   await openSaved();
   await button('Edit').first().click();
   await button('Reset Filter').click();

@@ -45,12 +45,16 @@ test('the row shows at once, and the tabs lead to what follows it', async () => 
     const notes = await heading('Evaluation Notes').boundingBox();
     return (notes?.y ?? 0) - (strip?.y ?? 0) - (strip?.height ?? 0) < 60;
   });
+  // Once it stands still: the way there would go on after a scroll by hand.
+  await heading('Evaluation Notes').scrollIntoViewIfNeeded();
   await tab('Notes', true).waitFor();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -400);
   await tab('Documents', true).waitFor();
-  await page.mouse.wheel(0, -9000);
-  await tab('Overview', true).waitFor();
+  await until(async () => {
+    await page.mouse.wheel(0, -9000);
+    return tab('Overview', true).isVisible();
+  });
   await ask('/_control', { method: 'DELETE' });
 });
 

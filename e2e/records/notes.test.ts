@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openForPerson, type Person } from '../support/openForPerson';
+import { until } from '../support/until';
 
 let app: Person;
 beforeEach(async () => {
@@ -14,8 +15,10 @@ const controls = (page: Page) => ({
 
 const scrollUp = async (page: Page) => {
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, -20_000);
-  await page.getByRole('tab', { name: 'Overview', selected: true }).waitFor();
+  await until(async () => {
+    await page.mouse.wheel(0, -20_000);
+    return page.getByRole('tab', { name: 'Overview', selected: true }).isVisible();
+  });
 };
 
 /** As a finger does for a refresh. */
