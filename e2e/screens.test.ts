@@ -7,11 +7,16 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-const openRecord = () => app.page.getByRole('listitem').getByRole('link').first().click();
-const buttonsOfRecord = () => app.page.getByRole('button', { name: 'Share' }).last();
+const currentPage = () => app.context.pages()[0] ?? app.page;
+const openRecord = () => currentPage().getByRole('listitem').getByRole('link').first().click();
+const buttonsOfRecord = () => currentPage().getByRole('button', { name: 'Share' }).last();
 
 test('a screen that could not be loaded comes with the connection, or is left', async () => {
-  const { page, context } = app;
+  const { context } = app;
+  // Its code comes ahead of its need, sooner or later.
+  await context.route(/\/Detail-/, (route) => route.abort());
+  const page = await app.restart();
+  await page.getByRole('listitem').first().waitFor();
   await context.setOffline(true);
   await openRecord();
   await page.getByText('You are offline').waitFor();
@@ -19,15 +24,16 @@ test('a screen that could not be loaded comes with the connection, or is left', 
   await page.getByText('You are offline').waitFor({ state: 'detached' });
   await openRecord();
   await page.getByText('You are offline').waitFor();
+  await context.unroute(/\/Detail-/);
   await context.setOffline(false);
   await buttonsOfRecord().waitFor();
 });
 
 test('a while after the start every screen opens without a connection', async () => {
   const { page, context } = app;
-  // The screen itself has come before what it is rehearsed with.
+  // They come one after the other, and this one is the last.
   await page.waitForFunction(() =>
-    performance.getEntriesByType('resource').some(({ name }) => name.includes('/DetailRehearsal-')),
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/AddContractDoc-')),
   );
   await context.setOffline(true);
   await openRecord();

@@ -1,5 +1,6 @@
 import { openForPerson, type Person } from './support/openForPerson';
 import { scrollUntil } from './support/scrollList';
+import { until } from './support/until';
 
 let person: Person;
 beforeEach(async () => {
@@ -8,7 +9,7 @@ beforeEach(async () => {
 afterEach(() => person.close());
 
 const records = () =>
-  person.page.getByRole('listitem').filter({ has: person.page.getByText(/^Closing (Date|Soon)/) });
+  person.page.getByRole('listitem').filter({ has: person.page.getByText('Tender Amount') });
 
 const placeOf = async (index: number) => {
   const place = await records().nth(index).boundingBox();
@@ -20,6 +21,8 @@ test('a wide window compares records side by side, page after page', async () =>
   const { page } = person;
   await page.setViewportSize({ width: 1280, height: 800 });
   await records().nth(1).waitFor();
+  // The list is made anew for the window.
+  await until(async () => (await placeOf(1)).y === (await placeOf(0)).y);
   const [first, second] = [await placeOf(0), await placeOf(1)];
   expect(second).toMatchObject({ y: first.y, width: first.width, height: first.height });
   expect(second.x).toBeGreaterThan(first.x + first.width);
@@ -32,7 +35,7 @@ test('a wide window compares records side by side, page after page', async () =>
 
   await page.setViewportSize({ width: 400, height: 800 });
   await page.getByRole('tab', { name: 'Active' }).waitFor();
-  expect((await placeOf(1)).x).toBe((await placeOf(0)).x);
+  await until(async () => (await placeOf(1)).x === (await placeOf(0)).x);
 });
 
 test('a low window leaves room for a whole record, and for every letter of an index', async () => {
@@ -40,8 +43,10 @@ test('a low window leaves room for a whole record, and for every letter of an in
   await page.setViewportSize({ width: 800, height: 360 });
   await records().first().waitFor();
   await page.getByRole('tab', { name: 'Archived' }).waitFor();
-  const { y, height } = await placeOf(0);
-  expect(y + height).toBeLessThan(360);
+  await until(async () => {
+    const { y, height } = await placeOf(0);
+    return y + height < 360;
+  });
 
   await button('Menu').click();
   await page.getByRole('link', { name: 'By Cities' }).first().click();
