@@ -64,6 +64,20 @@ test('notes survive scrolling, a refresh and a refusal, and show in the list', a
   const same = page.getByRole('listitem').filter({ hasText: text }).first();
   await same.getByRole('button', { name: 'Your notes' }).waitFor();
   await same.getByRole('button', { name: 'Followed', exact: true }).waitFor();
+
+  // Who goes while they are being saved finds them saved.
+  await same.getByRole('link').click();
+  await page.getByRole('tab', { name: 'Notes' }).click();
+  await button('Update').click();
+  await field('Partners').fill('Ask Meera');
+  await app.control({ path: 'POST /api/v1/userNote', delayMs: 1000, times: 1 });
+  const saved = page.waitForResponse(/userNote/);
+  await button('Save Notes').click();
+  await button('Go back').click();
+  await saved;
+  await same.getByRole('link').click();
+  await page.getByText('Ask Meera').waitFor();
+  await button('Update').waitFor();
 });
 
 test('notes that a lost session refused are there again after the next sign-in', async () => {

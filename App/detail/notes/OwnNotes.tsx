@@ -38,7 +38,7 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
    * What was typed since. The record may change meanwhile, and the page may go, also with the
    * session: it is there again until it is saved or cancelled.
    */
-  const [edits, setEdits] = useDraft(draftName(`notes on ${tenderId}`, accountId));
+  const [edits, setEdits, forget] = useDraft(draftName(`notes on ${tenderId}`, accountId));
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);
@@ -68,6 +68,8 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
   const save = async () => {
     tell('Saved');
     await asyncDispatch(TendersActions.setUserNote(note));
+    // The page may have closed meanwhile, and then nothing else empties what is kept.
+    forget();
     // The server follows a tender with its first notes.
     if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
     close();
