@@ -135,6 +135,27 @@ test('contacts are those that the server answers with; without an answer only a 
   expect(contacts()).toEqual([second]);
 });
 
+test('of two contacts added at once both are there, though the first takes longer', async () => {
+  const SAVE = '/api/v1/companyLead/save';
+  let held: readonly object[] = [];
+  const keep = async (lead?: object) => {
+    if (held.length === 0) await new Promise((resolve) => setTimeout(resolve, 3000));
+    held = [...held, lead ?? {}];
+    return success({ companyLeadDtoList: held });
+  };
+  answers[SAVE] = keep;
+  const app = await signedIn();
+  const add = (name: string) =>
+    asyncDispatch(ProfileActions.saveCompanyLead({ name, mobile: name }, 'ADD'));
+  const added = Promise.all([add('Ravi'), add('Meera')]);
+  await app.pass(10_000);
+  await added;
+  expect(app.state().profile.companyLeadDtoList).toMatchObject([
+    { name: 'Ravi' },
+    { name: 'Meera' },
+  ]);
+});
+
 describe('the look-up of a GST number', () => {
   const START = '/api/v1/user/gstDetails/';
   const POLL = '/api/v1/user/fetch/gstDetails/task';

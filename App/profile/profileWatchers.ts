@@ -1,7 +1,7 @@
 import type { SetUpApi } from '../accounts/session/postLoginWorkers';
 import { untilSignOut } from '../accounts/session/untilSignOut';
 import { MiscTypes } from '../core/MiscSlice';
-import { on, type Watcher } from '../core/store/watchers';
+import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { getCompanyLead, saveCompanyLead } from './companyLeadWorkers';
 import { verifyEmail } from './emailVerification';
@@ -24,12 +24,17 @@ type ProfileApi = SetUpApi & ProfileEndpoints & PreferenceEndpoints;
 export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
   untilSignOut([
     on(ProfileTypes.PROFILE_REQUEST, 'every', (action) => updateProfile(api, action)),
-    on(ProfileTypes.GET_COMPANY_LEAD, 'latest', (action) => getCompanyLead(api, action)),
-    on(ProfileTypes.SAVE_COMPANY_LEAD, 'latest', (action) => saveCompanyLead(api, action)),
-    on(ProfileTypes.GET_USER_OFFERINGS, 'latest', (action) => getUserOfferings(api, action)),
+    // Each answer holds the whole list, so one that came late would undo what followed it.
+    inTurn([
+      turn(ProfileTypes.GET_COMPANY_LEAD, (action) => getCompanyLead(api, action)),
+      turn(ProfileTypes.SAVE_COMPANY_LEAD, (action) => saveCompanyLead(api, action)),
+    ]),
+    inTurn([
+      turn(ProfileTypes.GET_USER_OFFERINGS, (action) => getUserOfferings(api, action)),
+      turn(ProfileTypes.ADD_USER_OFFERINGS, (action) => addUserOfferings(api, action)),
+      turn(ProfileTypes.DELETE_USER_OFFERING, (action) => deleteUserOffering(api, action)),
+    ]),
     on(ProfileTypes.GET_SEARCH_OFFERINGS, 'latest', (action) => getSearchOfferings(api, action)),
-    on(ProfileTypes.ADD_USER_OFFERINGS, 'latest', (action) => addUserOfferings(api, action)),
-    on(ProfileTypes.DELETE_USER_OFFERING, 'latest', (action) => deleteUserOffering(api, action)),
     on(MiscTypes.VERIFY_GST, 'latest', (action) => verifyGst(api, action)),
     on(LocationTypes.FETCH_CURRENT_CITY, 'every', (action) => fetchCurrentCity(api, action)),
     on(LocationTypes.FETCH_LOCATIONS, 'every', (action) => fetchLocations(api, action)),
