@@ -155,15 +155,19 @@ test('what the server refuses stays as it was, and can be sent again', async () 
   await filter('Coast').waitFor();
 });
 
-test('a filter whose new name was saved without an answer gets what is wanted by the next press', async () => {
+test('a filter that was saved without an answer gets the name and values of the next press', async () => {
   await start();
   await filterBy('Goa', 'Kerala');
-  await create('Coast');
+  const lost = { path: 'POST /api/filters/', breaksAfter: 5, bytesPerSecond: 1000, times: 1 };
+  await person.control(lost);
+  await create('Cost');
+  await told('Some error occurred, please try after some time');
+  await field('New Filter Name').fill('Coast');
+  await button('Create').click();
   await sheet('Filters & Sort').waitFor({ state: 'detached' });
   await openSaved();
   await button('Edit').nth(1).click();
   await field('Filter Name').fill('South');
-  const lost = { path: 'POST /api/filters/', breaksAfter: 5, bytesPerSecond: 1000, times: 1 };
   await person.control(lost);
   await button('Update Filter').click();
   await page

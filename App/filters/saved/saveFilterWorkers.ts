@@ -1,12 +1,13 @@
 import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { asHeld, createOnce } from '../../core/api/madeOnce';
 import { type ApiResponse, withPayload } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
-import { on, type Watcher } from '../../core/store/watchers';
+import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
 import type { SavedFilters } from '../../tenders/filters/savedFilter';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
@@ -66,9 +67,10 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
 }
 
 interface NamedChange {
+  readonly accountId?: string;
   readonly tenderMode: TenderMode;
-  /** The name by which the user knows the filter. */
-  readonly name: string;
+  /** The name by which the user knows the filter; none for a new one. */
+  readonly name?: string;
   /** The name that it is to have then; none for one that is to go. */
   readonly newName?: string;
 }
@@ -80,25 +82,42 @@ interface Held {
 }
 
 const once = createOnce<NamedChange>(
-  (one, other) => one.tenderMode === other.tenderMode && one.name === other.name,
+  (one, other) =>
+    one.accountId === other.accountId &&
+    one.tenderMode === other.tenderMode &&
+    one.name === other.name,
 );
 
-/** A filter can't be changed again under a name that it no longer has. */
+/** Until the filters are there, any of them may be the user's. */
+const isKnown = (name: string): boolean => {
+  const { savedFilters } = appStore().getState().saveFilter.savedFiltersObj;
+  return savedFilters === undefined || ownValue(savedFilters, name) !== undefined;
+};
+
+/**
+ * A filter can't be changed again under a name that it no longer has, and a new one that was saved
+ * without an answer may be wanted under another name by now.
+ */
 const changeNamed = (
   api: SearchEndpoints,
-  wanted: NamedChange,
+  change: Omit<NamedChange, 'accountId'>,
   ask: (held?: Held) => Promise<ApiResponse<SavedFilters>>,
-) =>
-  once(wanted, {
+) => {
+  const wanted = { ...change, accountId: getAccountId(appStore().getState()) };
+  return once(wanted, {
     find: async (lost) => {
       const reply = await api.getSavedFilters(wanted.tenderMode, true);
       const all = reply.data?.data;
-      const names = [wanted.name, ...lost.flatMap(({ newName }) => newName ?? [])];
+      const unseen = lost.flatMap(({ newName }) =>
+        newName === undefined || isKnown(newName) ? [] : newName,
+      );
+      const names = wanted.name === undefined ? unseen : [wanted.name, ...unseen];
       const name = names.find((one) => ownValue(all?.savedFilters, one) !== undefined);
       return withPayload(reply, all && { name, all });
     },
     ask,
   })();
+};
 
 /** What fetches and changes the saved filters of whoever is signed in. */
 export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
@@ -109,10 +128,8 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       const rename = newName === name ? undefined : newName;
       return api.saveFilter(tenderMode, name, filterData, isResultChecked, rename);
     };
-    const { savedFilters } = appStore().getState().saveFilter.savedFiltersObj;
-    // A new one may have a name that another one has had.
-    if (ownValue(savedFilters, filterName) === undefined) return saveAs(filterName);
-    return changeNamed(api, { tenderMode, name: filterName, newName }, (held) =>
+    const name = isKnown(filterName) ? filterName : undefined;
+    return changeNamed(api, { tenderMode, name, newName }, (held) =>
       saveAs(held ? (held.name ?? newName) : filterName),
     );
   };
@@ -135,16 +152,17 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
   return [
     untilSignOut([
       on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', (action) => fetchSavedFilters(api, action)),
-      on(SAVE_FILTER, 'latest', (action) => change(save, 'Some error in saving filter', action)),
-      on(EDIT_SAVED_FILTER, 'latest', (action) =>
-        change(rename, 'Some error in editing filter', action),
-      ),
-      on(DELETE_SAVED_FILTER, 'latest', (action) =>
-        change(remove, 'Some error in deleting filter', action),
-      ),
-      on(RESET_SAVED_FILTER, 'latest', (action) =>
-        change(reset, 'Some error in resetting filter', action),
-      ),
+      // Each answer holds all filters, so one that came late would undo what followed it.
+      inTurn([
+        turn(SAVE_FILTER, (action) => change(save, 'Some error in saving filter', action)),
+        turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
+        turn(DELETE_SAVED_FILTER, (action) =>
+          change(remove, 'Some error in deleting filter', action),
+        ),
+        turn(RESET_SAVED_FILTER, (action) =>
+          change(reset, 'Some error in resetting filter', action),
+        ),
+      ]),
     ]),
   ];
 };
