@@ -16,6 +16,7 @@ import { DETAIL_PAGES, firstTab, tabLabel, tabsOf } from './detailPages';
 import type { PageActions } from './frame/boxProps';
 import { LoadingBoxes } from './LoadingBoxes';
 import { useAccess } from './useAccess';
+import { useOwnFields } from './useOwnFields';
 import { useScrolling } from './useScrolling';
 import { detailScreen } from './useVisit';
 
@@ -80,7 +81,8 @@ export const DetailBody = ({
     return () => clearTimeout(timer);
   }, [isDue]);
   const access = useAccess();
-  const box = { record, isComplete, tenderMode, tenderIndex, access, hasFloatingBar, page };
+  const own = useOwnFields(record);
+  const box = { record: own, isComplete, tenderMode, tenderIndex, access, hasFloatingBar, page };
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     follow(nativeEvent);
@@ -109,11 +111,11 @@ export const DetailBody = ({
           selected={hasExclusiveTabs ? exclusive : selected}
         />
         {sections.map(
-          ({ boxes }, place) =>
+          ({ tab, boxes }, place) =>
             (!hasExclusiveTabs || place === tabs[exclusive]?.section) && (
               // biome-ignore lint/suspicious/noArrayIndexKey: the sections of a page never change places
               <View key={place} {...layout.section(place)}>
-                <Boxes {...box} boxes={boxes} />
+                <Boxes {...box} boxes={boxes} record={tab ? own : record} />
               </View>
             ),
         )}
@@ -124,7 +126,7 @@ export const DetailBody = ({
         hasActions={hasFloatingBar}
         index={tenderIndex}
         isAway={isScrolling}
-        item={record}
+        item={own}
         screenName={detailScreen(tenderMode)}
         tenderMode={tenderMode}
       />

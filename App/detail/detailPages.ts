@@ -30,7 +30,10 @@ export interface BoxEntry {
   readonly isEarly?: true;
 }
 
-/** What a tab leads to. Without a tab, the boxes belong to the one before. */
+/**
+ * What a tab leads to. Without a tab, the boxes belong to the one before, and show what stands
+ * around the record.
+ */
 interface DetailSection {
   readonly tab?: string;
   /** Stands behind the tab, once it is known. */

@@ -45,8 +45,8 @@ const scenes = Object.keys(screens)
   .map((name) => {
     const screen = screens[name];
     if ('component' in screen) return { name, component: screen.component };
-    const { load, title, right, width = 'list' } = screen;
-    const component = later(load, <Opening />);
+    const { load, isNext, title, right, width = 'list' } = screen;
+    const component = later(load, <Opening />, isNext);
     if (title === undefined) return { name, component: withKeyboard(component) };
     const headerRight = right && (() => createElement(right()));
     const options = { ...HEADER, title, headerRight };

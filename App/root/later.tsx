@@ -8,15 +8,17 @@ const ahead: Load[] = [];
 
 /**
  * A component whose code comes when it is first drawn, or ahead of that. When it doesn't come, the
- * nearest error boundary says so; drawn again, the component asks for it again.
+ * nearest error boundary says so; drawn again, the component asks for it again. What most people open
+ * next is loaded before all others.
  */
-export const later = (load: Load, meanwhile: ReactNode = null) => {
+export const later = (load: Load, meanwhile: ReactNode = null, isNext = false) => {
   let loaded: ComponentType | undefined;
   const loadOnce = async () => {
     if (!loaded) [loaded] = await Promise.all([load(), loadPhoneNumbers()]);
     return loaded;
   };
-  ahead.push(loadOnce);
+  if (isNext) ahead.unshift(loadOnce);
+  else ahead.push(loadOnce);
 
   return () => {
     const [Loaded, setLoaded] = useState(() => loaded);
@@ -33,13 +35,22 @@ export const later = (load: Load, meanwhile: ReactNode = null) => {
   };
 };
 
+/** Until then people look at the first list or open a row of it, and nothing is to get in their way. */
+const OTHERS_AFTER_MS = 3000;
+
 const idle = () => new Promise<void>((resolve) => void afterInteractions(resolve));
 
-/** Loads one after the other while the app is idle, so that a lost connection finds them there. */
+/**
+ * Loads what comes next at once, and all others one after the other while the app is idle, so that a
+ * lost connection finds them there. One that doesn't come now comes when it is needed.
+ */
 export const loadAhead = async (): Promise<void> => {
-  for (const load of ahead) {
+  const [next, ...others] = ahead;
+  if (!next) return;
+  await next().catch(() => {});
+  await new Promise((resolve) => setTimeout(resolve, OTHERS_AFTER_MS));
+  for (const load of others) {
     await idle();
-    // One that doesn't come now comes when it is needed.
     await load().catch(() => {});
   }
 };

@@ -10,6 +10,8 @@ import type { ColumnName } from '../Themes/columns';
 export interface Screen {
   /** Gives the screen when it first opens, so that the start doesn't wait for its code. */
   readonly load: () => Promise<ComponentType>;
+  /** Most people open it next, so its code comes right after the first list. */
+  readonly isNext?: true;
   /** Stands in the stack's header. A screen without a title draws its own `HeaderBar`. */
   readonly title?: string;
   /** Gives what stands at the right of the stack's header. */
@@ -34,6 +36,7 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Home: { component: TabHolder },
     Detail: {
       load: async () => (await import('../detail/Detail')).Detail,
+      isNext: true,
       title: 'Details',
       right: () => TenderDetailLoader,
     },
