@@ -3,7 +3,6 @@ module.exports = {
   rootDir: '..',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   testEnvironment: '<rootDir>/e2e/support/environment.js',
-  setupFilesAfterEnv: ['<rootDir>/e2e/support/retry.ts'],
   // What a test waits for has its own, shorter limits, and says then what it was.
   testTimeout: 240_000,
   maxWorkers: 4,
