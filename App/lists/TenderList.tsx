@@ -1,10 +1,11 @@
 import { memo, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
-import { isPersonalKind, type ListKind } from '../core/listKinds';
+import type { ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
+import { isAccountList } from '../tenders/lists/accountList';
 import { getSafeTenders } from '../tenders/slice/tendersSelectors';
-import { isManageContractMode, type TenderMode } from '../tenders/tenderModes';
+import type { TenderMode } from '../tenders/tenderModes';
 import { ListBody } from './ListBody';
 import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
 
@@ -25,8 +26,7 @@ export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, top
   const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
   const isSignedIn = useSelector(getIsLoggedIn);
   const rows = useMemo(() => withoutRepeats(stored), [stored]);
-  const isOwn = isPersonalKind(kind) || isManageContractMode(tenderMode);
-  const isLocked = isOwn && !isSignedIn;
+  const isLocked = isAccountList(list) && !isSignedIn;
   const view = useMemo(() => tenderListView(status, isLocked), [status, isLocked]);
   return (
     <ListBody

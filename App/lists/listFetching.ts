@@ -1,15 +1,14 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
-import { isPersonalKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
+import { isAccountList } from '../tenders/lists/accountList';
 import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import { currentList, getSafeIsFetching, getSafeSeacrh } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { isManageContractMode } from '../tenders/tenderModes';
 
 /** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {
@@ -38,7 +37,7 @@ const isDue = (state: AppState, isShownOutdated: boolean): boolean => {
   const { tenders } = state;
   const list = currentList(tenders);
   const { tenderMode, tenderType } = list;
-  if (isPersonalKind(tenderType) && !getIsLoggedIn(state)) return false;
+  if (isAccountList(list) && !getIsLoggedIn(state)) return false;
   const asked = getSafeIsFetching(tenders, list)
     ? tenders.asked[tenderMode]?.[tenderType]?.first
     : undefined;
@@ -49,10 +48,8 @@ const isDue = (state: AppState, isShownOutdated: boolean): boolean => {
  * Whether the list on screen neither shows nor awaits the answer to what it would now ask. What the
  * user follows or publishes may have changed on any screen since.
  */
-export const isFirstPageDue = (state: AppState): boolean => {
-  const { tenderMode, tenderType } = currentList(state.tenders);
-  return isDue(state, isPersonalKind(tenderType) || isManageContractMode(tenderMode));
-};
+export const isFirstPageDue = (state: AppState): boolean =>
+  isDue(state, isAccountList(currentList(state.tenders)));
 
 /** Asks for the first page of the list on screen, whatever it shows. */
 export const fetchFirstPage = (): void => {

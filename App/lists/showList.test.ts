@@ -5,6 +5,7 @@ import { LIST_KINDS } from '../core/listKinds';
 import { appliedChips } from '../filters/appliedChips';
 import { launch, refusal, success } from '../root/launchForTest';
 import { showFullList } from '../support/sideMenu/showFullList';
+import { isAccountList } from '../tenders/lists/accountList';
 import { homeKinds } from '../tenders/lists/homeKinds';
 import type { TenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { currentList, getSafeData, getSafeTenders } from '../tenders/slice/tendersSelectors';
@@ -77,7 +78,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     const { tenders } = state;
     const list = currentList(tenders);
     const { tenderMode, tenderType } = list;
-    const isLocked = LIST_KINDS[tenderType].isPersonal && !getIsLoggedIn(state);
+    const isLocked = isAccountList(list) && !getIsLoggedIn(state);
     const view = tenderListView(listStatus(state, list), isLocked);
     const isWaiting = view.show === 'loading' || (view.show === 'rows' && view.isReloading);
     if (isWaiting) return isSettled ? 'waits for ever' : undefined;
@@ -124,10 +125,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
           TendersActions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'road', false, null),
         ),
       'country known': () => showModeOfCountry(random() < 0.8),
-      'session ends': () =>
-        random() < 0.2 &&
-        !isManageContractMode(tenderMode) &&
-        app.dispatch(LoginActions.logout(false, false)),
+      'session ends': () => random() < 0.2 && app.dispatch(LoginActions.logout(false, false)),
     };
     const name = pick(...Object.keys(acts));
     acts[name]?.();

@@ -7,7 +7,7 @@ import { recordEvent } from '../../analytics/recordEvent';
 import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiSession } from '../../core/api/client';
-import { isPersonalKind, type ListKind } from '../../core/listKinds';
+import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
@@ -27,6 +27,7 @@ import {
 import TendersActions from '../slice/tendersSlice';
 import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
 import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
+import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
 import { askForList } from './listReply';
 import type { SearchInfo } from './searchTypes';
@@ -86,12 +87,12 @@ export const searchToSend = (
 
 /** Fetches one page of one list. */
 export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped = false) {
-  const { tenderType, tenderMode } = list;
+  const { tenderType } = list;
   yield* call(setTokenIfNeeded, api);
-  if (isPersonalKind(tenderType) && !(yield* select(getIsLoggedIn))) {
-    const refused = tenderMode ? { tenderMode } : undefined;
+  const tenderMode = list.tenderMode || (yield* select(tenderModeSelector));
+  if (isAccountList({ tenderMode, tenderType }) && !(yield* select(getIsLoggedIn))) {
     const message = `Can not fetch ${tenderType} tenders`;
-    yield* put(TendersActions.tendersFailure(tenderType, refused, message));
+    yield* put(TendersActions.tendersFailure(tenderType, { tenderMode }, message));
     return;
   }
   const searchBar = isTyped || (!isNext && (yield* select(isSearchUnanswered, list)));

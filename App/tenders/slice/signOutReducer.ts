@@ -1,34 +1,28 @@
-import { LIST_KINDS } from '../../core/listKinds';
 import { mapOf, ownValue } from '../../core/textMap';
+import { isAccountList, type ListKey } from '../lists/accountList';
 import type { SearchInfo } from '../lists/searchTypes';
 import type { ListRecord } from '../records/listRecords';
-import type { TenderMode } from '../tenderModes';
 import { type FieldOf, withFieldsOf } from './fieldOwners';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
 
-/** Whether a list shows what an account did or owns. */
-const isAccountList = (mode: string, kind: string): boolean =>
-  mode === ('MANAGE_CONTRACTS' satisfies TenderMode) ||
-  ownValue(LIST_KINDS, kind)?.isPersonal === true;
-
 const mapLists = <T>(
   lists: ByList<T>,
-  change: (value: T, mode: string, kind: string) => T | undefined,
+  change: (value: T, list: ListKey) => T | undefined,
 ): ByList<T> =>
   mapOf(
-    Object.entries(lists).map(([mode, kinds]) => [
-      mode,
+    Object.entries(lists).map(([tenderMode, kinds]) => [
+      tenderMode,
       mapOf(
-        Object.entries(kinds).flatMap(([kind, value]) => {
-          const changed = change(value, mode, kind);
-          return changed === undefined ? [] : [[kind, changed] as const];
+        Object.entries(kinds).flatMap(([tenderType, value]) => {
+          const changed = change(value, { tenderMode, tenderType });
+          return changed === undefined ? [] : [[tenderType, changed] as const];
         }),
       ),
     ]),
   );
 
 const withoutAccountLists = <T>(lists: ByList<T>): ByList<T> =>
-  mapLists(lists, (value, mode, kind) => (isAccountList(mode, kind) ? undefined : value));
+  mapLists(lists, (value, list) => (isAccountList(list) ? undefined : value));
 
 /** A row as a signed-out user gets it. */
 const withoutMarks = ({
@@ -42,8 +36,10 @@ const withoutMarks = ({
   ...row
 }: ListRecord): ListRecord => row;
 
-const isAwaitingNext = ({ fetchingNext }: TendersState, mode: string, kind: string): boolean =>
-  ownValue(ownValue(fetchingNext, mode) ?? {}, kind) === true;
+const isAwaitingNext = (
+  { fetchingNext }: TendersState,
+  { tenderMode, tenderType }: ListKey,
+): boolean => ownValue(ownValue(fetchingNext, tenderMode) ?? {}, tenderType) === true;
 
 const SESSION_ENDED = 'Your session has ended.';
 
@@ -55,12 +51,12 @@ const withoutSavedFilter = <Search extends SearchInfo>(lists: ByList<Search>): B
 const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> => ({
   shown: withoutSavedFilter(state.shown),
   data: withoutAccountLists(state.data),
-  error: mapLists(withoutAccountLists(state.error), (error, mode, kind) =>
-    isAwaitingNext(state, mode, kind) ? SESSION_ENDED : error,
+  error: mapLists(withoutAccountLists(state.error), (error, list) =>
+    isAwaitingNext(state, list) ? SESSION_ENDED : error,
   ),
   firstFetch: withoutAccountLists(state.firstFetch),
-  tenders: mapLists(state.tenders, (rows, mode, kind) =>
-    isAccountList(mode, kind) ? undefined : rows.map(withoutMarks),
+  tenders: mapLists(state.tenders, (rows, list) =>
+    isAccountList(list) ? undefined : rows.map(withoutMarks),
   ),
   asked: mapLists(state.asked, ({ next }) => (next ? { next: {} } : {})),
   fetching: mapLists(state.fetching, () => false),
