@@ -38,7 +38,7 @@ export function* accountArrives() {
     const { account, isGettingRoleDetail } = yield* select((state: AppState) => state.login);
     if (account) return true;
     if (!isGettingRoleDetail) yield* put(LoginActions.getRoleDetail());
-    yield* race([take([LoginTypes.SET_ACCOUNT, LoginTypes.LOGOUT_SUCCESS]), delay(pause)]);
+    yield* race([take(LoginTypes.SET_ACCOUNT), delay(pause)]);
   }
   return false;
 }

@@ -29,5 +29,10 @@ const choiceOf = ({ value, errors, misc }: FilterEntry = {}) => [
   misc?.secondUnit,
 ];
 
+/** Whether the same is chosen in one filter. */
+export const isSameEntry = (one?: FilterEntry, other?: FilterEntry): boolean =>
+  deepCompareEntities(choiceOf(one), choiceOf(other));
+
+/** Whether the same is chosen in all filters. */
 export const isSameChoice = (one: FilterMap, other: FilterMap): boolean =>
   deepCompareEntities(Object.values(one).map(choiceOf), Object.values(other).map(choiceOf));

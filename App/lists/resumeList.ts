@@ -40,11 +40,9 @@ export function* resumeList(api: ListApi) {
   }
   const { number: last = 0 } = getSafeData(state.tenders, list);
   const shown = nextPageSearchSelector(state, list);
-  const token = api.getToken();
   const first = Math.max(0, last - MARKED_PAGES + 1);
   for (let number = last; number >= first; number--) {
     const { ok, data } = yield* apiCall(api.getTenders, { ...shown, number });
-    if (api.getToken() !== token) return;
     const rows = ok && data?.data?.tenderData?.content;
     if (rows) yield* put(TendersActions.refreshRows(tenderType, tenderMode, rows));
   }

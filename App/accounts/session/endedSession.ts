@@ -1,5 +1,5 @@
 import { mapOf, ownValue } from '../../core/textMap';
-import { asksForEverything, isSameChoice } from '../../filters/closeRule';
+import { asksForEverything, isSameEntry } from '../../filters/closeRule';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters, setSearchItem } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -31,7 +31,7 @@ export const withoutSearchOf = (
   const theirs = new Map(Object.entries(filters));
   const own: FilterMap = mapOf(
     Object.entries(unsearched.filters).map(([name, entry]) => {
-      const isTheirs = isSameChoice({ sort: entry }, { sort: theirs.get(name) });
+      const isTheirs = isSameEntry(entry, theirs.get(name));
       return [name, isTheirs ? ownValue(unsearched.defaultFilters, name) : entry] as const;
     }),
   );

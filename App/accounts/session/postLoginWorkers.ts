@@ -123,7 +123,6 @@ export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   yield* call(forgetOthersFilters);
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
-  if (!(yield* select(getIsLoggedIn))) return false;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
   const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
