@@ -6,14 +6,15 @@ import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
+import { Metrics } from '../../Themes/Metrics';
 import LoginActions, { accountMobile } from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordOpened } from '../signIn/signInEvents';
+import { WithAccount } from '../WithAccount';
 import { NewNumberStep } from './NewNumberStep';
 import { type NumberProof, OldNumberStep } from './OldNumberStep';
 
-/** Moves the account to another number: the old one is proved first, then the new one. */
-export const ChangeMobileNumber = () => {
+const Steps = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
   const ownMobile = useSelector(({ login }: AppState) => accountMobile(login));
@@ -27,18 +28,25 @@ export const ChangeMobileNumber = () => {
     recordOpened();
   }, [dispatch]);
 
-  return (
-    <View role="main" style={styles.screen}>
-      {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
-        <NewNumberStep proof={proof} />
-      ) : (
-        <OldNumberStep
-          mobile={params?.accountMobile?.account?.mobile ?? ownMobile}
-          onSubmit={setProof}
-        />
-      )}
-    </View>
+  return step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
+    <NewNumberStep proof={proof} />
+  ) : (
+    <OldNumberStep
+      // Somebody else may have signed in since the screen was opened.
+      mobile={ownMobile || params?.accountMobile?.account?.mobile}
+      onSubmit={setProof}
+    />
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
+/** Moves the account to another number: the old one is proved first, then the new one. */
+export const ChangeMobileNumber = () => (
+  <View role="main" style={styles.screen}>
+    <WithAccount style={styles.needed}>{() => <Steps />}</WithAccount>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  needed: { padding: Metrics.doubleBasePadding },
+});

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import type { Country } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -6,7 +7,9 @@ import { IconButton } from '../../ui/buttons/IconButton';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { OtpField } from '../signIn/OtpField';
+import { WithAccount } from '../WithAccount';
 import { DeletionPage } from './DeletionPage';
 import { useDeletionPassword } from './useDeletionPassword';
 
@@ -33,6 +36,7 @@ export const VerificationPage = ({
 }: Props) => {
   const password = useDeletionPassword(mobile, country.countryCode, onDeleted);
   const { isSent, secondsLeft } = password;
+  const isSignedIn = useSelector(getIsLoggedIn);
   return (
     <DeletionPage
       buttons={[
@@ -45,6 +49,7 @@ export const VerificationPage = ({
           text: isSent ? 'Submit' : 'Get OTP',
           isOutlined: true,
           isBusy: password.isBusy,
+          isDisabled: !isSignedIn,
           onPress: isSent ? password.submit : password.ask,
         },
       ]}
@@ -54,25 +59,29 @@ export const VerificationPage = ({
       isRounded
     >
       <Text style={styles.text}>Verify your credentials to continue the account deletion</Text>
-      {!mobile && email ? (
-        <CustomTextBox
-          editable={false}
-          label="Email Id"
-          mandatory
-          onChange={nothing}
-          value={email}
-        />
-      ) : (
-        <CustomPhoneBox
-          countryInfo={country}
-          editable={false}
-          label="Mobile Number"
-          mandatory
-          onChange={nothing}
-          placeholder="Enter mobile number"
-          value={mobile}
-        />
-      )}
+      <WithAccount>
+        {() =>
+          !mobile && email ? (
+            <CustomTextBox
+              editable={false}
+              label="Email Id"
+              mandatory
+              onChange={nothing}
+              value={email}
+            />
+          ) : (
+            <CustomPhoneBox
+              countryInfo={country}
+              editable={false}
+              label="Mobile Number"
+              mandatory
+              onChange={nothing}
+              placeholder="Enter mobile number"
+              value={mobile}
+            />
+          )
+        }
+      </WithAccount>
       {isSent && (
         <OtpField
           error={password.error}

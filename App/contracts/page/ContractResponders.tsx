@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { WithAccount } from '../../accounts/WithAccount';
 import type { BoxProps } from '../../detail/frame/boxProps';
 import { GrowingRows } from '../../detail/frame/GrowingRows';
 import { Colors } from '../../Themes/Colors';
@@ -20,8 +21,7 @@ interface Props extends Pick<BoxProps, 'record'> {
 
 const STEPS = { first: 10, more: 20, most: 100 };
 
-/** The users who answered one of the user's own contracts, in the one or the other way. */
-const CalledInterestedPage = ({ record, page }: Props) => {
+const Responders = ({ record, page }: Props) => {
   const { users, isFetching, error, fetch } = useResponders(record, page);
   const [contact, setContact] = useState<ContractResponder>();
   const { height } = useWindowDimensions();
@@ -63,6 +63,11 @@ const CalledInterestedPage = ({ record, page }: Props) => {
     </View>
   );
 };
+
+/** The users who answered one of the user's own contracts, in the one or the other way. */
+const CalledInterestedPage = (props: Props) => (
+  <WithAccount style={pageCard}>{() => <Responders {...props} />}</WithAccount>
+);
 
 export const CalledUsers = ({ record }: BoxProps) => (
   <CalledInterestedPage page="CALLED" record={record} />
