@@ -19,6 +19,9 @@ export const listBefore = (tenders: TendersState): LeftList | undefined => {
   return left?.ledTo === nameOf(tenders) ? left : undefined;
 };
 
+/** Each holds its rows. Nobody goes further back step by step. */
+const MOST_LEFT = 20;
+
 /** The way back once `next` has taken the place of the list on screen. */
 export const wayBackFrom = (
   next: TendersState,
@@ -27,8 +30,15 @@ export const wayBackFrom = (
 ): TendersState['leftLists'] => {
   const { tenders: before } = state;
   const isSignedIn = getIsLoggedIn(state);
-  const left = { before, ledTo: nameOf(next), isSignedIn, place, screens };
-  return [...(listBefore(before) ? before.leftLists : []), left];
+  const left = {
+    // Those that it had left would hold all others before them.
+    before: { ...before, leftLists: [] },
+    ledTo: nameOf(next),
+    isSignedIn,
+    place,
+    screens,
+  };
+  return [...(listBefore(before) ? before.leftLists : []), left].slice(-MOST_LEFT);
 };
 
 /** The home screen with that list again. One that was waiting for its rows asks for them anew. */

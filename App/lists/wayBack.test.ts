@@ -38,3 +38,13 @@ test('nothing leads back to the lists of an account that has signed out, but out
   expect(leaveList()).toBe(true);
   expect(phone.state().tenders).toMatchObject({ tenderMode: 'ALL_TENDERS', leftLists: [] });
 });
+
+test('the way back has an end, since each list on it holds its rows', async () => {
+  const phone = await launch({});
+  for (let step = 0; step < 50; step++) {
+    openListFromRecord({ url: `${step % 2 ? 'goa' : 'assam'}-tenders/active` });
+  }
+  const { leftLists } = phone.state().tenders;
+  expect(leftLists.length).toBeLessThan(50);
+  expect(leftLists.every(({ before }) => before.leftLists.length === 0)).toBe(true);
+});

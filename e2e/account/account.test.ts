@@ -39,6 +39,24 @@ test('the account moves to another number, and the account that had it goes only
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
 
+test('a session that ends during a change of number or a deletion leads to a sign-in, and on from there', async () => {
+  const { page, button, field } = person;
+  const endSession = async () => {
+    await person.control({ path: '/api/', status: 401, times: 1 });
+    await button('Get OTP').click();
+    await button('Sign In').click();
+    await person.signInHere('9800000001');
+  };
+  await button('Personal Details').click();
+  await page.getByRole('link', { name: 'Change Mobile Number' }).click();
+  await endSession();
+  await page.getByText('Delete Account').click();
+  await button('Delete').click();
+  await endSession();
+  await button('Get OTP').click();
+  await field('OTP').waitFor();
+});
+
 test('the account is deleted, with the keyboard alone', async () => {
   const { page, field, code, tabTo } = person;
   const press = async (name: string) => {

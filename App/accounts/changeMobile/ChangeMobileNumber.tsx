@@ -1,20 +1,21 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
+import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
-import { Metrics } from '../../Themes/Metrics';
 import LoginActions, { accountMobile } from '../loginSlice';
 import OtpActions from '../otpSlice';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { recordOpened } from '../signIn/signInEvents';
-import { WithAccount } from '../WithAccount';
 import { NewNumberStep } from './NewNumberStep';
 import { type NumberProof, OldNumberStep } from './OldNumberStep';
 
-const Steps = () => {
+/** Moves the account to another number: the old one is proved first, then the new one. */
+export const ChangeMobileNumber = () => {
   const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
   const ownMobile = useSelector(({ login }: AppState) => accountMobile(login));
@@ -28,25 +29,24 @@ const Steps = () => {
     recordOpened();
   }, [dispatch]);
 
-  return step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
-    <NewNumberStep proof={proof} />
-  ) : (
-    <OldNumberStep
-      // Somebody else may have signed in since the screen was opened.
-      mobile={ownMobile || params?.accountMobile?.account?.mobile}
-      onSubmit={setProof}
-    />
+  const isSignedIn = useSelector(getIsLoggedIn);
+  useEffect(() => {
+    // The passwords of a sign-in and those of a change of number share their place in the store.
+    if (!isSignedIn) rootNavigation.close('ChangeMobileNumber');
+  }, [isSignedIn]);
+
+  return (
+    <View role="main" style={styles.screen}>
+      {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
+        <NewNumberStep proof={proof} />
+      ) : (
+        <OldNumberStep
+          mobile={params?.accountMobile?.account?.mobile ?? ownMobile}
+          onSubmit={setProof}
+        />
+      )}
+    </View>
   );
 };
 
-/** Moves the account to another number: the old one is proved first, then the new one. */
-export const ChangeMobileNumber = () => (
-  <View role="main" style={styles.screen}>
-    <WithAccount style={styles.needed}>{() => <Steps />}</WithAccount>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
-  needed: { padding: Metrics.doubleBasePadding },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
