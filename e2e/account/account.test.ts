@@ -41,18 +41,18 @@ test('the account moves to another number, and the account that had it goes only
 
 test('a session that ends during a change of number or a deletion leads to a sign-in, and on from there', async () => {
   const { page, button, field } = person;
-  const endSession = async () => {
-    await person.control({ path: '/api/', status: 401, times: 1 });
+  const endSession = async (next: string) => {
+    await person.control({ path: '/otp', status: 401, times: 1 });
     await button('Get OTP').click();
     await button('Sign In').click();
-    await person.signInHere('9800000001');
+    await person.signInHere(next);
   };
   await button('Personal Details').click();
   await page.getByRole('link', { name: 'Change Mobile Number' }).click();
-  await endSession();
+  await endSession('9800000001');
   await page.getByText('Delete Account').click();
   await button('Delete').click();
-  await endSession();
+  await endSession('9800000003');
   await button('Get OTP').click();
   await field('OTP').waitFor();
 });
