@@ -87,7 +87,12 @@ test('the address of an Indian list opens it abroad, too', async () => {
 
 test('a link that needs an account opens after the sign-in', async () => {
   const page = await app.restart('/account/change-mobile-number');
+  // The screen comes before this answer, which the sign-in waits for, and stays.
+  const COUNT = '/notification/unseen/count';
+  await app.control({ path: COUNT, delayMs: 3000, times: 1 });
+  const counted = page.waitForResponse((reply) => reply.url().includes(COUNT));
   await app.signInHere();
+  await counted;
   await page.getByRole('heading', { name: 'Change Mobile Number' }).first().waitFor();
   expect(await page.getByRole('textbox').inputValue()).toBe('9800000001');
   await (await app.restart('/account/contracts'))

@@ -10,6 +10,7 @@ import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { canResumeList, resumeList } from '../../lists/resumeList';
 import { appliedSearch } from '../../lists/searchBar/appliedSearch';
 import { showList } from '../../lists/showList';
+import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
@@ -35,8 +36,12 @@ export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
 /** The sign-in flow has left the screen by then. */
 const KEPT_ACTION_AFTER_MS = 500;
 
-/** Runs what the gate kept. Two set-ups may come close together, so the first one takes it. */
+/**
+ * Runs what the gate kept. Two set-ups may come close together, so the first one takes it. The
+ * sign-in flow goes first: closed later, it would take along the screen that this opens.
+ */
 const runKeptAction = (): void => {
+  rootNavigation.close('LoginFlow');
   setTimeout(() => {
     const { loginCallBack } = signInSlots;
     signInSlots.loginCallBack = null;
