@@ -187,6 +187,19 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
 });
 
+test('a contract whose author lost the session is not gone on with by who signs in then', async () => {
+  await open('/account/add-contract');
+  await foot('Continue').click();
+  await category('Civil Works').click();
+  await app.control({ path: 'contract/create', times: 1, status: 401 });
+  await foot('Continue').click();
+  await page.waitForFunction(() => !localStorage.getItem('token'));
+  await foot('Continue').click();
+  await app.signInHere('9800000002');
+  await page.getByText('This contract belongs to another account.').waitFor();
+  await heading('Welcome To Contracts').waitFor();
+});
+
 test('with the keyboard alone, the focus goes where the work goes on', async () => {
   await open('/account/add-contract');
   const { keyboard } = page;

@@ -1,5 +1,24 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
+import { signInSlots } from '../../accounts/signInSlots';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
+import { rootNavigation } from '../../navigation/rootNavigation';
 
-/** Saves a step. Whose session has ended meanwhile signs in first, and goes on from there. */
-export const whenSignedIn = (save: () => void): void =>
-  void checkAndInitiateLogin(save, { loginFlowPersist: true });
+/**
+ * Saves a step. Whose session has ended meanwhile signs in first, and goes on from there. Another
+ * account can't go on with the contract, so its steps close.
+ */
+export const whenSignedIn = (save: () => void): void => {
+  const author = signInSlots.ended?.accountId;
+  const goOn = () => {
+    const { getState, dispatch } = appStore();
+    if (author === undefined || author === getAccountId(getState())) {
+      save();
+      return;
+    }
+    rootNavigation.close('SelectCategory');
+    dispatch(SnackBarActions.showErrorShort('This contract belongs to another account.'));
+  };
+  checkAndInitiateLogin(goOn, { loginFlowPersist: true });
+};
