@@ -98,6 +98,8 @@ export const readRecord = async (
   isWhole: boolean,
 ): Promise<readonly string[]> => {
   const page = await openPage(browser, url, []);
+  // The account is there by then, however busy the machine is.
+  await page.getByRole('button', { name: 'Account', exact: true }).waitFor();
   await open(page);
   if (isWhole) await showAll(page);
   const texts = await textsOf(page);
