@@ -195,7 +195,13 @@ test('a signed-out user saves the filters of the list from a card in it, by sign
   const card = page.getByText('Get Daily Tender alert on your Whatsapp');
   await scrollListTo(card);
   await save();
+  // What the list is filtered by may change before the answer that the save waits for.
+  await person.control({ path: 'GET /api/filters?', delayMs: 5000, times: 1 });
   await person.signInHere();
+  await button('Account').waitFor();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -20_000);
+  await chip('Goa').click();
   await told('My Preference details updated successfully');
   await card.waitFor({ state: 'detached' });
 });

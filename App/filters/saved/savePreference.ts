@@ -29,15 +29,25 @@ const lacksPreference = (state: AppState): boolean => {
 export const isPreferenceWanted = (state: AppState): boolean =>
   isFiltersApplied(state) && (!getIsLoggedIn(state) || lacksPreference(state));
 
-const save = async (): Promise<void> => {
+/** What the list on screen is filtered by. */
+const choice = ({ tenders }: AppState) => ({
+  tenderMode: tenders.tenderMode,
+  values: listValues(tenders),
+});
+
+/** What stood there when a signed-out user asked to save it. It may have changed since. */
+let promised: ReturnType<typeof choice> | undefined;
+
+const save = async ({ tenderMode, values }: ReturnType<typeof choice>): Promise<void> => {
   const { getState, dispatch } = appStore();
   const { tenders, saveFilter } = getState();
-  if (saveFilter.isSavingFilter || !isPreferenceWanted(getState())) return;
-  const values = listValues(tenders);
+  // What is known of the account's preference is that of the mode on screen.
+  if (saveFilter.isSavingFilter || tenders.tenderMode !== tenderMode) return;
+  if (!lacksPreference(getState())) return;
   const { saveFilter: request } = SaveFilterActions;
   try {
     await changeSavedFilter({
-      request: request(tenders.tenderMode, MY_PREFERNCE_FILTER, values, true),
+      request: request(tenderMode, MY_PREFERNCE_FILTER, values, true),
       flow: 'Saved-Auto',
       name: MY_PREFERNCE_FILTER,
       values,
@@ -55,9 +65,10 @@ const save = async (): Promise<void> => {
 export const savePreference = (): void => {
   const { getState, dispatch } = appStore();
   if (getIsLoggedIn(getState())) {
-    void save();
+    void save(choice(getState()));
   } else {
     checkAndInitiateLogin();
+    promised = choice(getState());
     dispatch(TendersActions.setUserClickedToSavePreference(true));
   }
 };
@@ -74,6 +85,6 @@ export const usePromisedPreference = (): void => {
   useEffect(() => {
     if (!isDue) return;
     dispatch(TendersActions.setUserClickedToSavePreference(false));
-    void save();
+    if (promised) void save(promised);
   }, [dispatch, isDue]);
 };
