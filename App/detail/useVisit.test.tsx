@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { getScreenName } from '../analytics/screenNames';
+import { processSlots } from '../core/store/processSlots';
 import { rootReducer } from '../root/store';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
@@ -16,6 +17,7 @@ jest.useFakeTimers();
 
 test('the record is named by what it turns out to be, and then the list that has come below it', () => {
   const store = createStore(rootReducer);
+  processSlots.store = store;
   const nameOfScreen = () => getScreenName(undefined, store.getState());
   expect(nameOfScreen()).toBe('listing');
   const { rerender, unmount } = renderHook(

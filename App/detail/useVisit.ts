@@ -11,6 +11,7 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { reportError } from '../platform/services/crashReporting';
+import { offerHelp } from '../support/offerHelp';
 import { showRateDialog } from '../support/rating/ratings';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
@@ -18,9 +19,6 @@ import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenders/tender
 
 /** Who has read so many records since the app started knows it well enough to rate it. */
 const RATED_AFTER = 4;
-
-/** Who stays this long may want help. */
-const HELP_AFTER_MS = 120_000;
 
 export const detailScreen = (tenderMode: TenderMode): string =>
   TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_DETAIL;
@@ -69,13 +67,9 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
   }, [store]);
 
   useEffect(() => {
-    const { dispatch, getState } = store;
-    const { appLaunchedTime } = getState().misc;
-    if (appLaunchedTime !== '' && Date.now() - appLaunchedTime > HELP_AFTER_MS) {
-      dispatch(MiscActions.setShowWhatsappAnimation(true));
-    }
+    offerHelp();
     return () => {
-      if (recordedAs.current) dispatch(MiscActions.leaveRecord(recordedAs.current));
+      if (recordedAs.current) store.dispatch(MiscActions.leaveRecord(recordedAs.current));
     };
   }, [store]);
 

@@ -1,7 +1,7 @@
 import type { ListKind } from '../core/Constants';
-import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { offerHelp } from '../support/offerHelp';
 import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
 import { setArchivedYear } from '../tenders/lists/searchTransformers';
 import {
@@ -21,17 +21,6 @@ import {
 import { fetchIfDue } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
 import { showList } from './showList';
-
-/** Who uses the app for this long may want help. */
-const HELP_AFTER_MS = 120_000;
-
-const offerHelp = (now: number): void => {
-  const { getState, dispatch } = appStore();
-  const { appLaunchedTime } = getState().misc;
-  if (appLaunchedTime !== '' && now - appLaunchedTime > HELP_AFTER_MS) {
-    dispatch(MiscActions.setShowWhatsappAnimation(true));
-  }
-};
 
 /** The search goes along, so that it can be looked up in each mode. */
 const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
