@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack, onBackKey as listenToBackKey } from '../input/backKey.web';
+import { focusPart } from '../input/leadFocus.web';
 import type { ModalWindowProps } from './modalWindow';
 
 const LAYER: CSSProperties = {
@@ -37,9 +38,7 @@ const goBackTo = ([opener, ...around]: readonly HTMLElement[]): void => {
   opener?.focus({ preventScroll: true });
   // It has it, or a new screen does.
   if (focused() !== document.body) return;
-  const part = around.find((element) => element.isConnected);
-  if (part && !part.hasAttribute('tabindex')) part.tabIndex = -1;
-  part?.focus({ preventScroll: true });
+  focusPart(around.find((element) => element.isConnected));
 };
 
 /** The browser's own dialog makes everything behind it inert. */
