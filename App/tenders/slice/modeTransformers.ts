@@ -90,22 +90,8 @@ export const setTenderModeAndSearchItem = (
 
 export const setCurrentTenderType = (
   state: TendersState,
-  {
-    visibleTenderType,
-    programmaticallyTenderTabChanged,
-  }: {
-    readonly visibleTenderType: ListKind;
-    readonly programmaticallyTenderTabChanged?: boolean;
-  },
+  { visibleTenderType }: { readonly visibleTenderType: ListKind },
 ): TendersState => ({
   ...state,
   selectedTenderType: { ...state.selectedTenderType, [state.tenderMode]: visibleTenderType },
-  programmaticallyTenderTabChanged: programmaticallyTenderTabChanged
-    ? !state.programmaticallyTenderTabChanged
-    : state.programmaticallyTenderTabChanged,
-});
-
-export const toggleNonTabModeChange = (state: TendersState): TendersState => ({
-  ...state,
-  nonTabModeChange: !state.nonTabModeChange,
 });

@@ -40,10 +40,7 @@ const { creators, types } = createActions('tenders', {
     isPreference,
     filterId,
   }),
-  setCurrentTenderType: (
-    visibleTenderType: ListKind,
-    programmaticallyTenderTabChanged?: boolean,
-  ) => ({ visibleTenderType, programmaticallyTenderTabChanged }),
+  setCurrentTenderType: (visibleTenderType: ListKind) => ({ visibleTenderType }),
   setStateExplicitly: (newState: Partial<TendersState>, doNotReload?: boolean) => ({
     newState,
     doNotReload,
@@ -52,7 +49,6 @@ const { creators, types } = createActions('tenders', {
     newState: Partial<TendersState>,
     doNotReload?: boolean,
   ) => ({ newState, doNotReload }),
-  toggleNonTabModeChange: () => ({}),
   setInitialFilter: (initialFilter: FilterMap, tenderMode?: TenderMode) => ({
     initialFilter,
     tenderMode,
