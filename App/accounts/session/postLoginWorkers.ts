@@ -14,7 +14,10 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
-import { setTenderModeAndSearchItem } from '../../tenders/slice/modeTransformers';
+import {
+  setTenderModeAndSearchItem,
+  toggleNonTabModeChange,
+} from '../../tenders/slice/modeTransformers';
 import { isModeChosen } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { DefaultFilter } from '../accountTypes';
@@ -83,11 +86,13 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
     yield* put(LoginActions.getRoleDetail(true));
   }
   if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
-    const switched = setTenderModeAndSearchItem(tenders, {
-      tenderMode,
-      isPreference: tenders.isPreference,
-      searchItem: appliedSearch(state),
-    });
+    const switched = toggleNonTabModeChange(
+      setTenderModeAndSearchItem(tenders, {
+        tenderMode,
+        isPreference: tenders.isPreference,
+        searchItem: appliedSearch(state),
+      }),
+    );
     yield* call(showList, { ...switched, openedMode: tenderMode }, 'anew' as const);
   } else if (!isListAsked) {
     yield* call(showOwnList, api);

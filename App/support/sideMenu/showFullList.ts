@@ -1,7 +1,7 @@
 import { appStore } from '../../core/store/processSlots';
 import { showList } from '../../lists/showList';
 import { clearFiltersAndApply, setArchivedYear } from '../../tenders/lists/searchTransformers';
-import { setTenderMode } from '../../tenders/slice/modeTransformers';
+import { setTenderMode, toggleNonTabModeChange } from '../../tenders/slice/modeTransformers';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { TenderMode } from '../../tenders/tenderModes';
 
@@ -25,7 +25,7 @@ export const fullListOf = (
   const inYear =
     tenderMode === 'TENDERS_RESULTS' ? inMode : setArchivedYear(inMode, { archivedYear: thisYear });
   // From now on the mode is the user's choice, which a sign-in doesn't change.
-  return { ...inYear, openedMode: undefined, namedMode: undefined };
+  return toggleNonTabModeChange({ ...inYear, openedMode: undefined, namedMode: undefined });
 };
 
 /** Shows all of a mode on the home screen, asked for anew. */

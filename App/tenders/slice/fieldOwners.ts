@@ -66,6 +66,9 @@ const FIELD_OWNERS = {
   isFetchingInterestedUsers: 'account',
   interestedUsersError: 'account',
 
+  programmaticallyTenderTabChanged: 'app',
+  nonTabModeChange: 'app',
+  currentTab: 'app',
   selectedTenderFilterName: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',

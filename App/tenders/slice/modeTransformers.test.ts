@@ -74,9 +74,11 @@ test('a mode and an item together search the new mode, without the search before
 test('each mode remembers its own tab', () => {
   const after = setCurrentTenderType(warm, {
     visibleTenderType: 'saved',
+    programmaticallyTenderTabChanged: true,
   });
   expect(after.selectedTenderType).toMatchObject({
     ALL_TENDERS: 'saved',
     TENDERS_RESULTS: 'active',
   });
+  expect(after.programmaticallyTenderTabChanged).toBe(true);
 });

@@ -90,8 +90,22 @@ export const setTenderModeAndSearchItem = (
 
 export const setCurrentTenderType = (
   state: TendersState,
-  { visibleTenderType }: { readonly visibleTenderType: ListKind },
+  {
+    visibleTenderType,
+    programmaticallyTenderTabChanged,
+  }: {
+    readonly visibleTenderType: ListKind;
+    readonly programmaticallyTenderTabChanged?: boolean;
+  },
 ): TendersState => ({
   ...state,
   selectedTenderType: { ...state.selectedTenderType, [state.tenderMode]: visibleTenderType },
+  programmaticallyTenderTabChanged: programmaticallyTenderTabChanged
+    ? !state.programmaticallyTenderTabChanged
+    : state.programmaticallyTenderTabChanged,
+});
+
+export const toggleNonTabModeChange = (state: TendersState): TendersState => ({
+  ...state,
+  nonTabModeChange: !state.nonTabModeChange,
 });

@@ -40,7 +40,10 @@ const { creators, types } = createActions('tenders', {
     isPreference,
     filterId,
   }),
-  setCurrentTenderType: (visibleTenderType: ListKind) => ({ visibleTenderType }),
+  setCurrentTenderType: (
+    visibleTenderType: ListKind,
+    programmaticallyTenderTabChanged?: boolean,
+  ) => ({ visibleTenderType, programmaticallyTenderTabChanged }),
   setStateExplicitly: (newState: Partial<TendersState>, doNotReload?: boolean) => ({
     newState,
     doNotReload,
@@ -49,6 +52,7 @@ const { creators, types } = createActions('tenders', {
     newState: Partial<TendersState>,
     doNotReload?: boolean,
   ) => ({ newState, doNotReload }),
+  toggleNonTabModeChange: () => ({}),
   setInitialFilter: (initialFilter: FilterMap, tenderMode?: TenderMode) => ({
     initialFilter,
     tenderMode,

@@ -31,6 +31,7 @@ import {
   setCurrentTenderType,
   setTenderMode,
   setTenderModeAndSearchItem,
+  toggleNonTabModeChange,
 } from './modeTransformers';
 import { forgetAccount } from './signOutReducer';
 import type { TendersAction } from './tendersActions';
@@ -41,6 +42,7 @@ const transformers: Handlers<TendersState, TendersAction> = {
   SET_TENDER_MODE: setTenderMode,
   SET_TENDER_MODE_AND_SEARCH_ITEM: setTenderModeAndSearchItem,
   SET_CURRENT_TENDER_TYPE: setCurrentTenderType,
+  TOGGLE_NON_TAB_MODE_CHANGE: toggleNonTabModeChange,
   SET_SEARCH_ITEM: setSearchItem,
   SET_SORT: setSort,
   SET_SEARCH_AND_SORT_FROM_FILTERS: setSearchAndSortFromFilters,

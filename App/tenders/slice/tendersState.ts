@@ -67,6 +67,10 @@ interface ModeState {
   /** The mode that a link or an index named with its list. It stays wherever the user is. */
   readonly namedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
+  /** The home screen watches this flag and the next for changes; their values mean nothing. */
+  readonly programmaticallyTenderTabChanged: boolean;
+  readonly nonTabModeChange: boolean;
+  readonly currentTab: ListKind;
 }
 
 /** A list that another one took the place of, with its rows if it had them. */
@@ -230,6 +234,9 @@ const MODE_STATE: ModeState = {
     GLOBAL_TENDERS: 'active',
     GLOBAL_TENDERS_RESULTS: 'active',
   },
+  programmaticallyTenderTabChanged: false,
+  nonTabModeChange: false,
+  currentTab: 'active',
 };
 
 const LISTS_STATE: ListsState = {
