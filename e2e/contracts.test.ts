@@ -222,7 +222,7 @@ test('with the keyboard alone, the focus goes where the work goes on', async () 
   await untilFocused(choice('Material needed'));
 });
 
-test('the lists of contracts are opened from the account, and lead back to the list before them', async () => {
+test('the lists of contracts are opened from the account, and lead back through it to the list before them', async () => {
   await open('/karnataka-tenders/active');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });
   const place = page.getByText('Karnataka', { exact: true }).first();
@@ -235,10 +235,12 @@ test('the lists of contracts are opened from the account, and lead back to the l
     await button(row).click();
     await tab(mode).waitFor();
   }
-  await page.goBack();
-  await tab('Contracts').waitFor();
-  await button('Go back').click();
-  await tab('Indian Tenders').waitFor();
+  for (const mode of ['Contracts', 'Indian Tenders']) {
+    await button('Go back').click();
+    await heading('Account').waitFor();
+    await page.goBack();
+    await tab(mode).waitFor();
+  }
   await place.waitFor();
 });
 

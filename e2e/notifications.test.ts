@@ -35,6 +35,11 @@ test('the bell counts until the inbox is opened, whose pages join; a message lea
   await scrollListTo(failure);
   await button('Try again').click();
   await failure.waitFor({ state: 'detached' });
+  // A list takes the place of the one at home, and leads back all the same.
+  await button('View Now').first().click();
+  await button('Account').waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Notifications' }).waitFor();
   await button('Go back').click();
   await button('Account').waitFor();
   expect(await bell.getByText(/^\d+$/).count()).toBe(0);

@@ -1,5 +1,5 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import { openList } from '../lists/openList';
+import { openListAtHome } from '../lists/wayBack';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
 import { makeRoom } from '../platform/layers/layers';
 import { tellIfInvalid } from '../tenders/filters/tellIfInvalid';
@@ -8,13 +8,13 @@ import type { ListLink } from './listLink';
 import { getStackForUrl } from './resolveLink';
 
 const showList = (link: ListLink, isOutdated: boolean): void => {
-  if (link.kind) {
-    sendAnalyticsEvents(link.query, link.kind);
-    openList(link, { isOutdated });
-    tellIfInvalid(link.filters);
+  if (!link.kind) {
+    rootNavigation.popToTop();
+    return;
   }
-  // The list changes first, so that nobody sees the one before.
-  rootNavigation.popToTop();
+  sendAnalyticsEvents(link.query, link.kind);
+  openListAtHome(link, { isOutdated });
+  tellIfInvalid(link.filters);
 };
 
 interface Link {

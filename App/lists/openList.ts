@@ -1,6 +1,5 @@
 import type { ListKind } from '../core/listKinds';
 import { appStore } from '../core/store/processSlots';
-import { rootNavigation } from '../navigation/rootNavigation';
 import {
   clearFilters,
   setFilterValue,
@@ -48,18 +47,11 @@ export const listOnScreen = (
   return applyFilters(sorted, { isPreference, filterId: filterId ?? null });
 };
 
-/** Shows that list on the home screen. */
-export const openList = (
-  list: ListToOpen,
-  { isOutdated = false }: { readonly isOutdated?: boolean } = {},
-): void =>
-  showList(listOnScreen(appStore().getState().tenders, list), isOutdated ? 'anew' : 'ifDue');
+export interface OpenOptions {
+  /** The rows on screen, if there are any, don't answer it any more. */
+  readonly isOutdated?: boolean;
+}
 
-/**
- * Leaves whatever lies over the home screen for a list there. The list changes first, so that nobody
- * sees the one before.
- */
-export const openListAtHome = (tenderMode: TenderMode, filters: FilterInfo): void => {
-  openList({ tenderMode, filters });
-  rootNavigation.popToTop();
-};
+/** Shows that list on the home screen. */
+export const openList = (list: ListToOpen, { isOutdated = false }: OpenOptions = {}): void =>
+  showList(listOnScreen(appStore().getState().tenders, list), isOutdated ? 'anew' : 'ifDue');

@@ -11,16 +11,20 @@ import type { TenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { currentList, getSafeData, getSafeTenders } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { apiKeyOf, isAnyContractMode, isManageContractMode } from '../tenders/tenderModes';
-import { openList, openListAtHome } from './openList';
+import { openList } from './openList';
 import { appliedSearch } from './searchBar/appliedSearch';
 import { commitSearch } from './searchBar/commitSearch';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 import { listStatus, tenderListView } from './tenderListView';
-import { leaveList, openListFromIndex } from './wayBack';
+import { leaveList, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
 jest.mock('../navigation/rootNavigation', () => ({
-  navigationContainer: { getRootState: () => ({ index: 1 }), dispatch: () => {} },
+  navigationContainer: {
+    isReady: () => true,
+    getRootState: () => ({ index: 1 }),
+    dispatch: () => {},
+  },
   rootNavigation: { isOnTop: () => false, isOpen: () => true, popToTop: () => {}, close: () => {} },
   whenReady: (step: () => void) => step(),
 }));
@@ -113,9 +117,12 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
       [`search "${word}" in ${mode}`]: () => commitSearch({ searchString: word }, mode),
       [`menu ${mode}`]: () => showFullList(mode),
       [`link ${mode} ${filters.KEYWORD}`]: () => openList({ tenderMode: mode, filters }),
-      [`index ${mode} ${filters.KEYWORD}`]: () => openListFromIndex(mode, filters),
+      [`index ${mode} ${filters.KEYWORD}`]: () => openListAtHome({ tenderMode: mode, filters }),
       contracts: () =>
-        openListAtHome(isSignedIn ? pick('CONTRACTS', 'MANAGE_CONTRACTS') : 'CONTRACTS', {}),
+        openListAtHome({
+          tenderMode: isSignedIn ? pick('CONTRACTS', 'MANAGE_CONTRACTS') : 'CONTRACTS',
+          filters: {},
+        }),
       back: leaveList,
       'back again': leaveList,
       'Reset All': () => app.dispatch(TendersActions.clearFiltersAndApply(false, null)),

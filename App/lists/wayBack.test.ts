@@ -3,11 +3,15 @@ import { navigationContainer } from '../navigation/rootNavigation';
 import { launch } from '../root/launchForTest';
 import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
-import { leaveList, openListFromRecord } from './wayBack';
+import { leaveList, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
 jest.mock('../navigation/rootNavigation', () => ({
-  navigationContainer: { getRootState: () => ({ index: 1 }), dispatch: jest.fn() },
+  navigationContainer: {
+    isReady: () => true,
+    getRootState: () => ({ index: 1 }),
+    dispatch: jest.fn(),
+  },
   rootNavigation: { isOnTop: () => false, isOpen: () => true, popToTop: () => {} },
   whenReady: (step: () => void) => step(),
 }));
@@ -21,7 +25,7 @@ test('the way out of contracts leads through the records on it, and past the lis
   show('TENDERS_RESULTS');
   show('CONTRACTS');
   // From a tender that was opened over them.
-  openListFromRecord({ url: 'goa-tenders/active' });
+  openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { STATE: 'Goa' } });
   expect(mode()).toBe('ALL_TENDERS');
   expect(leaveList()).toBe(true);
   expect([mode(), screensOpened()]).toEqual(['CONTRACTS', 1]);
@@ -42,7 +46,7 @@ test('nothing leads back to the lists of an account that has signed out, but out
 test('the way back has an end, since each list on it holds its rows', async () => {
   const phone = await launch({});
   for (let step = 0; step < 50; step++) {
-    openListFromRecord({ url: `${step % 2 ? 'goa' : 'assam'}-tenders/active` });
+    openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { STATE: step % 2 ? 'Goa' : 'Assam' } });
   }
   const { leftLists } = phone.state().tenders;
   expect(leftLists.length).toBeLessThan(50);

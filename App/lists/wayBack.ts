@@ -1,35 +1,31 @@
 import { CommonActions } from '@react-navigation/native';
 import { appStore } from '../core/store/processSlots';
-import { navigateToUrlIfExist } from '../links/navigateToUrl';
-import { navigationContainer } from '../navigation/rootNavigation';
-import type { FilterInfo } from '../tenders/filters/filterTypes';
+import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { isAnyContractMode, ownTendersMode, type TenderMode } from '../tenders/tenderModes';
+import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { listBefore, wayBackFrom, withListBefore } from './listHistory';
 import { placeInList, returnToPlace } from './listPlace';
-import { openList, openListAtHome } from './openList';
+import { type ListToOpen, type OpenOptions, openList } from './openList';
 import { showList } from './showList';
 
-/** "Back" opens the screens again that led to the list. */
-const openWithWayBack = (open: () => void): void => {
-  const screens = navigationContainer.getRootState();
+/**
+ * Leaves whatever lies over the home screen for a list there. "Back" opens those screens again, with
+ * the list that was under them.
+ */
+export const openListAtHome = (list: ListToOpen, options?: OpenOptions): void => {
   const { getState, dispatch } = appStore();
   const before = getState();
   const place = placeInList();
-  open();
-  // A second press comes when the screen has already been left.
+  // A link may open its list before the navigator stands.
+  const screens = navigationContainer.isReady() ? navigationContainer.getRootState() : undefined;
+  // The list changes first, so that nobody sees the one before.
+  openList(list, options);
+  rootNavigation.popToTop();
+  // A second press comes when the screens have already been left.
   if (!screens?.index) return;
   const leftLists = wayBackFrom(getState().tenders, before, { place, screens });
   dispatch(TendersActions.setStateExplicitly({ leftLists }, true));
 };
-
-/** Opens the address of a list from a record. */
-export const openListFromRecord = (link: { readonly url: string }): void =>
-  openWithWayBack(() => navigateToUrlIfExist(link));
-
-/** Opens a list from an index of lists. */
-export const openListFromIndex = (mode: TenderMode, filters: FilterInfo): void =>
-  openWithWayBack(() => openListAtHome(mode, filters));
 
 /** At home, goes back to what the list on screen took the place of, and says whether there was any. */
 export const leaveList = (): boolean => {

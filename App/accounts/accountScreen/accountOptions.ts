@@ -1,5 +1,5 @@
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import { openListAtHome } from '../../lists/openList';
+import { openListAtHome } from '../../lists/wayBack';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
 import { goToAppStore } from '../../support/storePage';
@@ -77,12 +77,14 @@ export const accountOptions = (
     {
       text: 'Contracts',
       icon: 'ContractDocumentTypes',
-      action: () => openListAtHome('CONTRACTS', {}),
+      action: () => openListAtHome({ tenderMode: 'CONTRACTS', filters: {} }),
     },
     {
       text: 'My Contracts',
       icon: 'DocIcon',
-      action: openWithAccount(() => openListAtHome('MANAGE_CONTRACTS', {})),
+      action: openWithAccount(() =>
+        openListAtHome({ tenderMode: 'MANAGE_CONTRACTS', filters: {} }),
+      ),
     },
   ],
   [

@@ -23,7 +23,13 @@ interface Props {
   readonly onClose: () => void;
 }
 
-const manageListings = (): void => navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
+/** The way back from what is published isn't to the beginning of a new one. */
+const leaveWizard = (): void => rootNavigation.close('WelcomeScreen');
+
+const manageListings = (): void => {
+  leaveWizard();
+  navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
+};
 
 const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) => {
   const contract = useSelector(({ contract: { contractInfo } }: AppState) =>
@@ -35,8 +41,7 @@ const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) 
     submit(async () => {
       await asyncDispatch(ContractActions.fetchContractDetail(contractId));
       onLeave(() => {
-        // The way back from what is published isn't to the beginning of a new one.
-        rootNavigation.close('WelcomeScreen');
+        leaveWizard();
         rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId });
       });
     });

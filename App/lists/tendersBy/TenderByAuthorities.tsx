@@ -18,7 +18,7 @@ import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
-import { openListFromIndex } from '../wayBack';
+import { openListAtHome } from '../wayBack';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { NoEntryFound } from './NoEntryFound';
@@ -46,7 +46,8 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const inset = useFootInset();
 
   const open = useCallback(
-    (entry: TenderCountEntry) => openListFromIndex(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) =>
+      openListAtHome({ tenderMode: mode, filters: filtersOfEntry(subMode, entry) }),
     [mode, subMode],
   );
   const renderRow = useCallback(

@@ -15,7 +15,7 @@ import { Spinner } from '../../ui/states/Spinner';
 import { BarText } from '../../ui/text/BarText';
 import { useTypedText } from '../../ui/text/useTypedText';
 import { FailedView } from '../FailedView';
-import { openListFromIndex } from '../wayBack';
+import { openListAtHome } from '../wayBack';
 import { AlphabetListActionBar } from './AlphabetListActionBar';
 import {
   ENTRY_HEIGHT,
@@ -60,7 +60,8 @@ export const TenderByList = ({ mode, subMode }: Props) => {
   const title = indexTitle(subMode);
 
   const open = useCallback(
-    (entry: TenderCountEntry) => openListFromIndex(mode, filtersOfEntry(subMode, entry)),
+    (entry: TenderCountEntry) =>
+      openListAtHome({ tenderMode: mode, filters: filtersOfEntry(subMode, entry) }),
     [mode, subMode],
   );
   const renderRow = useCallback(

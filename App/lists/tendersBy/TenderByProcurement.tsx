@@ -13,7 +13,7 @@ import type { FilterDescriptor } from '../../tenders/filters/filterTypes';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
-import { openListFromIndex } from '../wayBack';
+import { openListAtHome } from '../wayBack';
 import { IndexEntry } from './IndexEntry';
 import { IndexHeader } from './IndexHeader';
 import { screenTitle } from './tenderIndexes';
@@ -25,7 +25,10 @@ interface Props {
 const Choices = ({ mode, filter }: Props & { readonly filter: FilterDescriptor }) => {
   const { tenderFilterName, labelName, fixedValue = [] } = filter;
   const open = ({ name = '' }: TenderCountEntry) =>
-    openListFromIndex(mode, { [tenderFilterName]: name.toUpperCase() });
+    openListAtHome({
+      tenderMode: mode,
+      filters: { [tenderFilterName]: name.toUpperCase() },
+    });
   return (
     <>
       <Text aria-level={2} role="heading" style={styles.heading}>
