@@ -7,6 +7,7 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { ClearFoot } from '../../ui/ClearFoot';
 import { FootBar } from '../../ui/FootBar';
 import { useFootInset } from '../../ui/footInset';
 import { RefreshControl } from '../../ui/states/RefreshControl';
@@ -114,7 +115,7 @@ const Overview = () => {
           />
         ))}
       </ScrollView>
-      <View style={styles.foot}>
+      <ClearFoot style={styles.foot}>
         <Text style={styles.note}>
           Your preferences help us in identifying right tenders for you from massive amounts of
           data.
@@ -124,7 +125,7 @@ const Overview = () => {
         ) : (
           <View style={{ height: inset }} />
         )}
-      </View>
+      </ClearFoot>
       {range && <PreferencesModal kind={range} onClose={() => setRange(undefined)} />}
     </View>
   );
