@@ -128,6 +128,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await app.control({ path: 'contract/update', times: 1, status: 401 });
   await foot('Next').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
+  await choice('Unit').waitFor();
   await app.control({ path: 'fetch/gstDetails', delayMs: 10_000, times: 1 });
   const answered = page.waitForResponse(/fetch\/gstDetails/).then(() => 'answered');
   await foot('Next').click();

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import type { Focusable } from '../../platform/input/takeFocus';
 import { Colors } from '../../Themes/Colors';
@@ -200,8 +201,9 @@ export const RequirementRows = ({ state }: { readonly state: DetailFormState }) 
     if (!isOpened.current || !isReady) dispatch(fetch());
     isOpened.current = true;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again for another kind
-  useLayoutEffect(() => ask(), [kind]);
+  const isSignedIn = useSelector(getIsLoggedIn);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another kind has others, and they go with a session
+  useLayoutEffect(() => ask(), [kind, isSignedIn]);
   if (!isReady) {
     return isWaiting ? (
       <Spinner />
