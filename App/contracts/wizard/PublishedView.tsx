@@ -23,11 +23,9 @@ interface Props {
   readonly onClose: () => void;
 }
 
-/** The way back from what is published isn't to the beginning of a new one. */
-const leaveWizard = (): void => rootNavigation.close('WelcomeScreen');
-
 const manageListings = (): void => {
-  leaveWizard();
+  // The way back isn't into the steps that are done.
+  rootNavigation.popToTop();
   navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
 };
 
@@ -41,7 +39,8 @@ const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) 
     submit(async () => {
       await asyncDispatch(ContractActions.fetchContractDetail(contractId));
       onLeave(() => {
-        leaveWizard();
+        // The way back from what is published isn't to the beginning of a new one.
+        rootNavigation.close('WelcomeScreen');
         rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId });
       });
     });
