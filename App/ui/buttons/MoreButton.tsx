@@ -22,7 +22,7 @@ export const MoreButton = ({ count, isBare = false, isBusy = false, onPress }: P
   count > 0 || isBusy ? (
     <Pressable
       {...busyPress({ isBusy, onPress })}
-      aria-label={`${count} More`}
+      aria-label={isBare && !isBusy ? `${count} More` : undefined}
       role="button"
       style={styles.more}
     >
