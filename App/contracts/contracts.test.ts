@@ -106,6 +106,7 @@ test('two contracts are fetched side by side', async () => {
 });
 
 test('what a step has saved shows in the list of own contracts and on the open page', async () => {
+  localStorage.setItem('token', 's1');
   const saved = { contractId: 'A', contractAmount: 5 };
   const app = await open({ '/api/v1/contract/update': success(saved) });
   const managed = setTenderMode(app.state().tenders, { tenderMode: 'MANAGE_CONTRACTS' });
