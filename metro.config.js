@@ -25,9 +25,13 @@ config.resolver.assetExts.push('woff2');
 const { getTransformOptions } = config.transformer;
 const entry = { [`${__dirname}/index.ts`]: true };
 // The record's page is loaded ahead, with all that it draws, so that the tap on a row waits for none.
-const detail = `${__dirname}/App/detail`;
 const recordPage = Object.fromEntries(
-  readdirSync(detail, { recursive: true }).map((file) => [`${detail}/${file}`, true]),
+  ['detail', 'documents', 'notifications/reminders', 'ui/sheets']
+    .map((folder) => `${__dirname}/App/${folder}`)
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`),
+    )
+    .map((file) => [file, true]),
 );
 config.transformer.getTransformOptions = async (...question) => {
   const { transform } = await getTransformOptions(...question);

@@ -5,6 +5,7 @@ import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { Awaited } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import { WORKFLOW_STATUS } from '../../core/workflowStatus';
+import { afterInteractions } from '../../platform/input/afterInteractions';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -102,6 +103,8 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   return detailBanners;
 }
 
+const afterDrawing = (): Promise<void> => new Promise((drawn) => void afterInteractions(drawn));
+
 /** Fetches the whole record of a tender, a result or a contract, and what stands around it. */
 export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch) {
   const { tender } = action;
@@ -118,6 +121,8 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
     promotion: call(fetchPromotion, api),
   });
   if (!banners) return;
+  // The record, for which the user waits, is drawn first.
+  yield* call(afterDrawing);
   const detailBanners = promotion ? withValue(banners, PROMOTION, promotion) : banners;
   yield* put(tendersActions.fetchSurroundingsSuccess(id, { relatedTenders, detailBanners }));
 }
