@@ -42,8 +42,11 @@ const filterBy = async (...states: string[]) => {
     await page.getByRole('checkbox', { name, exact: true }).click();
   }
   // Until the new list is there, the number is that of the list before.
-  const found = page.waitForResponse((reply) =>
-    states.every((name) => reply.request().postData()?.includes(`"${name}"`)),
+  // Other questions name the chosen states, too.
+  const found = page.waitForResponse(
+    (reply) =>
+      reply.url().includes('/api/tender/v2') &&
+      states.every((name) => reply.request().postData()?.includes(`"${name}"`)),
   );
   await button(/^Apply Now/).click();
   await sheet('Filters & Sort').waitFor({ state: 'detached' });
