@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { afterInteractions } from '../platform/input/afterInteractions';
+import { whenIdle } from '../platform/input/afterInteractions';
 import { loadPhoneNumbers } from '../platform/services/phoneNumbers';
 
 type Load = () => Promise<ComponentType>;
@@ -38,8 +38,6 @@ export const later = (load: Load, meanwhile: ReactNode = null, isNext = false) =
 /** Until then people look at the first list or open a row of it, and nothing is to get in their way. */
 const OTHERS_AFTER_MS = 3000;
 
-const idle = () => new Promise<void>((resolve) => void afterInteractions(resolve));
-
 /**
  * Loads what comes next at once, and all others one after the other while the app is idle, so that a
  * lost connection finds them there. One that doesn't come now comes when it is needed.
@@ -50,7 +48,7 @@ export const loadAhead = async (): Promise<void> => {
   await next().catch(() => {});
   await new Promise((resolve) => setTimeout(resolve, OTHERS_AFTER_MS));
   for (const load of others) {
-    await idle();
+    await whenIdle();
     await load().catch(() => {});
   }
 };

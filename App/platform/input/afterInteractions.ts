@@ -12,3 +12,7 @@ export const afterInteractions = (step: () => void): (() => void) => {
   const request = requestIdleCallback(step, { timeout: LONGEST_WAIT_MS });
   return () => cancelIdleCallback(request);
 };
+
+/** The same for whoever waits for it. */
+export const whenIdle = (): Promise<void> =>
+  new Promise((resolve) => void afterInteractions(resolve));

@@ -14,7 +14,7 @@ import { processSlots } from '../../core/store/processSlots';
 import { isEmptyRecord } from '../../core/textMap';
 import { openFirstList } from '../../lists/switchList';
 import { buildNumber, versionName } from '../../platform/device/deviceInfo';
-import { afterInteractions } from '../../platform/input/afterInteractions';
+import { whenIdle } from '../../platform/input/afterInteractions';
 import { reportError } from '../../platform/services/crashReporting';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
 import { TendersTypes } from '../../tenders/slice/tendersActions';
@@ -69,8 +69,6 @@ function* onFirstLaunch() {
 }
 
 const hasNoList = ({ tenders }: AppState): boolean => isEmptyRecord(tenders.shown);
-
-const whenIdle = (): Promise<void> => new Promise((idle) => afterInteractions(idle));
 
 /** The first list is what the user waits for, so it is on the screen before everything below. */
 function* letFirstListCome() {

@@ -5,7 +5,7 @@ import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { Awaited } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import { WORKFLOW_STATUS } from '../../core/workflowStatus';
-import { afterInteractions } from '../../platform/input/afterInteractions';
+import { whenIdle } from '../../platform/input/afterInteractions';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -103,8 +103,6 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   return detailBanners;
 }
 
-const afterDrawing = (): Promise<void> => new Promise((drawn) => void afterInteractions(drawn));
-
 /** Fetches the whole record of a tender, a result or a contract, and what stands around it. */
 export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch) {
   const { tender } = action;
@@ -122,7 +120,7 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
   });
   if (!banners) return;
   // The record, for which the user waits, is drawn first.
-  yield* call(afterDrawing);
+  yield* call(whenIdle);
   const detailBanners = promotion ? withValue(banners, PROMOTION, promotion) : banners;
   yield* put(tendersActions.fetchSurroundingsSuccess(id, { relatedTenders, detailBanners }));
 }
