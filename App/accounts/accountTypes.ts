@@ -1,5 +1,5 @@
 import { country } from '../core/contact/country';
-import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
+import { choices, flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
 import { PROFILE_FIELDS } from '../profile/profileTypes';
 import { SAVED_FILTER_FIELDS } from '../tenders/filters/savedFilter';
@@ -74,9 +74,9 @@ export type AmountRange = Shaped<typeof amountRange>;
 export const userPreference = recordOf({
   accountId: text,
   /** The names of what the user follows. */
-  locations: listOf(text),
-  authorities: listOf(text),
-  keywords: listOf(text),
+  locations: choices,
+  authorities: choices,
+  keywords: choices,
   /** Of the tender. */
   value: amountRange,
   emd: amountRange,

@@ -1,9 +1,21 @@
-import { flag, id, listOf, mapTo, number, numberOrText, oneOf, recordOf, text } from './shapes';
+import {
+  choices,
+  flag,
+  id,
+  listOf,
+  mapTo,
+  number,
+  numberOrText,
+  oneOf,
+  recordOf,
+  text,
+} from './shapes';
 
 const person = recordOf({ id, name: text, age: number, isMember: flag, roles: listOf(text) });
 const team = recordOf({
   people: listOf(person),
   notes: mapTo(text),
+  picks: mapTo(listOf(text), { colours: choices }),
   size: numberOrText,
   kind: oneOf(['HOME', 'AWAY']),
 });
@@ -32,6 +44,11 @@ test.each([
   ['records for texts', { people: [{ name: {}, isMember: 'yes' }] }, { people: [{}] }],
   ['holes in a list', { people: [null, {}, 'Ann', [{}]] }, { people: [{}] }],
   ['one value for a list', { people: { roles: 'cook' } }, { people: [{ roles: ['cook'] }] }],
+  [
+    'a choice that was stored twice',
+    { picks: { colours: ['red', 'blue', 'red', 'Red'], ends: ['5', '5'] } },
+    { picks: { colours: ['red', 'blue', 'Red'], ends: ['5', '5'] } },
+  ],
   ['a text for a list of records', { people: 'all' }, {}],
   ['a list for a map', { notes: ['a'], size: [], kind: 'ABROAD' }, {}],
   ['a map with other values', { notes: { a: 1, b: null, c: [] } }, { notes: { a: '1' } }],

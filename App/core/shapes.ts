@@ -1,4 +1,4 @@
-import { isRecord, mapOf, type TextMap } from './textMap';
+import { isRecord, mapOf, ownValue, type TextMap } from './textMap';
 
 /**
  * Brings a value from outside into its declared shape. What fits comes back as the same object,
@@ -54,6 +54,15 @@ export const listOf =
     return isKept ? value : items;
   };
 
+const texts = listOf(text);
+
+/** What somebody chose or may choose: each text once, however often it was sent or is known. */
+export const choices: Shape<readonly string[]> = (value) => {
+  const given = texts(value);
+  const once = new Set(given);
+  return given && once.size < given.length ? [...once] : given;
+};
+
 /** The entries that differ from their shapes are mended; the record is copied only for those. */
 const mend = (
   record: TextMap<unknown>,
@@ -72,10 +81,13 @@ const mend = (
   return mended ? mapOf(mended) : record;
 };
 
+/** Some keys may have a stricter shape than the others. */
 export const mapTo =
-  <T>(value: Shape<T>): Shape<TextMap<T>> =>
+  <T>(value: Shape<T>, stricter: TextMap<Shape<T>> = {}): Shape<TextMap<T>> =>
   (map) =>
-    isRecord(map) ? (mend(map, () => value) as TextMap<T>) : undefined;
+    isRecord(map)
+      ? (mend(map, (key) => ownValue(stricter, key) ?? value) as TextMap<T>)
+      : undefined;
 
 type Fields = { readonly [name: string]: Shape<unknown> };
 /** A record of which any declared field may be missing. */

@@ -1,5 +1,5 @@
 import { gstBasic } from '../core/gstTask';
-import { flag, id, listOf, recordOf, type Shaped, text } from '../core/shapes';
+import { choices, flag, id, listOf, recordOf, type Shaped, text } from '../core/shapes';
 
 /** What a user says of themselves and of the company. */
 export const PROFILE_FIELDS = {
@@ -18,9 +18,9 @@ export const PROFILE_FIELDS = {
   turnover: text,
   website: text,
   /** These three hold names; lookup tables know how people write them. */
-  businessTypes: listOf(text),
-  operatingLocations: listOf(text),
-  operatingCountries: listOf(text),
+  businessTypes: choices,
+  operatingLocations: choices,
+  operatingCountries: choices,
 } as const;
 export const profileFields = recordOf(PROFILE_FIELDS);
 export type ProfileFields = Shaped<typeof profileFields>;

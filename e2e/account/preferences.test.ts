@@ -112,6 +112,21 @@ test('a refused change says so: crossed-out chips come back, an editor keeps its
   await button('Remove Kerala').waitFor();
 });
 
+test('what was stored twice is one choice, which goes as a whole', async () => {
+  await person.ask('/api/v1/user-preference/location', {
+    method: 'POST',
+    headers: { 'X-QDX-TOKEN': 'demo', 'Content-Type': 'application/json' },
+    body: JSON.stringify(['Goa', 'Kerala', 'Goa']),
+  });
+  await open('/preferences');
+  await press('Remove Goa');
+  await press('Apply');
+  await said('Preference updated');
+  expect(await kept()).toMatchObject({ locations: ['Kerala'] });
+  await button('Remove Kerala').waitFor();
+  expect(await button('Remove Goa').count()).toBe(0);
+});
+
 test('the steps on offer in the list lead to the right editors, one after the other', async () => {
   const choose = async (title: string) => {
     await page.getByText(title).waitFor();

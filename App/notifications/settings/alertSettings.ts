@@ -1,6 +1,6 @@
 import type { UserPreference } from '../../accounts/accountTypes';
 import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
-import { flag, listOf, text } from '../../core/shapes';
+import { choices, flag, listOf, text } from '../../core/shapes';
 import type { NotificationChannelPayload } from '../../preferences/preferenceSaves';
 import type { Choice } from '../../ui/form/fieldProps';
 
@@ -31,7 +31,7 @@ export interface AlertSettings {
 /** The backend writes the names of media in more than one way. Somebody may want none. */
 const channelsOf = (stored: unknown): readonly string[] | undefined => {
   const names = listOf(text)(stored);
-  return names && [...new Set(names.map((name) => name.toUpperCase()))];
+  return choices(names?.map((name) => name.toUpperCase()));
 };
 
 export const readSettings = (preference: UserPreference, isIndianUser: boolean): AlertSettings => {
@@ -43,7 +43,7 @@ export const readSettings = (preference: UserPreference, isIndianUser: boolean):
         .slice(0, 1)
         .map(({ value }) => value),
     frequency: FREQUENCIES.some(({ value }) => value === frequency) ? frequency : '',
-    otherEmailIds: listOf(text)(preference.otherEmailIds) ?? [],
+    otherEmailIds: choices(preference.otherEmailIds) ?? [],
     whatsAppAlerts: flag(preference.whatsAppAlerts) ?? false,
   };
 };

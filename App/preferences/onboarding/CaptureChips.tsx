@@ -13,7 +13,7 @@ import { FiltersMap } from '../../tenders/filters/captureFilters';
 import { Chip } from '../../ui/buttons/Chip';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
-import { type Entries, pickable, textWithCount } from './captureEntries';
+import { type Entries, labelOf, pickable, textWithCount } from './captureEntries';
 
 interface PickedProps {
   readonly kind: CaptureKind;
@@ -23,12 +23,11 @@ interface PickedProps {
 
 export const PickedChips = ({ kind, picked, onRemove }: PickedProps) => (
   <View style={styles.chips}>
-    {picked.map((entry, index) => (
+    {picked.map((entry) => (
       <Chip
         containerStyle={styles.picked}
         crossFillColor={BLUE}
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text may stand in the list twice
-        key={`${index} ${entry.name}`}
+        key={labelOf(kind, entry)}
         onCross={() => onRemove(entry)}
         text={textWithCount(kind, entry)}
         textStyle={styles.pickedText}

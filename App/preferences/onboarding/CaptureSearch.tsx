@@ -21,7 +21,7 @@ import type { SearchFieldHandle } from '../../ui/SearchField';
 import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
-import type { Entries } from './captureEntries';
+import { type Entries, pickable } from './captureEntries';
 import { accountCountry, keywordPayload } from './capturePayload';
 
 const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventProperties): void => {
@@ -65,7 +65,8 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   };
   const add = (entry: TenderCountEntry) => {
     Keyboard.dismiss();
-    change((before) => [...before, entry]);
+    // A second press may come before the chip goes.
+    change((before) => [...before, ...pickable(kind, [entry], before)]);
   };
   const save = () => {
     Keyboard.dismiss();

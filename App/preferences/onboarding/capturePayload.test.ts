@@ -74,13 +74,20 @@ test('of several kinds, those that nobody touched or that were not shown keep wh
   });
 });
 
-test('a step starts with what the app knows of the user’s interests', () => {
+test('a step starts with what the app knows of the user’s interests, each of them once', () => {
   const known = {
     login: { ...login, userIpLocation: { state: 'Goa' } },
     tenders: {
       ...tenders,
-      filters: { KEYWORD: { value: { road: 'road' } } },
-      tenderDetailDataForFilterChips: { LOCATION: 'Assam', AUTHORITY: '', KEYWORD: ['Bridges'] },
+      filters: {
+        KEYWORD: { value: { road: 'road' } },
+        LOCATION_STRING: { value: { Assam: 'Assam' } },
+      },
+      tenderDetailDataForFilterChips: {
+        LOCATION: 'Goa',
+        AUTHORITY: '',
+        KEYWORD: ['Bridges', 'road', 'Bridges'],
+      },
     },
   };
   const startOf = (kind: typeof KEYWORD | typeof AUTHORITY | typeof LOCATION | typeof GEOGRAPHY) =>

@@ -1,12 +1,10 @@
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
-import { listOf, text } from '../../core/shapes';
+import { choices } from '../../core/shapes';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../tenders/filters/captureFilters';
 import { chosenValues } from '../../tenders/filters/filterValues';
 import type { Entries } from './captureEntries';
-
-const texts = listOf(text);
 
 /** What the app knows already of the places that a new user may be interested in. */
 const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
@@ -18,11 +16,13 @@ const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
 export const preselectedEntries = (
   kind: CaptureKind,
   { login, tenders }: Pick<AppState, 'login' | 'tenders'>,
-): Entries =>
-  [
+): Entries => {
+  const known = choices([
     ...nearby(kind, login.userIpLocation.state),
     ...Object.keys(chosenValues(tenders.filters[FiltersMap[kind.name].filterKey])),
-    ...(texts(ownValue(tenders.tenderDetailDataForFilterChips, kind.name)) ?? []),
-  ]
+    ...(choices(ownValue(tenders.tenderDetailDataForFilterChips, kind.name)) ?? []),
+  ]);
+  return (known ?? [])
     .filter(Boolean)
     .map((value) => (kind.name === 'LOCATION' ? { meta: value } : { name: value }));
+};

@@ -36,6 +36,29 @@ export const FILTER_KEYS: { readonly [Key in FilterKey]: Key } = {
   MORE_FILTERS: 'MORE_FILTERS',
 };
 
+export const PLACE_KEYS: readonly FilterKey[] = ['DISTRICT_LOCATION', 'LOCATION_STRING'];
+
+/** The filters whose values are chosen from a list or typed one by one. */
+export const LIST_KEYS: readonly FilterKey[] = [
+  ...PLACE_KEYS,
+  'PURCHASER_OWNERSHIP',
+  'PURCHASER_GROUP',
+  'PROCUREMENT_SOURCE',
+  'TYPE_OF_CONTRACT',
+  'PURCHASER_NAME',
+  'MFA',
+  'GEO_REGION',
+  'COMPETITION_TYPE',
+  'CLASSIFICATION',
+  'RESULT_STAGE',
+  'ADVANCED_SEARCH',
+  'POLITICAL_REGION',
+  'WORKFLOW_STATUS',
+  'COUNTRY',
+  'CATEGORY',
+  'KEYWORD',
+];
+
 /** The filters sheet: its title, and the sheet mode that lists the filters. */
 export const MORE_FILTERS = {
   tenderFilterName: 'MORE_FILTERS',

@@ -1,10 +1,21 @@
-import { flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../../core/shapes';
+import {
+  choices,
+  flag,
+  listOf,
+  mapTo,
+  number,
+  recordOf,
+  type Shaped,
+  text,
+} from '../../core/shapes';
+import { mapOf } from '../../core/textMap';
+import { LIST_KEYS } from './filterTables';
 
 /** What the onboarding steps fill, too. */
 export const SAVED_FILTER_FIELDS = {
   filterName: text,
   /** The values as requests carry them; a range has two, the open one empty. */
-  filter: mapTo(listOf(text)),
+  filter: mapTo(listOf(text), mapOf(LIST_KEYS.map((key) => [key, choices]))),
   sort: text,
 } as const;
 

@@ -4,6 +4,7 @@ import type { SearchInfo } from '../../lists/searchTypes';
 import type { TenderMode } from '../../tenderModes';
 import { absoluteAmount, getUnitAndNumberMap, isAmount } from '../amounts/amountUnits';
 import { datePresetRange } from '../amounts/rangePresets';
+import { LIST_KEYS, PLACE_KEYS } from '../filterTables';
 import type {
   Bound,
   FilterDataType,
@@ -143,28 +144,6 @@ const DATE_KEYS: readonly FilterKey[] = [
 ];
 
 const AMOUNT_KEYS: readonly FilterKey[] = ['VALUE', 'CONTRACT_VALUE', 'EMD'];
-
-const PLACE_KEYS: readonly FilterKey[] = ['DISTRICT_LOCATION', 'LOCATION_STRING'];
-
-const LIST_KEYS: readonly FilterKey[] = [
-  ...PLACE_KEYS,
-  'PURCHASER_OWNERSHIP',
-  'PURCHASER_GROUP',
-  'PROCUREMENT_SOURCE',
-  'TYPE_OF_CONTRACT',
-  'PURCHASER_NAME',
-  'MFA',
-  'GEO_REGION',
-  'COMPETITION_TYPE',
-  'CLASSIFICATION',
-  'RESULT_STAGE',
-  'ADVANCED_SEARCH',
-  'POLITICAL_REGION',
-  'WORKFLOW_STATUS',
-  'COUNTRY',
-  'CATEGORY',
-  'KEYWORD',
-];
 
 /** Of each group, only the first filter that is given counts. */
 const EXCLUSIVE_KEYS: readonly (readonly FilterKey[])[] = [
