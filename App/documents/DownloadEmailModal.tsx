@@ -1,9 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { getAccountId } from '../accounts/session/sessionSelectors';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import type { AppState } from '../core/store/AppState';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
 import { FormCard } from '../ui/FormCard';
+import { draftName } from '../ui/form/drafts';
 import { EmailForm } from '../ui/form/EmailForm';
 import DownloadActions from './downloads/downloadsSlice';
 import { requestDownload } from './downloads/requestDownload';
@@ -13,10 +15,14 @@ const problemOf = (email: string): string => {
   return EMAIL_REGEX.test(email) ? '' : 'Invalid email';
 };
 
-/** Asks for the e-mail address that a download waits for, and keeps it in the profile. */
+/**
+ * Asks for the e-mail address that a download waits for, and keeps it in the profile. Who closes it
+ * doesn't want the download any more.
+ */
 export const DownloadEmailModal = () => {
   const dispatch = useDispatch();
   const wanted = useSelector(({ downloads }: AppState) => downloads.waitingForEmail);
+  const accountId = useSelector(getAccountId);
   if (!wanted) return null;
   const close = () => dispatch(DownloadActions.waitForEmail());
   return (
@@ -28,11 +34,14 @@ export const DownloadEmailModal = () => {
     >
       <EmailForm
         check={problemOf}
+        draft={draftName('email id', accountId)}
+        onSent={() => {
+          close();
+          requestDownload(wanted);
+        }}
         onSubmit={async (email) => {
           // The user stays where the document is.
           await asyncDispatch(ProfileActions.profileRequest({ email }, 'gstOverlay', true));
-          close();
-          requestDownload(wanted);
         }}
         submitText="Submit"
       />

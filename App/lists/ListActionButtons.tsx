@@ -13,23 +13,18 @@ import {
   type TenderMode,
 } from '../tenders/tenderModes';
 import { BarButton } from '../ui/buttons/BarButton';
-import { emailList, mailedListPage } from './email/emailList';
-import { useEmailModal } from './email/useEmailModal';
+import { emailList } from './email/emailList';
 import { openList } from './openList';
 
 const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isBusy = useSelector(({ tenders }: AppState) => tenders.isEmailingTenders);
-  const { ask, modal } = useEmailModal(mailedListPage);
   return (
-    <>
-      <BarButton
-        icon="AttachEmail"
-        isBusy={isBusy}
-        onPress={() => emailList(ask)}
-        text={`Email ${TENDER_ENTITY()[tenderMode].email}`}
-      />
-      {modal}
-    </>
+    <BarButton
+      icon="AttachEmail"
+      isBusy={isBusy}
+      onPress={emailList}
+      text={`Email ${TENDER_ENTITY()[tenderMode].email}`}
+    />
   );
 };
 

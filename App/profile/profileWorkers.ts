@@ -1,6 +1,7 @@
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
+import { isFormLeft, openForms } from '../accounts/session/leftForms';
 import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/session/postLoginWorkers';
 import { setToken } from '../accounts/session/sessionToken';
 import { signInSlots } from '../accounts/signInSlots';
@@ -88,8 +89,10 @@ function* save(api: ProfileApi, request: Request) {
 
 /** Changes fields of the profile, and shows the account that they belong to. */
 export function* updateProfile(api: ProfileApi, request: Request) {
+  const forms = yield* select(openForms);
   const account = yield* call(save, api, request);
   if (!account) return;
+  const isLeft = yield* select(isFormLeft, forms);
   const info = account.appUserInfoDto ?? {};
   const { mode, payload } = request;
 
@@ -105,7 +108,7 @@ export function* updateProfile(api: ProfileApi, request: Request) {
   recordUpdate(info, payload.flowAction);
   if (mode === 'profileIncomplete') {
     runWaitingStep(info);
-    yield* call(goOnAfterSignIn, api);
+    if (!isLeft) yield* call(goOnAfterSignIn, api);
     return;
   }
   setup('UPDATE');

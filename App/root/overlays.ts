@@ -3,6 +3,7 @@ import LoginActions from '../accounts/loginSlice';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import DownloadActions from '../documents/downloads/downloadsSlice';
+import EmailSheetActions from '../lists/email/emailSheetSlice';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import ProfileActions from '../profile/profileSlice';
 import ReportMissingActions from '../support/reports/reportMissingSlice';
@@ -93,6 +94,11 @@ export const overlays: { readonly [name: string]: Overlay } = {
     when: ({ downloads }) => downloads.waitingForEmail !== undefined,
     load: async () => (await import('../documents/DownloadEmailModal')).DownloadEmailModal,
     close: () => DownloadActions.waitForEmail(),
+  },
+  EmailSheet: {
+    when: ({ emailSheet }) => emailSheet.question !== undefined,
+    load: async () => (await import('../lists/email/EmailSheet')).EmailSheet,
+    close: () => EmailSheetActions.askForEmail(),
   },
   DownloadModal: {
     when: ({ downloadQueue }) => !downloadQueue.hidden && downloadQueue.downloadQueue.length > 0,

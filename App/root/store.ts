@@ -15,6 +15,7 @@ import { processSlots } from '../core/store/processSlots';
 import { reducer as downloadQueue } from '../documents/downloads/downloadQueueSlice';
 import { reducer as downloads } from '../documents/downloads/downloadsSlice';
 import { reducer as saveFilter } from '../filters/saved/saveFilterSlice';
+import { reducer as emailSheet } from '../lists/email/emailSheetSlice';
 import { reducer as notifications } from '../notifications/notificationsSlice';
 import { reducer as reminder } from '../notifications/reminders/reminderSlice';
 import { reportError } from '../platform/services/crashReporting';
@@ -51,6 +52,7 @@ const slices: { readonly [Key in keyof AppState]: Reducer<AppState[Key], Unknown
   contract,
   reportMissing,
   contactus,
+  emailSheet,
 };
 
 /** The whole state, also for tests. */

@@ -28,6 +28,7 @@ import { type OnboardingStep, onboardingStep } from '../onboardingChoice';
 import { modeForCountry, setUpModeSelector } from '../setUpMode';
 import { signInSlots } from '../signInSlots';
 import { withoutSearchOf } from './endedSession';
+import { isFormLeft, openForms } from './leftForms';
 import { manageSession } from './manageSession';
 import { getIsLoggedIn } from './sessionSelectors';
 
@@ -148,6 +149,7 @@ export function* saveKeywordsCapture(
   const mode = yield* select(setUpModeSelector);
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const kind = toUpperCaseFirstChar(keywordType);
+  const forms = yield* select(openForms);
   const { value: saved } = yield* handleRequest(request, {
     ask: () => api.saveKeywords(keywordList, mode, isIndianUser),
     read: (filters) => filters ?? {},
@@ -164,6 +166,11 @@ export function* saveKeywordsCapture(
     tellsFailure: !request.reject,
   });
   if (!saved) return;
+  if (yield* select(isFormLeft, forms)) {
+    // What the user has narrowed the list to since stays.
+    yield* put(TendersActions.reFetchAllTendersTypes());
+    return;
+  }
   // The list asks for what is saved now, not for what it was narrowed to before.
   yield* put(TendersActions.clearFiltersAndApply(true, null));
   yield* call(postLoginPopup, api, true);

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEmailModal } from '../../lists/email/useEmailModal';
+import { useDispatch } from 'react-redux';
+import EmailSheetActions from '../../lists/email/emailSheetSlice';
 import { ActionBar } from '../../lists/rows/ActionBar';
 import { ChipLine } from '../../lists/rows/ChipLine';
 import type { Chips } from '../../lists/rows/cardTexts';
@@ -20,12 +21,16 @@ import { Places } from './Places';
 type ActionsProps = ItemPlace & Pick<BoxProps, 'page' | 'hasFloatingBar'>;
 
 const Actions = ({ page, ...place }: ActionsProps) => {
-  const { ask, modal } = useEmailModal(() => mailedPage(place.item.tenderId ?? ''));
+  const dispatch = useDispatch();
   return (
-    <>
-      <ActionBar {...place} notesAction={page.showNotes} onEmailTender={ask} />
-      {modal}
-    </>
+    <ActionBar
+      {...place}
+      notesAction={page.showNotes}
+      onEmailTender={({ title }) => {
+        const mailed = mailedPage(place.item.tenderId ?? '');
+        dispatch(EmailSheetActions.askForEmail({ title, page: mailed }));
+      }}
+    />
   );
 };
 

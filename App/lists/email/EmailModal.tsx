@@ -7,9 +7,10 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { FormCard } from '../../ui/FormCard';
+import { draftName } from '../../ui/form/drafts';
 import { EmailForm } from '../../ui/form/EmailForm';
 import { Text } from '../../ui/text/Text';
-import type { EmailModalTitle } from './emailModalTitles';
+import { type EmailModalTitle, NOT_VERIFIED } from './emailModalTitles';
 
 interface Props {
   readonly modalTitle: EmailModalTitle;
@@ -20,6 +21,8 @@ interface Props {
     readonly email: string;
     readonly title: EmailModalTitle;
   }) => Promise<void>;
+  /** Runs after it, unless the user has closed the modal by then. */
+  readonly onSent?: () => void;
   readonly onResend: (answer: { readonly email: string }) => void;
 }
 
@@ -31,7 +34,7 @@ const textsOf = (title: EmailModalTitle, email: string) =>
     },
     VERIFY_EMAIL: {
       title: 'Verify your email',
-      description: 'Your email needs to be verified before continuing',
+      description: NOT_VERIFIED,
     },
     VERIFIED_EMAIL: {
       title: 'Verify your email',
@@ -47,9 +50,17 @@ const problemOf = (email: string): string => {
 };
 
 /** Asks for an e-mail address, or for its verification, for as long as it is mounted. */
-export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend }: Props) => {
-  const known = useSelector(({ login }: AppState) => login.account?.appUserInfoDto?.email);
-  const address = modalTitle === 'ADD_EMAIL' ? '' : userEmail || (known ?? '');
+export const EmailModal = ({
+  modalTitle,
+  userEmail,
+  onClose,
+  onSubmit,
+  onSent,
+  onResend,
+}: Props) => {
+  const account = useSelector(({ login }: AppState) => login.account);
+  const address =
+    modalTitle === 'ADD_EMAIL' ? '' : userEmail || (account?.appUserInfoDto?.email ?? '');
   const { title, description } = textsOf(modalTitle, address);
   return (
     <FormCard icon="YellowMail" description={description} onClose={onClose} title={title}>
@@ -62,6 +73,8 @@ export const EmailModal = ({ modalTitle, userEmail, onClose, onSubmit, onResend 
         <EmailForm
           address={address}
           check={problemOf}
+          draft={draftName('email id', account?.accountId)}
+          onSent={onSent}
           onSubmit={(email) => onSubmit({ email, title: modalTitle })}
           submitText="Verify"
         />

@@ -39,12 +39,12 @@ test.each<[string, TenderMode, number | undefined, string, string[], string[]]>(
   await app.dispatch(TendersActions.reFetchAllTendersTypes());
   await app.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
   await app.dispatch(LoginActions.setAccount({ accountId: 'a1', appUserInfoDto: { email } }));
-  const questions: string[] = [];
-  emailList(({ title }) => questions.push(title));
+  emailList();
   await app.pass(1000);
+  const { question } = app.state().emailSheet;
   const sent = app.asked.flatMap(({ path }) => (path.endsWith('multiple-email') ? path : []));
   expect(sent).toEqual(mails);
-  expect(questions).toEqual(asked);
+  expect(question ? [question.title] : []).toEqual(asked);
   expect(mockAlert.mock.calls.flat()).toEqual(
     total === 0 ? ['Email Tenders: No tenders matching your search found.'] : [],
   );

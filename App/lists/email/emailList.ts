@@ -1,9 +1,7 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { listingScreen } from '../../analytics/screenNames';
-import { EmailErrorEnum } from '../../core/Enums';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
-import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
 import { makeCompleteFilterUrl } from '../../tenders/addresses/webListAddresses';
 import {
@@ -12,7 +10,8 @@ import {
 } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { isResultsMode, TENDER_ENTITY } from '../../tenders/tenderModes';
-import { EmailModalEnum, type EmailModalTitle } from './emailModalTitles';
+import { emailOrAsk } from './emailOrAsk';
+import EmailSheetActions from './emailSheetSlice';
 
 const SOURCE = 'Email_tender';
 
@@ -22,10 +21,9 @@ export const mailedListPage = (): string => {
   return `${makeCompleteFilterUrl(true)}&callbackObj=${callback}`;
 };
 
-const mailList = async (
-  ask: (question: { readonly title: EmailModalTitle }) => void,
-): Promise<void> => {
-  const { login, tenders } = appStore().getState();
+const mailList = (): void => {
+  const { getState, dispatch } = appStore();
+  const { login, tenders } = getState();
   const { tenderMode } = tenders;
   const list = { tenderType: currentSelectedTenderTypeSelector(tenders) };
   if (getSafeData(tenders, list).totalElements === 0) {
@@ -36,28 +34,20 @@ const mailList = async (
     ]);
     return;
   }
-  if (!login.account?.appUserInfoDto?.email) {
-    ask({ title: EmailModalEnum.ADD_EMAIL });
-    return;
-  }
-  // Answered only when it fails.
-  const failure = await asyncDispatch(
-    isResultsMode(tenderMode) ? TendersActions.emailBidAwards() : TendersActions.emailTenders(),
-  );
-  if (failure === EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) ask({ title: EmailModalEnum.VERIFY_EMAIL });
+  // Another list may be on screen when the answer comes.
+  const page = mailedListPage();
+  const request = isResultsMode(tenderMode)
+    ? TendersActions.emailBidAwards()
+    : TendersActions.emailTenders();
+  void emailOrAsk(request, (title) => dispatch(EmailSheetActions.askForEmail({ title, page })));
 };
-
-/** Who signs out while the list is on its way has nothing to be told. */
-const endedWithSession = (): void => {};
 
 /**
  * Has the server mail the list on screen to the account's address. Where that is missing or not
- * verified, `ask` is to ask for it.
+ * verified, a sheet asks for it.
  */
-export const emailList = (ask: (question: { readonly title: EmailModalTitle }) => void): void => {
+export const emailList = (): void => {
   const { getState, dispatch } = appStore();
   dispatch(MiscActions.setRegistrationCtValue(SOURCE));
-  checkAndInitiateLogin(() => void mailList(ask).catch(endedWithSession), {
-    screen: listingScreen(getState().tenders.tenderMode),
-  });
+  checkAndInitiateLogin(mailList, { screen: listingScreen(getState().tenders.tenderMode) });
 };

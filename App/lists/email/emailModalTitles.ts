@@ -5,3 +5,5 @@ export const EmailModalEnum = {
   VERIFIED_EMAIL: 'VERIFIED_EMAIL',
 } as const;
 export type EmailModalTitle = keyof typeof EmailModalEnum;
+
+export const NOT_VERIFIED = 'Your email needs to be verified before continuing';

@@ -1,12 +1,11 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import { EmailErrorEnum } from '../../core/Enums';
 import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
-import { asyncDispatch } from '../../core/store/StoreUtil';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
-import { EmailModalEnum, type EmailModalTitle } from '../email/emailModalTitles';
+import type { EmailModalTitle } from '../email/emailModalTitles';
+import { emailOrAsk } from '../email/emailOrAsk';
 
 /** Where an action on a record was asked for. */
 export interface ItemPlace {
@@ -42,21 +41,9 @@ export const emailItem = (
   { item, tenderMode, index, screenName }: ItemPlace,
   onEmailTender: (ask: { readonly title: EmailModalTitle }) => void,
 ): void =>
-  withAccount('Email_tender', screenName, async () => {
-    const { account } = appStore().getState().login;
-    // Before the account has come, only the server knows its address.
-    if (account && !account.appUserInfoDto?.email) {
-      onEmailTender({ title: EmailModalEnum.ADD_EMAIL });
-      return;
-    }
-    // Answered only when it fails.
-    const failure = await asyncDispatch(
-      isResultsMode(tenderMode)
-        ? TendersActions.emailBidAward(item, index)
-        : TendersActions.emailTender(item, tenderMode, index),
-      // Who signs out while it is on its way has nothing to be told.
-    ).catch(() => undefined);
-    if (failure === EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) {
-      onEmailTender({ title: EmailModalEnum.VERIFY_EMAIL });
-    }
+  withAccount('Email_tender', screenName, () => {
+    const request = isResultsMode(tenderMode)
+      ? TendersActions.emailBidAward(item, index)
+      : TendersActions.emailTender(item, tenderMode, index);
+    void emailOrAsk(request, (title) => onEmailTender({ title }));
   });

@@ -76,6 +76,12 @@ export const useIsInFront = (): (() => boolean) => {
   );
 };
 
+/** Tells whether the layer is being closed in which the place stands that asks. */
+export const useIsLeaving = (): (() => boolean) => {
+  const layer = useContext(LayerBelow);
+  return useCallback(() => layer?.isLeaving ?? false, [layer]);
+};
+
 /**
  * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
  * waits until what lay there before has gone, and for its screen to be the one in view.

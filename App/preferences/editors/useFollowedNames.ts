@@ -13,7 +13,7 @@ import {
   joinChanges,
   withChange,
 } from '../../ui/choices/tickRules';
-import { draftName, draftOf, keepDraft } from '../../ui/form/drafts';
+import { draftName, draftOf, forgetDraft, keepDraft } from '../../ui/form/drafts';
 import { useReadableState } from '../../ui/form/useReadableState';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
@@ -36,7 +36,7 @@ const NONE: readonly string[] = [];
 const kept = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
 
 /** The change, which is there again after a new sign-in if the session ended in the middle of it. */
-const useChange = (field: string) => {
+const useChange = (field: string, isOnItsWay: boolean) => {
   const { getState } = useStore<AppState>();
   const [draft] = useState(() => draftName(field, accountId(getState().login)));
   const state = useReadableState((): ChoiceChange => {
@@ -47,8 +47,8 @@ const useChange = (field: string) => {
   useEffect(() => {
     keepDraft(draft, { add: joinValues(change.add), remove: joinValues(change.remove) });
   }, [draft, change]);
-  useEndOfDraft(draft);
-  return state;
+  useEndOfDraft(draft, isOnItsWay);
+  return { ...state, forget: () => forgetDraft(draft) };
 };
 
 /**
@@ -57,8 +57,8 @@ const useChange = (field: string) => {
  */
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
-  const { value: change, change: setChange, read } = useChange(kind.field);
   const { isBusy, error, refuse, submit } = useSubmit();
+  const { value: change, change: setChange, read, forget } = useChange(kind.field, isBusy);
   const close = useCloseScreen();
   const isSaved = useRef(false);
 
@@ -92,7 +92,10 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
       Keyboard.dismiss();
       const saved = namesAfter(read());
       void submit(
-        () => asyncDispatch(save(saved)),
+        async () => {
+          await asyncDispatch(save(saved));
+          forget();
+        },
         () => {
           isSaved.current = true;
           close();

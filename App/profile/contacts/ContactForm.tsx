@@ -67,12 +67,13 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const { shown, locked } = contactFields(mode, info);
 
   const draft = draftName(`contact ${companyLeadId ?? mode}`, account?.accountId);
-  useEndOfDraft(draft);
   const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
     draft,
+    isNew: mode === 'ADD',
   });
+  useEndOfDraft(draft, form.isBusy);
   const save = async (values: ContactValues): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);
     if (isOwn) {

@@ -72,12 +72,12 @@ export const ProfileDetails = ({
   const [known] = useState(() => personalDetails(account, signInName));
   const locations = useRef<LocationHandle>(null);
   const draft = draftName('personal details', accountId);
-  useEndOfDraft(draft);
   const form = useFields<PersonalDetails>(known, {
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
     draft,
   });
+  useEndOfDraft(draft, form.isBusy);
   const { field, change, isBusy, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 

@@ -30,12 +30,12 @@ export const useCompanyForm = (onClose: () => void) => {
   const shown = companyFields(isIndianUser);
   const stored = companyValues(info);
   const draft = draftName('company', account?.accountId);
-  useEndOfDraft(draft);
   const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
     draft,
   });
+  useEndOfDraft(draft, fields.isBusy);
   const registry = useGstLookup(info.gstInfo);
 
   /** What stood in the form when the number was typed. All of a draft is the user's own. */

@@ -47,6 +47,7 @@ export const BannerForm = () => {
   const form = useFields<QueryValues>(queryValues(info), {
     problemsOf: queryProblems(shown, countryCode),
     draft: draftName('question', account?.accountId),
+    isNew: true,
   });
   const leave = useLeave(LEAVE_AFTER_MS);
 

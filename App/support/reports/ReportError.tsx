@@ -40,6 +40,7 @@ const ErrorForm = () => {
   const form = useFields<ErrorValues>(shown, {
     problemsOf: errorProblems,
     draft: draftName(`errors in ${getEffectiveId(item)}`, accountId),
+    isNew: true,
   });
   const authorities = useNameSearch('authority', AFTER_LAST_KEY_MS);
   const leave = useLeave(0, onSuccessCb);

@@ -55,6 +55,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
   const form = useFields<MissingValues>(NOTHING_TYPED, {
     problemsOf: missingProblems(tenderMode),
     draft: draftName(`missing from ${tenderMode}`, accountId),
+    isNew: true,
   });
   const authorities = useNameSearch('authority', 0);
   const countries = useNameSearch('country', 0);

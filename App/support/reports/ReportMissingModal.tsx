@@ -37,7 +37,7 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
   const accountId = useSelector(getAccountId);
   const form = useFields<Comment>(
     { comments: '' },
-    { problemsOf, draft: draftName(`documents missing from ${entityId}`, accountId) },
+    { problemsOf, draft: draftName(`documents missing from ${entityId}`, accountId), isNew: true },
   );
   const report = () =>
     form.submit(async ({ comments: comment }) => {

@@ -1,47 +1,49 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { CustomTextBox } from './CustomTextBox';
-import { useSubmit } from './useSubmit';
+import { useFields } from './useFields';
 
 interface Props {
   /** The address to start with. */
   readonly address?: string;
+  /** Under it an address is kept that was typed and not sent. */
+  readonly draft?: string;
   /** What is wrong with an address, if anything. */
   readonly check: (email: string) => string;
   readonly submitText: string;
-  /** The form is gone after it; what it fails with is said below the address. */
+  /** What it fails with is said below the address. */
   readonly onSubmit: (email: string) => void | Promise<void>;
+  /** What follows; nothing does when the user has closed the form meanwhile. */
+  readonly onSent?: () => void;
 }
 
+/** Whatever the server refuses is about the address. */
+const SUBJECTS = { email: /./ };
+
 /** Takes an e-mail address once it reads as one. */
-export const EmailForm = ({ address = '', check, submitText, onSubmit }: Props) => {
-  const [email, setEmail] = useState(address);
-  const { isBusy, error = '', setError, submit } = useSubmit();
-  const send = () => {
-    const problem = check(email);
-    if (problem) setError(problem);
-    else void submit(async () => onSubmit(email));
-  };
+export const EmailForm = ({ address = '', draft, check, submitText, onSubmit, onSent }: Props) => {
+  const form = useFields(
+    { email: address },
+    {
+      problemsOf: ({ email }) => ({ email: check(email) || undefined }),
+      subjects: SUBJECTS,
+      draft,
+    },
+  );
+  const send = () => void form.submit(async ({ email }) => onSubmit(email), onSent);
   return (
     <View style={styles.form}>
       <CustomTextBox
+        {...form.field('email')}
         autoCapitalize="none"
         autoComplete="email"
-        error={error}
-        hasError={error !== ''}
         inputMode="email"
         label="Email id"
         mandatory
-        onChange={(typed) => {
-          setEmail(typed);
-          setError(undefined);
-        }}
         onSubmitEditing={send}
         placeholder="Enter your email id"
-        value={email}
       />
-      <Button isBusy={isBusy} onPress={send} text={submitText} />
+      <Button isBusy={form.isBusy} onPress={send} text={submitText} />
     </View>
   );
 };

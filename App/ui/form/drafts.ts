@@ -46,5 +46,10 @@ export const useDraft = (currentName?: string) => {
   const forget = useCallback(() => {
     if (draftOf(kept.current.name) === kept.current.typed) forgetDraft(kept.current.name);
   }, []);
-  return [typed, setTyped, forget] as const;
+  /** For what was refused after its form had closed. Here, too, what was typed since comes first. */
+  const recover = useCallback(() => {
+    const { name: ownName, typed: refused } = kept.current;
+    if (draftOf(ownName) === NONE) keepDraft(ownName, refused);
+  }, []);
+  return [typed, setTyped, forget, recover] as const;
 };

@@ -14,6 +14,8 @@ interface Rules<Values> {
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
   /** The form and its account: what was typed is there again until it was sent. */
   readonly draft?: string;
+  /** It tells the server of something new: opened again while that is on its way, it starts anew. */
+  readonly isNew?: boolean;
 }
 
 interface Field extends FieldProps<string> {
@@ -27,10 +29,10 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   start: Values,
-  { problemsOf, subjects, draft }: Rules<Values>,
+  { problemsOf, subjects, draft, isNew = false }: Rules<Values>,
 ) => {
   const [opened] = useState(start);
-  const [typed, setTyped, forget] = useDraft(draft);
+  const [typed, setTyped, forget, recover] = useDraft(draft);
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
@@ -82,7 +84,13 @@ export const useFields = <Values extends Texts<Values>>(
     ): boolean => {
       if (!test(needed)) return false;
       const sendWhole = async () => {
-        await send(values);
+        if (isNew) forget();
+        try {
+          await send(values);
+        } catch (reason) {
+          recover();
+          throw reason;
+        }
         forget();
       };
       void submit(sendWhole, onSent);

@@ -3,6 +3,7 @@ import { SOME_ERROR } from '../../core/api/apiCall';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { SUPERSEDED } from '../../core/store/watchers';
+import { useIsLeaving } from '../../platform/layers/modalLayer';
 import { useRefusals } from './scroll/wrongFields';
 
 /** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
@@ -21,7 +22,8 @@ const readable = (reason: unknown): string | undefined => {
  *     const save = () => submit(() => asyncDispatch(ProfileActions.save(values)), onClose);
  *     <Button isBusy={isBusy} onPress={save} text="Save" />
  *
- * The last step, which closes the form, is left out when the user has closed it already: what is
+ * The last step is for all that follows on the screen: it closes the form, opens the next one, or
+ * starts what the form was for. It is left out when the user has closed the form already: what is
  * open by then is something else. A failure is then said at the foot of the screen.
  *
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
@@ -36,13 +38,16 @@ export const useSubmit = ({ stays = false } = {}) => {
   const { refusals, refuse } = useRefusals();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
-  const isOpen = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isOpen.current = true;
+    isMounted.current = true;
     return () => {
-      isOpen.current = false;
+      isMounted.current = false;
     };
   }, []);
+  // A sheet keeps its form while it moves out of sight.
+  const isLeaving = useIsLeaving();
+  const isOpen = () => isMounted.current && !isLeaving();
   const setError = useCallback(
     (message?: string) => {
       setMessage(message);
@@ -70,12 +75,12 @@ export const useSubmit = ({ stays = false } = {}) => {
       setError(undefined);
       try {
         await send();
-        if (isOpen.current) onSent?.();
+        if (isOpen()) onSent?.();
         if (stays) giveBack();
       } catch (reason) {
         giveBack();
         const message = readable(reason);
-        if (isOpen.current) {
+        if (isOpen()) {
           setMessage(message);
           refuse();
         } else if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));

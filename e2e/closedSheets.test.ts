@@ -1,0 +1,70 @@
+import { openForPerson, type Person } from './support/openForPerson';
+
+let person: Person;
+afterEach(() => person.close());
+
+/** What an answer may still set off has happened by then. */
+const SETTLED_MS = 1000;
+
+/** Presses a button whose request is slow, leaves the sheet, and waits for the answer. */
+const leaveWhileSending = async (name: string, path: string, rule: object = {}) => {
+  const { page, button, control } = person;
+  await control({ path, delayMs: 1500, times: 1, ...rule });
+  const answered = page.waitForResponse(new RegExp(path));
+  await button(name).click();
+  await button('Close').last().click();
+  await answered;
+};
+
+test('a verification that was closed stays closed when its answer comes', async () => {
+  person = await openForPerson();
+  const { page, button } = person;
+  await person.signIn('9800000002');
+  await page.getByRole('listitem').first().getByRole('link').click();
+  await button('Email').click();
+  await leaveWhileSending('Verify', 'verification/link');
+  await page.getByText('Verification Link Sent on Email').first().waitFor();
+  await page.waitForTimeout(SETTLED_MS);
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('a download ends with the sheet for the address that it needs; the address is kept', async () => {
+  person = await openForPerson({ country: 'FRANCE' });
+  const { page, field } = person;
+  await person.signInWithCode('Mobile Number', '612345678');
+  const question = page.getByRole('dialog', { name: 'Set Your Geographies' });
+  await question.waitFor();
+  await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
+  await page.getByRole('listitem').first().getByRole('link').click();
+  let downloads = 0;
+  page.on('download', () => {
+    downloads += 1;
+  });
+  const download = page.getByRole('button', { name: /^Download/ }).first();
+  await download.click();
+  await field('Email id').fill('paul@example.com');
+  await leaveWhileSending('Submit', 'login/account/profile');
+  await page.getByText('Profile updated!').first().waitFor();
+  await page.waitForTimeout(SETTLED_MS);
+  expect(downloads).toBe(0);
+  const file = page.waitForEvent('download');
+  await download.click();
+  await file;
+});
+
+test('a contact that the server refuses after its form was closed is there again', async () => {
+  person = await openForPerson();
+  const { page, button, field } = person;
+  await person.signIn('9800000001');
+  await button('Account').click();
+  await button('Edit').click();
+  await button('Add More').click();
+  await field('Name').fill('Zoya Khan');
+  await field('Mobile Number').fill('9812345678');
+  const refusal = 'Closed for the night.';
+  await leaveWhileSending('SUBMIT', 'companyLead/save', { status: 503, message: refusal });
+  await page.getByText(refusal).first().waitFor();
+  await button('Add More').click();
+  expect(await field('Name').inputValue()).toBe('Zoya Khan');
+});
