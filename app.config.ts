@@ -194,6 +194,7 @@ const config: ExpoConfig = {
     REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', `${streamsUrl}/_realtime`),
     // Phones have a push service of their own.
     BROWSER_PUSH_URL: env('BROWSER_PUSH_URL', `${streamsUrl}/_push`),
+    BROWSER_STREAMS_URL: env('BROWSER_STREAMS_URL', `${streamsUrl}/_streams`),
     LINK_SHORTENER_HOST: env('LINK_SHORTENER_HOST', 'short.moxlet.example'),
     FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
     FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(

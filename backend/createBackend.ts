@@ -17,6 +17,7 @@ import { createListSearch } from './lists/search';
 import type { Say } from './mail';
 import { createPush } from './notifications/push';
 import { createReminding } from './notifications/reminders';
+import { joinStreams } from './realtime/joinStreams';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
 import { accountChangeRoutes } from './routes/accountChangeRoutes';
 import { accountRoutes, placeIn } from './routes/accountRoutes';
@@ -100,11 +101,15 @@ export const createBackend = ({
     .route('/', supportRoutes(catalogue, say))
     .route('/', lookupRoutes(now));
 
+  const streams = new Hono()
+    .route('/_realtime', realtimeRoutes(realtimeFile))
+    .route('/_push', pushRoutes(push, tellOfDueReminders, accounts.find));
+
   return new Hono()
     .use(cors({ origin: '*', maxAge: 600 }))
     .route('/_control', control.routes)
-    .route('/_realtime', realtimeRoutes(realtimeFile))
-    .route('/_push', pushRoutes(push, tellOfDueReminders, accounts.find))
+    .route('/_streams', joinStreams(streams))
+    .route('/', streams)
     .route('/', frontEndRoutes())
     .route('/', api)
     .notFound((c) =>

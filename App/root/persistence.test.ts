@@ -88,6 +88,7 @@ test('a version that cannot be read leaves the stored state in use', async () =>
 test('writes two slices, without what belongs to one run', async () => {
   const { store } = await launch({ reducerVersion: REDUCER_VERSION });
   store.dispatch(LoginActions.loginSuccess({ token: 's2' }));
+  localStorage.setItem('token', 's2');
   store.dispatch(LoginActions.markTenderAsFollowed('t1', false, true));
   store.dispatch(AppUpdateActions.setUpdateLastShown(5));
   await waitFor(() => {
@@ -96,4 +97,11 @@ test('writes two slices, without what belongs to one run', async () => {
     expect(JSON.parse(stored.login)).toEqual({ ...INITIAL_STATE, info: { token: 's2' } });
     expect(JSON.parse(stored.appUpdate).updateLastShown).toBe(5);
   });
+
+  // Another tab of the browser.
+  localStorage.setItem('token', 's3');
+  localStorage.setItem(STATE_KEY, 'its state');
+  store.dispatch(LoginActions.setPushToken('p1'));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(localStorage.getItem(STATE_KEY)).toBe('its state');
 });

@@ -3,6 +3,7 @@ import { createTransform, persistReducer, persistStore } from 'redux-persist';
 import LoginActions, {
   INITIAL_STATE as LOGIN_INITIAL_STATE,
   RESETABLE_KEYS,
+  token,
 } from '../accounts/loginSlice';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { processSlots } from '../core/store/processSlots';
@@ -29,11 +30,21 @@ const resetTransform = createTransform<object, object>(
   { whitelist: Object.keys(PERSISTED) },
 );
 
+/**
+ * Keeps the state only beside the token of its own session. In a browser somebody may have signed in
+ * since in another tab, whose state is the newer one.
+ */
+const storeBesideToken = async (key: string, text: string): Promise<void> => {
+  const stored = (await keyValueStorage.getValue('token')) ?? '';
+  if (stored === token(JSON.parse(JSON.parse(text).login)))
+    await keyValueStorage.setValue(key, text);
+};
+
 const persistConfig = {
   key: 'primary',
   storage: {
     getItem: keyValueStorage.getValue,
-    setItem: keyValueStorage.setValue,
+    setItem: storeBesideToken,
     removeItem: keyValueStorage.removeValue,
   },
   whitelist: Object.keys(PERSISTED),

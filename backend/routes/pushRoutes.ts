@@ -20,12 +20,13 @@ export const pushRoutes = (
         const stop = push.listen(address, (message) => {
           void stream.writeSSE({ event: 'push', data: JSON.stringify(message) });
         });
+        // At once, so that a message counts only those who hear it.
+        stream.onAbort(stop);
         while (!stream.aborted && !stream.closed) {
           const owner = push.ownerOf(address);
           if (owner) tellOfDueReminders(owner);
           await stream.sleep(LOOK_MS);
         }
-        stop();
       }),
     )
     .post('/', async (c) => {

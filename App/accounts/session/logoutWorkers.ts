@@ -10,9 +10,9 @@ import { reportError } from '../../platform/services/crashReporting';
 import { setIconBadge } from '../../platform/services/push';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
 import TendersActions from '../../tenders/slice/tendersSlice';
-import type { RoleDetail } from '../accountTypes';
 import { type AccountApi, getCountry } from '../accountWorkers';
 import LoginActions from '../loginSlice';
+import type { LoginState } from '../loginState';
 import OtpActions from '../otpSlice';
 import { emptySessionSlots, signInSlots } from '../signInSlots';
 import { endedSession } from './endedSession';
@@ -21,13 +21,19 @@ import { setTokenIfNeeded } from './sessionToken';
 
 const SESSION_ENDED = 'Your session has ended. Please sign in again.';
 
-/** Leaves the last account's name alone on the phone, for the events of a signed-out user. */
-const forgetOnPhone = async (account: RoleDetail | null): Promise<void> => {
+/**
+ * Leaves the last account's name alone on the phone, for the events of a signed-out user. In a
+ * browser somebody may have signed in since in another tab, whose session stays.
+ */
+const forgetOnPhone = async ({ account, info }: LoginState): Promise<void> => {
   try {
-    await Promise.all([
-      keyValueStorage.removeValue('token'),
-      keyValueStorage.removeValue('persist:primary'),
-    ]);
+    const stored = await keyValueStorage.getValue('token');
+    if (!stored || stored === info?.token) {
+      await Promise.all([
+        keyValueStorage.removeValue('token'),
+        keyValueStorage.removeValue('persist:primary'),
+      ]);
+    }
     if (!account?.accountId || !account.mobile) return;
     await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
     await keyValueStorage.setValue('loggedOutMobile', account.mobile);
@@ -52,7 +58,7 @@ function* logoutCommon(api: AccountApi) {
   processSlots.token = undefined;
   api.removeToken();
   emptySessionSlots();
-  yield* fork(forgetOnPhone, login.account);
+  yield* fork(forgetOnPhone, login);
   yield* put(OtpActions.reset());
   yield* put(LoginActions.logoutSuccess());
   removeAllTenders();

@@ -139,6 +139,17 @@ test('a request refused during the sign-out ends the session, and the filters go
   expect(isFiltered(phone)).toBe(false);
 });
 
+test('a session that ends leaves alone whoever has signed in since in another tab', async () => {
+  const phone = await signedIn();
+  localStorage.setItem('token', 'their-token');
+  localStorage.setItem('persist:primary', 'their-state');
+  await phone.dispatch(LoginActions.logout(false, false));
+  await phone.dispatch(TendersActions.reFetchAllTendersTypes());
+  expect(phone.api.getToken()).toBeUndefined();
+  expect(localStorage.getItem('token')).toBe('their-token');
+  expect(localStorage.getItem('persist:primary')).toBe('their-state');
+});
+
 test('the filters go with a deleted account', async () => {
   answers['/api/v1/account/deletion/delete'] = success();
   const phone = await signedIn();

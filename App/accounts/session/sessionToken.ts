@@ -22,7 +22,8 @@ export function* setToken(api: ApiSession) {
 
 /**
  * Puts the session token back on the client after a restart. Only a session that the store still
- * shows, and whose token is gone, is ended here: who isn't signed in keeps everything.
+ * shows, and whose token is gone, is ended here: who isn't signed in keeps everything. In a browser
+ * the stored token may be that of somebody who has signed in since in another tab.
  */
 export function* setTokenIfNeeded(api: ApiSession) {
   if (api.getToken()) return;
@@ -30,7 +31,7 @@ export function* setTokenIfNeeded(api: ApiSession) {
     const token = processSlots.token || (yield* call(keyValueStorage.getValue, 'token'));
     // Somebody may have signed in while the storage answered.
     if (api.getToken()) return;
-    if (token) {
+    if (token && token === (yield* select(getToken))) {
       processSlots.token = token;
       api.setToken(token);
       return;

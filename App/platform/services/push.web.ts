@@ -1,7 +1,7 @@
 import { buildSetting } from '../device/buildSettings';
-import { uniqueId } from '../device/deviceInfo.web';
 import { showSnackbar } from '../views/snackbar';
 import { reportError } from './crashReporting';
+import { openEventStream } from './live/eventStream.web';
 import type { LocalNotification, PushListener, PushMessage } from './pushMessage';
 
 /** It shows the notifications, and opens the app with one that is tapped later. */
@@ -9,7 +9,10 @@ const WORKER = '/notifications.js';
 /** Holds, in the page's address, the message that started the app. */
 const LAUNCH = 'message';
 
-const address = (): string => `browser-${uniqueId()}`;
+const LISTEN_AGAIN_MS = 3000;
+
+/** Each tab has its own, since another account may be signed in to the next one. */
+const ADDRESS = `browser-${Math.random().toString(36).slice(2)}`;
 
 /** Anybody can write an address, so it may hold anything. */
 const read = (text: string): PushMessage | undefined => {
@@ -37,20 +40,39 @@ const closeAll = async (): Promise<void> => {
 };
 
 /** The development backend stands in for a push service. */
-export const listenToPush = (listener: PushListener): (() => void) => {
+const hear = (onMessage: PushListener['onMessage']): (() => void) => {
   const service = buildSetting('BROWSER_PUSH_URL');
-  const stream = service ? new EventSource(`${service}/${address()}`) : undefined;
-  stream?.addEventListener('push', ({ data }: MessageEvent<string>) => {
-    const message = read(data);
-    if (message) listener.onMessage(message);
-  });
+  if (!service) return () => {};
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let close = () => {};
+  const open = () => {
+    close = openEventStream(`${service}/${ADDRESS}`, {
+      events: ['push'],
+      onEvent: (_, data) => {
+        const message = read(data);
+        if (message) onMessage(message);
+      },
+      onEnd: () => {
+        timer = setTimeout(open, LISTEN_AGAIN_MS);
+      },
+    });
+  };
+  open();
+  return () => {
+    clearTimeout(timer);
+    close();
+  };
+};
+
+export const listenToPush = (listener: PushListener): (() => void) => {
+  const stopHearing = hear(listener.onMessage);
   const onTap = ({ data }: MessageEvent<PushMessage>) => listener.onOpened(data);
   navigator.serviceWorker?.addEventListener('message', onTap);
   opened = listener.onOpened;
   const launch = takeLaunchMessage();
   if (launch) listener.onOpened(launch);
   return () => {
-    stream?.close();
+    stopHearing();
     navigator.serviceWorker?.removeEventListener('message', onTap);
     closeAll().catch(reportError);
   };
@@ -58,7 +80,7 @@ export const listenToPush = (listener: PushListener): (() => void) => {
 
 export const askForPush = async (): Promise<string> => {
   await globalThis.Notification?.requestPermission();
-  return address();
+  return ADDRESS;
 };
 
 /** Where the browser shows no notifications, the page does. */
