@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
-import { fetchIfUnanswered } from '../lists/listFetching';
+import { fetchIfOfAnotherDay } from '../lists/listFetching';
 import { closedLayersGone } from '../platform/layers/layers';
 import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
@@ -62,7 +62,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       isLeaving.current = true;
       close();
       // What the sheet opened with may have failed to reach the list.
-      const follow = isSameChoice(filterSnapshot, filters) ? fetchIfUnanswered : apply;
+      const follow = isSameChoice(filterSnapshot, filters) ? fetchIfOfAnotherDay : apply;
       void closedLayersGone().then(() => follow(mode));
     },
     resetAll: () => {

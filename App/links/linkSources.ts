@@ -12,7 +12,7 @@ import { getStackForUrl } from './resolveLink';
 
 /** Opens a link from outside, as soon as the app has started; of several until then, the last. */
 export const navigateIt = (url: string): void => {
-  const open = () => navigateToUrlIfExist({ url });
+  const open = () => navigateToUrlIfExist({ url, isFromOutside: true });
   if (processSlots.isStartupFinished) open();
   else processSlots.onStartupCallback = open;
 };

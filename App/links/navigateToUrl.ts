@@ -1,4 +1,5 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { fetchFirstPage } from '../lists/listFetching';
 import { openListAtHome } from '../lists/wayBack';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
 import { makeRoom } from '../platform/layers/layers';
@@ -7,9 +8,15 @@ import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';
 import { getStackForUrl } from './resolveLink';
 
+/** Leaves the home screen as it is. */
+const showHome = (isOutdated: boolean): void => {
+  rootNavigation.popToTop();
+  if (isOutdated) fetchFirstPage();
+};
+
 const showList = (link: ListLink, isOutdated: boolean): void => {
   if (!link.kind) {
-    rootNavigation.popToTop();
+    showHome(isOutdated);
     return;
   }
   sendAnalyticsEvents(link.query, link.kind);
@@ -20,7 +27,9 @@ const showList = (link: ListLink, isOutdated: boolean): void => {
 interface Link {
   /** An address of the web front end, one under the app's own scheme, or only its path. */
   readonly url: string;
-  /** The user has just told what the list should hold, so the rows on screen are outdated. */
+  /** It came in a message, or from outside the app, and may tell of rows that nobody has seen yet. */
+  readonly isFromOutside?: boolean;
+  /** The user has just told what the list should hold. */
   readonly fromCapturingKeyword?: boolean;
 }
 
@@ -28,15 +37,21 @@ interface Link {
  * Opens a link as screens of the app. The screens that were open stay below them; a list, though, is
  * part of the home screen. One that needs an account opens after the sign-in.
  */
-export const navigateToUrlIfExist = ({ url, fromCapturingKeyword = false }: Link): void => {
+export const navigateToUrlIfExist = ({
+  url,
+  isFromOutside = false,
+  fromCapturingKeyword = false,
+}: Link): void => {
   const target = getStackForUrl(url);
   // Nothing gets past the demand to update.
   if (!target || rootNavigation.isOnTop('AppUpdate')) return;
   makeRoom();
-  const open = (): void =>
-    'list' in target
-      ? showList(target.list, fromCapturingKeyword)
-      : rootNavigation.open(target.route);
+  const isOutdated = isFromOutside || fromCapturingKeyword;
+  const open = (): void => {
+    if ('list' in target) showList(target.list, isOutdated);
+    else if (target.route.name === 'Home') showHome(isOutdated);
+    else rootNavigation.open(target.route);
+  };
   if (target.isSignInRequired) {
     whenReady(() => checkAndInitiateLogin(open, { loginFlowPersist: true }));
   } else open();

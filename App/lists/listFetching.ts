@@ -1,4 +1,6 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
+import { isSameDay } from '../core/CommonUtils';
+import type { ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
@@ -9,6 +11,13 @@ import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import { currentList, getSafeIsFetching, getSafeSeacrh } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
+import type { TendersState } from '../tenders/slice/tendersState';
+import type { TenderMode } from '../tenders/tenderModes';
+
+interface List {
+  readonly tenderMode: TenderMode;
+  readonly tenderType: ListKind;
+}
 
 /** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {
@@ -33,23 +42,18 @@ export const isAnswered = (state: AppState): boolean => {
   return isAskedNow(state, state.tenders.shown[tenderMode]?.[tenderType]);
 };
 
-const isDue = (state: AppState, isShownOutdated: boolean): boolean => {
-  const { tenders } = state;
-  const list = currentList(tenders);
-  const { tenderMode, tenderType } = list;
-  if (isAccountList(list) && !getIsLoggedIn(state)) return false;
-  const asked = getSafeIsFetching(tenders, list)
-    ? tenders.asked[tenderMode]?.[tenderType]?.first
+/** The search whose answer a list waits for. */
+const awaitedBy = (tenders: TendersState, list: List): SearchInfo | undefined =>
+  getSafeIsFetching(tenders, list)
+    ? tenders.asked[list.tenderMode]?.[list.tenderType]?.first
     : undefined;
-  return asked ? !isAskedNow(state, asked) : isShownOutdated || !isAnswered(state);
-};
 
-/**
- * Whether the list on screen neither shows nor awaits the answer to what it would now ask. What the
- * user follows or publishes may have changed on any screen since.
- */
-export const isFirstPageDue = (state: AppState): boolean =>
-  isDue(state, isAccountList(currentList(state.tenders)));
+const lastAskedBy = (tenders: TendersState, list: List): SearchInfo | undefined =>
+  awaitedBy(tenders, list) ?? tenders.shown[list.tenderMode]?.[list.tenderType];
+
+/** Whether the rows that a list shows or awaits were asked for on another day. */
+export const isOfAnotherDay = (tenders: TendersState, list: List, now = Date.now()): boolean =>
+  !isSameDay(lastAskedBy(tenders, list)?.askedAt ?? now, now);
 
 /** Asks for the first page of the list on screen, whatever it shows. */
 export const fetchFirstPage = (): void => {
@@ -60,15 +64,26 @@ export const fetchFirstPage = (): void => {
   dispatch(TendersActions.tendersRequest(list.tenderType, { searchItem }, false, list.tenderMode));
 };
 
-/**
- * Called when another list comes on the screen. One that still answers its question stays as the
- * user left it.
- */
-export const fetchIfDue = (): void => {
-  if (isFirstPageDue(appStore().getState())) fetchFirstPage();
+/** The list on screen is asked for where it neither shows nor awaits the answer to its question. */
+const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => (): void => {
+  const state = appStore().getState();
+  const { tenders } = state;
+  const list = currentList(tenders);
+  if (isAccountList(list) && !getIsLoggedIn(state)) return;
+  if (!isAskedNow(state, lastAskedBy(tenders, list)) || isOutdated(tenders, list)) fetchFirstPage();
 };
 
-/** Called where the list may not have got what it asked for last. One that has it stays as it is. */
-export const fetchIfUnanswered = (): void => {
-  if (isDue(appStore().getState(), false)) fetchFirstPage();
-};
+/** Called where nobody has chosen the list: the app shows it by itself, or "back" leads to it. */
+export const fetchIfUnanswered = fetchIf(() => false);
+
+/** Called when the user leaves what narrows the list, without a change. */
+export const fetchIfOfAnotherDay = fetchIf(isOfAnotherDay);
+
+/**
+ * Called when the user goes to a list. One of today that still answers its question stays as it was
+ * left. What the user follows or publishes, though, may have changed on any screen since.
+ */
+export const fetchIfDue = fetchIf(
+  (tenders, list) =>
+    isOfAnotherDay(tenders, list) || (isAccountList(list) && !awaitedBy(tenders, list)),
+);

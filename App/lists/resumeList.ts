@@ -8,7 +8,7 @@ import {
   nextPageSearchSelector,
 } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { isFirstPageDue } from './listFetching';
+import { isAnswered } from './listFetching';
 import { listStatus, tenderListView } from './tenderListView';
 
 const viewOf = (state: AppState) => tenderListView(listStatus(state, currentList(state.tenders)));
@@ -21,7 +21,7 @@ export const isListStanding = (state: AppState): boolean => {
 
 /** Whether who signs in again can read on where the session ended. */
 export const canResumeList = (state: AppState): boolean =>
-  isListStanding(state) && !isFirstPageDue(state);
+  isListStanding(state) && isAnswered(state);
 
 /** Rows further up show their marks again once the list is fetched anew. */
 const MARKED_PAGES = 10;

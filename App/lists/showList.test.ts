@@ -1,10 +1,12 @@
 import LoginActions from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { ApiResponse } from '../core/api/reply';
+import { isSameDay } from '../core/CommonUtils';
 import { LIST_KINDS } from '../core/listKinds';
 import { appliedChips } from '../filters/appliedChips';
 import { launch, refusal, success } from '../root/launchForTest';
 import { showFullList } from '../support/sideMenu/showFullList';
+import { addDays } from '../tenders/filters/dayTimes';
 import { isAccountList } from '../tenders/lists/accountList';
 import { homeKinds } from '../tenders/lists/homeKinds';
 import type { TenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
@@ -55,7 +57,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     const tenderId = JSON.stringify([asked.tenderEntity, asked.tenderType, filter]);
     return success({
       tenderData: {
-        content: [{ tenderId }],
+        content: [{ tenderId, postingDate: Date.now() }],
         number: 0,
         last: true,
         totalElements: tenderId.length,
@@ -77,7 +79,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
   });
   await app.pass(2 * SLOWEST_MS);
 
-  const problem = (isSettled: boolean): string | undefined => {
+  const problem = (isSettled: boolean, isNewWanted: boolean): string | undefined => {
     const state = app.state();
     const { tenders } = state;
     const list = currentList(tenders);
@@ -96,8 +98,10 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     );
     const kind = isManageContractMode(tenderMode) ? undefined : LIST_KINDS[tenderType].serverName;
     const named = JSON.stringify([apiKeyOf(tenderMode), kind, chips]);
-    const rows = getSafeTenders(tenders, list)[0]?.tenderId;
+    const { tenderId: rows, postingDate } = getSafeTenders(tenders, list)[0] ?? {};
     if (rows !== named) return `${rows} under ${named}`;
+    if (isNewWanted && postingDate !== undefined && !isSameDay(postingDate, Date.now()))
+      return 'rows of another day';
     if (getSafeData(tenders, list).totalElements !== rows.length) return `wrong count of ${rows}`;
     const { searchString = '' } = appliedSearch(state);
     return named.includes(searchString) ? undefined : `search for ${searchString} over ${named}`;
@@ -132,6 +136,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
           TendersActions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'road', false, null),
         ),
       'country known': () => showModeOfCountry(random() < 0.8),
+      'a night passes': () => jest.setSystemTime(addDays(Date.now(), 1)),
       'session ends': () => random() < 0.2 && app.dispatch(LoginActions.logout(false, false)),
     };
     const name = pick(...Object.keys(acts));
@@ -141,14 +146,16 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
 
   const past: string[] = [];
   for (let step = 0; step < length; step++) {
-    past.push(act());
+    const name = act();
+    past.push(name);
+    const isNewWanted = /^(menu|link|index|contracts|kind)/.test(name);
     await app.pass(0);
     const wait = pick(0, 300, 2 * SLOWEST_MS);
-    let found = problem(false);
+    let found = problem(false, isNewWanted);
     if (!found) {
       past.push(`${wait} ms`);
       await app.pass(wait);
-      found = problem(wait > SLOWEST_MS);
+      found = problem(wait > SLOWEST_MS, isNewWanted);
     }
     if (found) return `${past.slice(-10).join(', ')}: ${found}`;
   }

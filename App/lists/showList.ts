@@ -6,7 +6,7 @@ import { showAskedFilters } from '../tenders/lists/searchTransformers';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode } from '../tenders/tenderModes';
-import { fetchFirstPage, fetchIfDue, isAnswered } from './listFetching';
+import { fetchFirstPage, fetchIfDue, fetchIfUnanswered, isAnswered } from './listFetching';
 import { wayBackFrom } from './listHistory';
 
 /** Contracts have no mode bar that leads out of them. Who goes back to them knows the way already. */
@@ -19,12 +19,12 @@ const withWayOut = (next: TendersState, state: AppState): TendersState =>
 
 /**
  * Puts a list on the home screen, whatever leads there: its state, the header and its rows.
- * Those that still answer its question stay, unless they are wanted anew. A caller that
- * goes on to search in the list asks for them itself.
+ * Those that still answer its question stay, unless they are wanted anew or, where the user goes to
+ * the list, are of another day. A caller that goes on to search in the list asks for them itself.
  */
 export const showList = (
   tenders: TendersState,
-  wanted: 'ifDue' | 'anew' | 'byCaller' = 'ifDue',
+  wanted: 'ifDue' | 'ifUnanswered' | 'anew' | 'byCaller' = 'ifDue',
 ): void => {
   const { getState, dispatch } = appStore();
   const state = getState();
@@ -34,4 +34,5 @@ export const showList = (
   dispatch(MiscActions.setHeaderVisibility(true));
   if (wanted === 'anew') fetchFirstPage();
   else if (wanted === 'ifDue') fetchIfDue();
+  else if (wanted === 'ifUnanswered') fetchIfUnanswered();
 };

@@ -2,9 +2,10 @@ import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
 import type { ListKind } from '../core/Constants';
 import { launch, refusal, success } from '../root/launchForTest';
+import { addDays } from '../tenders/filters/dayTimes';
 import { getSafeTenders } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { fetchIfDue } from './listFetching';
+import { fetchIfUnanswered } from './listFetching';
 import { openList } from './openList';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 
@@ -37,7 +38,7 @@ test('opening the home screen and pressing its tabs at once ends in one request 
   const { lists, rows, pass } = await open();
   for (const step of [
     // The home screen has been drawn.
-    fetchIfDue,
+    fetchIfUnanswered,
     () => onItemPress('TENDERS_RESULTS'),
     () => onItemPress('ALL_TENDERS'),
     () => showKind('archived'),
@@ -62,6 +63,32 @@ test('the mode and the kind on screen are fetched anew when they are pressed', a
   showKind('active');
   await pass(1000);
   expect(lists()).toBe(3);
+});
+
+test('rows of another day are asked for by whoever goes to their list, and by nobody else', async () => {
+  const { lists, pass } = await open();
+  const ways = [
+    () => onItemPress('TENDERS_RESULTS'),
+    () => onItemPress('ALL_TENDERS'),
+    () => showKind('archived'),
+    () => showKind('active'),
+    () => openList({ tenderMode: 'TENDERS_RESULTS', filters: {} }),
+    () => openList({ tenderMode: 'ALL_TENDERS', filters: {} }),
+  ];
+  const asked = async (steps: readonly (() => void)[]) => {
+    const before = lists();
+    for (const step of steps) {
+      step();
+      await pass(1000);
+    }
+    return lists() - before;
+  };
+  await asked(ways);
+  expect(await asked(ways)).toBe(0);
+  jest.setSystemTime(addDays(Date.now(), 1));
+  expect(await asked([fetchIfUnanswered])).toBe(0);
+  // Each list once: all tenders, the archive and the results.
+  expect(await asked(ways)).toBe(3);
 });
 
 test('the newest question has the last word, whichever answer comes first', async () => {

@@ -18,7 +18,7 @@ import {
   ownTendersMode,
   type TenderMode,
 } from '../tenders/tenderModes';
-import { fetchIfDue } from './listFetching';
+import { fetchIfUnanswered } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
 import { showList } from './showList';
 
@@ -76,14 +76,14 @@ export const showModeOfCountry = (isIndianUser: boolean): void => {
   const mode = isChosen ? kept : ownTendersMode(isIndianUser);
   if (mode !== tenderMode) {
     showList({ ...withMode(state, mode), openedMode: isChosen ? undefined : mode });
-  } else fetchIfDue();
+  } else fetchIfUnanswered();
 };
 
 /** Asks for the list that the app opens with, before there is anything to show it. */
 export const openFirstList = (): void => {
   const { login, tenders } = appStore().getState();
   if (!login.isIndianUser && isIndianTendersMode(tenders.tenderMode)) showModeOfCountry(false);
-  else fetchIfDue();
+  else fetchIfUnanswered();
 };
 
 /** Shows another list of the mode on screen. The list on screen is fetched anew. */

@@ -33,7 +33,7 @@ export const leaveList = (): boolean => {
   const { tenders, login } = state;
   const left = listBefore(tenders);
   if (left) {
-    showList(withListBefore(state, left));
+    showList(withListBefore(state, left), 'ifUnanswered');
     if (left.place !== undefined) returnToPlace(left.place);
     if (left.screens) navigationContainer.dispatch(CommonActions.reset(left.screens));
     return true;

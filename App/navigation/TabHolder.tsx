@@ -7,7 +7,7 @@ import type { AppState } from '../core/store/AppState';
 import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { ListActionBar } from '../lists/ListActionBar';
-import { fetchIfDue } from '../lists/listFetching';
+import { fetchIfUnanswered } from '../lists/listFetching';
 import { LISTS_ID } from '../lists/searchBar/useHomeSearch';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
@@ -67,7 +67,7 @@ export const TabHolder = () => {
   const chips = useAppliedChips();
   const topInset = barsHeight(chips.length > 0, useIsWindowFlat());
 
-  useEffect(fetchIfDue, []);
+  useEffect(fetchIfUnanswered, []);
   useModeOfCountry(isIndianUser);
   useSignInPrompt();
   usePushMessages();

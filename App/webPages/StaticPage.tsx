@@ -16,7 +16,7 @@ import { WebView } from './WebView';
 const openScreen = (url: string): boolean => {
   const target = getStackForUrl(url);
   if (!target || ('route' in target && target.route.name === 'StaticPage')) return false;
-  navigateToUrlIfExist({ url });
+  navigateToUrlIfExist({ url, isFromOutside: true });
   return true;
 };
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { modeTabs } from '../../navigation/homeTabs';
@@ -15,6 +15,7 @@ import { OPEN_RANGE } from '../../tenders/filters/filterValues';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { ownTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import { HeaderBar } from '../../ui/HeaderBar';
+import { isOfAnotherDay } from '../listFetching';
 import { ACCOUNT_BAR_HEIGHT, AccountTenderBar } from './AccountTenderBar';
 import { AccountTendersList } from './AccountTendersList';
 import { activityFilter } from './activityRange';
@@ -29,7 +30,7 @@ const KINDS = {
 export const AccountTendersScreen = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AccountTendersScreen'>>();
   const { tenderType, title } = KINDS[params.type];
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const isSignedIn = useSelector(getIsLoggedIn);
   const modes = modeTabs(ownTendersMode(isIndianUser), isIndianUser);
@@ -56,6 +57,10 @@ export const AccountTendersScreen = () => {
     },
     [dispatch, tenderType, range],
   );
+  const choose = (tenderMode: TenderMode): void => {
+    select(tenderMode);
+    if (isOfAnotherDay(getState().tenders, { tenderMode, tenderType })) fetch(tenderMode);
+  };
   // Before the first drawing, which else would say that nothing could be loaded.
   useLayoutEffect(() => {
     if (isSignedIn) fetch();
@@ -80,7 +85,7 @@ export const AccountTendersScreen = () => {
               isIndianUser={isIndianUser}
               kind={tenderType}
               modes={modes}
-              onSelect={select}
+              onSelect={choose}
               selected={current}
             />
           )}

@@ -10,6 +10,7 @@ import { Fonts } from '../../Themes/Fonts';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { useFootInset } from '../../ui/footInset';
 import { SearchField } from '../../ui/SearchField';
+import { FailureLine } from '../../ui/states/FailureLine';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Spinner } from '../../ui/states/Spinner';
 import { BarText } from '../../ui/text/BarText';
@@ -95,6 +96,13 @@ export const TenderByList = ({ mode, subMode }: Props) => {
     if (sections.length > 0) {
       return (
         <>
+          {error ? (
+            <FailureLine
+              message="The counts could not be updated."
+              offline="You are offline. These are the earlier counts."
+              onRetry={fetch}
+            />
+          ) : null}
           <FlatList
             contentContainerStyle={{ paddingBottom: inset }}
             data={rows}

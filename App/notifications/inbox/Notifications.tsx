@@ -26,7 +26,7 @@ const placeOf = (_: NotificationItem, index: number): string => String(index);
 const navigateFromNotification = (item: NotificationItem): void => {
   const url = targetOf(item, isIos());
   if (url === undefined) rootNavigation.goBack();
-  else navigateToUrlIfExist({ url });
+  else navigateToUrlIfExist({ url, isFromOutside: true });
 };
 
 const Inbox = () => {

@@ -1,4 +1,3 @@
-import { isSameDay } from '../../core/CommonUtils';
 import type { TenderMode } from '../../tenders/tenderModes';
 
 /** The count lists that index screens and capture steps open with, the most used ones first. */
@@ -24,10 +23,3 @@ export const STARTUP_COUNTS: readonly (readonly [criterion: string, tenderMode: 
   ['KEYWORDS', 'GLOBAL_TENDERS_RESULTS'],
   ['CATEGORIES', 'GLOBAL_TENDERS_RESULTS'],
 ];
-
-/** The server counts anew every night and is done by then. */
-const COUNTED_AT_HOUR = 8;
-
-/** Whether a list that was fetched then has been counted anew since. */
-export const isOutdated = (fetchedAt: number, now: number): boolean =>
-  !isSameDay(fetchedAt, now) || new Date(fetchedAt).getHours() < COUNTED_AT_HOUR;

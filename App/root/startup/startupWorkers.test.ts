@@ -7,7 +7,7 @@ import { processSlots } from '../../core/store/processSlots';
 import { reducer as tenders } from '../../tenders/slice/tendersSlice';
 import { create } from '../Api';
 import * as remoteSettings from './remoteSettings';
-import { isOutdated, STARTUP_COUNTS } from './startupCounts';
+import { STARTUP_COUNTS } from './startupCounts';
 import { recordVersion, startup } from './startupWorkers';
 
 // It needs the whole store.
@@ -47,16 +47,6 @@ test('counts sessions, from a broken count too', async () => {
     await manageSession();
     expect(localStorage.getItem('sessionCounter')).toBe(expected);
   }
-});
-
-const NOON = new Date(2024, 4, 8, 12).getTime();
-
-test.each([
-  ['today before the new count', new Date(2024, 4, 8, 7, 59, 59, 999), true],
-  ['today after it', new Date(2024, 4, 8, 8), false],
-  ['yesterday', new Date(2024, 4, 7, 23), true],
-])('a count list fetched %s', (_, fetchedAt, outdated) => {
-  expect(isOutdated(fetchedAt.getTime(), NOON)).toBe(outdated);
 });
 
 /** Runs the start-up over the first state of the store, and gives what it dispatched. */

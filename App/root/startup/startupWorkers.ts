@@ -17,17 +17,14 @@ import { buildNumber, versionName } from '../../platform/device/deviceInfo';
 import { whenIdle } from '../../platform/input/afterInteractions';
 import { reportError } from '../../platform/services/crashReporting';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
+import { isCountListDue } from '../../tenders/lists/countLists';
 import { TendersTypes } from '../../tenders/slice/tendersActions';
-import {
-  tenderCountListLastFetchTimeSelector,
-  tenderCountListSelector,
-} from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { loadAhead } from '../later';
 import { listenFirebaseConfig } from './remoteSettings';
 import StartupActions from './StartupSlice';
-import { isOutdated, STARTUP_COUNTS } from './startupCounts';
+import { STARTUP_COUNTS } from './startupCounts';
 
 const { getValue, setValue } = keyValueStorage;
 
@@ -88,10 +85,8 @@ function* setCountry(api: SetUpApi) {
 }
 
 function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {
-  const list = yield* select(tenderCountListSelector(criterion, tenderMode));
-  const fetchedAt = yield* select(tenderCountListLastFetchTimeSelector(criterion, tenderMode));
-  if (list.length > 0 && fetchedAt && !isOutdated(fetchedAt, Date.now())) return;
-  yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
+  if (yield* select(isCountListDue(criterion, tenderMode)))
+    yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
 }
 
 function* slowPartOfStartUp() {

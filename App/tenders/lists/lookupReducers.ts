@@ -26,7 +26,10 @@ const markFetching = (state: TendersState, list: CountList, isFetching: boolean)
 
 /** Tender counts, completions of a search text, and the lists that forms choose from. */
 export const lookupReducers: Handlers<TendersState, TendersAction> = {
-  GET_TENDER_COUNT_LIST: (state, list) => markFetching(state, list, true),
+  GET_TENDER_COUNT_LIST: (state, list) => ({
+    ...markFetching(state, list, true),
+    tenderCountListError: put(state.tenderCountListError, list, ''),
+  }),
   GET_TENDER_COUNT_LIST_SUCCESS: (state, { tenderCountList, fetchTime, ...list }) => ({
     ...markFetching(state, list, false),
     tenderCountList: put(state.tenderCountList, list, tenderCountList),

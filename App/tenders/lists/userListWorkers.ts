@@ -19,7 +19,8 @@ const searchToSend = (
 ): SearchInfo => {
   const list = { tenderType, tenderMode };
   const number = isNext ? nextPageNumber(tenders, list) : 0;
-  return { ...getSafeSeacrh(tenders, list), type: tenderType, tenderMode, number };
+  const askedAt = isNext ? tenders.shown[tenderMode]?.[tenderType]?.askedAt : Date.now();
+  return { ...getSafeSeacrh(tenders, list), type: tenderType, tenderMode, number, askedAt };
 };
 
 function* fetchOne(

@@ -1,0 +1,22 @@
+import { launch, success } from '../root/launchForTest';
+import { navigateIt } from './linkSources';
+import { navigateToUrlIfExist } from './navigateToUrl';
+
+jest.useFakeTimers();
+
+const LISTS = '/api/tender/v2';
+
+test('a link from outside brings new rows, also of the list on screen; one of the app itself leaves them', async () => {
+  const page = success({ tenderData: { content: [{ tenderId: 't' }], number: 0 }, filter: {} });
+  const { asked, pass } = await launch({ [LISTS]: page });
+  const askedBy = async (open: () => void) => {
+    const before = asked.length;
+    open();
+    await pass(1000);
+    return asked.slice(before).filter(({ path }) => path === LISTS).length;
+  };
+  for (const url of ['all-tenders/active', 'all-tenders/', 'corvanite://']) {
+    expect([url, await askedBy(() => navigateIt(url))]).toEqual([url, 1]);
+    expect([url, await askedBy(() => navigateToUrlIfExist({ url }))]).toEqual([url, 0]);
+  }
+});
