@@ -1,4 +1,4 @@
-import { on, type Watcher } from '../core/store/watchers';
+import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { TendersTypes } from '../tenders/slice/tendersActions';
 import { accountDeletionRequest, changeMobile, checkExistingUser } from './accountChangeWorkers';
@@ -32,8 +32,11 @@ export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly W
     on(LoginTypes.GET_ROLE_DETAIL, 'latest', (action) => getRoleDetail(api, action)),
     on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', (action) => getRoleDetail(api, action)),
     on(LoginTypes.FETCH_PREFS, 'latest', (action) => fetchPrefs(api, action)),
-    on(LoginTypes.SYNC_APP_INFO, 'every', (action) => sync(api, action)),
-    on(LoginTypes.SET_PUSH_TOKEN, 'every', () => sync(api, {})),
+    // What the server is told last has to be the newest, or no message reaches the phone.
+    inTurn([
+      turn(LoginTypes.SYNC_APP_INFO, (action) => sync(api, action)),
+      turn(LoginTypes.SET_PUSH_TOKEN, () => sync(api, {})),
+    ]),
     on(LoginTypes.ACCOUNT_DELETION_REQUEST, 'latest', (action) =>
       accountDeletionRequest(api, action),
     ),

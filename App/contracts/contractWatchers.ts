@@ -1,5 +1,5 @@
 import { untilSignOut } from '../accounts/session/untilSignOut';
-import { on, type Watcher } from '../core/store/watchers';
+import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import type { DraftApi } from './beginContract';
 import { ContractTypes } from './contractSlice';
 import {
@@ -27,8 +27,11 @@ export const contractWatchers = (api: DraftApi): readonly Watcher[] => [
     ),
     on(ContractTypes.FETCH_MATERIAL_INFO, 'every', (action) => fetchMaterialInfo(api, action)),
     on(ContractTypes.FETCH_DOCUMENT_CONFIG, 'every', (action) => fetchDocumentConfig(api, action)),
-    on(ContractTypes.CREATE_CONTRACT, 'every', (action) => createContract(api, action)),
-    on(ContractTypes.UPDATE_CONTRACT, 'every', (action) => updateContract(api, action)),
+    // The steps go on with the contract of the last answer, which is to be that of the last save.
+    inTurn([
+      turn(ContractTypes.CREATE_CONTRACT, (action) => createContract(api, action)),
+      turn(ContractTypes.UPDATE_CONTRACT, (action) => updateContract(api, action)),
+    ]),
     on(ContractTypes.CREATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
     on(ContractTypes.UPDATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
     // What an earlier text found says nothing about the one in the field.

@@ -1,3 +1,4 @@
+import type { AppUserInfo } from '../accounts/accountTypes';
 import {
   type ActionsOf,
   type Awaited,
@@ -30,12 +31,13 @@ interface ProfileState {
 export type ProfileRequestMode =
   'registration' | 'profileIncomplete' | 'profile' | 'gstOverlay' | 'updateCompanyProfile';
 
-interface ProfileRequest extends Awaited {
+interface ProfileChange {
   readonly payload: ProfileUpdatePayload;
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
 }
+type ProfileRequest = ProfileChange & Awaited;
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
 
@@ -64,6 +66,13 @@ const { creators, types } = createActions('profile', {
   ): ProfileRequest => ({ payload, mode, dontNavigate }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
+  /** For what follows a change. The next one doesn't wait for it. */
+  profileChanged: (
+    info: AppUserInfo,
+    { payload, mode, dontNavigate }: ProfileChange,
+    /** The user closed the form before the answer came. */
+    isLeft: boolean,
+  ) => ({ info, payload, mode, dontNavigate, isLeft }),
 
   getCompanyLead: (): Awaited => ({}),
   setCompanyLead: (companyLeadDtoList: readonly CompanyLead[]) => ({ companyLeadDtoList }),

@@ -16,15 +16,16 @@ import {
 } from './offeringWorkers';
 import type { ProfileEndpoints } from './profileEndpoints';
 import { ProfileTypes } from './profileSlice';
-import { updateProfile } from './profileWorkers';
+import { goOnAfterChange, updateProfile } from './profileWorkers';
 
 type ProfileApi = SetUpApi & ProfileEndpoints & PreferenceEndpoints;
 
 /** What changes and fetches the profile of whoever is signed in, and fills its forms. */
 export const profileWatchers = (api: ProfileApi): readonly Watcher[] => [
   untilSignOut([
-    on(ProfileTypes.PROFILE_REQUEST, 'every', (action) => updateProfile(api, action)),
-    // Each answer holds the whole list, so one that came late would undo what followed it.
+    // Each answer holds the whole account or list, so one that came late would undo what followed it.
+    inTurn([turn(ProfileTypes.PROFILE_REQUEST, (action) => updateProfile(api, action))]),
+    on(ProfileTypes.PROFILE_CHANGED, 'every', (action) => goOnAfterChange(api, action)),
     inTurn([
       turn(ProfileTypes.GET_COMPANY_LEAD, (action) => getCompanyLead(api, action)),
       turn(ProfileTypes.SAVE_COMPANY_LEAD, (action) => saveCompanyLead(api, action)),

@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import { isFormLeft, openForms } from '../accounts/session/leftForms';
@@ -66,8 +66,12 @@ const MESSAGES = {
 const messageOf = ({ mode }: Request): string =>
   mode === 'registration' || mode === 'profileIncomplete' ? MESSAGES[mode] : 'Profile updated!';
 
-/** A new user's answer about WhatsApp alerts goes with the first update that succeeds. */
-function* save(api: ProfileApi, request: Request) {
+/**
+ * Changes fields of the profile. A new user's answer about WhatsApp alerts goes with the first
+ * change that succeeds.
+ */
+export function* updateProfile(api: ProfileEndpoints, request: Request) {
+  const forms = yield* select(openForms);
   const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
   const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
   const { value: account } = yield* handleRequest(request, {
@@ -83,19 +87,17 @@ function* save(api: ProfileApi, request: Request) {
     // A form that waits says it where the user typed.
     tellsFailure: !request.reject,
   });
-  if (account) signInSlots.whatsAppAlertsIntentPending = undefined;
-  return account;
+  if (!account) return;
+  signInSlots.whatsAppAlertsIntentPending = undefined;
+  const isLeft = yield* select(isFormLeft, forms);
+  yield* put(ProfileActions.profileChanged(account.appUserInfoDto ?? {}, request, isLeft));
 }
 
-/** Changes fields of the profile, and shows the account that they belong to. */
-export function* updateProfile(api: ProfileApi, request: Request) {
-  const forms = yield* select(openForms);
-  const account = yield* call(save, api, request);
-  if (!account) return;
-  const isLeft = yield* select(isFormLeft, forms);
-  const info = account.appUserInfoDto ?? {};
-  const { mode, payload } = request;
-
+/** Shows the account that a change belongs to, or goes on with what waited for it. */
+export function* goOnAfterChange(
+  api: ProfileApi,
+  { info, mode, payload, dontNavigate, isLeft }: ReturnType<typeof ProfileActions.profileChanged>,
+) {
   if (mode === 'registration' || mode === 'profileIncomplete') {
     // From here on the account lasts, so its session does too: until now a restart ended it.
     yield* call(setToken, api);
@@ -112,5 +114,5 @@ export function* updateProfile(api: ProfileApi, request: Request) {
     return;
   }
   setup('UPDATE');
-  if (!request.dontNavigate) rootNavigation.navigate('Account');
+  if (!dontNavigate) rootNavigation.navigate('Account');
 }

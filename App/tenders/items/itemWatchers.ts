@@ -1,6 +1,6 @@
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
-import { on, type Watcher } from '../../core/store/watchers';
+import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import type { ProfileEndpoints } from '../../profile/profileEndpoints';
 import { fetchFilters, fetchSuggestions } from '../filters/filterWorkers';
 import {
@@ -26,7 +26,7 @@ const accountWatchers = (api: ItemApi): readonly Watcher[] => {
   return [
     on(TendersTypes.FETCH_DETAIL, 'every', (action) => fetchDetail(api, newest, action)),
     on(TendersTypes.GET_RESULT_DETAILS, 'every', (action) => getResultDetails(api, action)),
-    on(TendersTypes.SET_USER_NOTE, 'every', (action) => setUserNote(api, action)),
+    inTurn([turn(TendersTypes.SET_USER_NOTE, (action) => setUserNote(api, action))]),
     on(TendersTypes.TENDERS_TOGGLE_SAVED, 'every', (action) => toggleSaved(api, wishes, action)),
     on(TendersTypes.EMAIL_TENDER, 'every', (action) => emailTender(api, action)),
     on(TendersTypes.EMAIL_TENDERS, 'every', (action) => emailTenders(api, action)),
