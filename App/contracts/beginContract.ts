@@ -1,10 +1,13 @@
-import { asHeld, createOnce } from '../core/api/madeOnce';
+import { getAccountId } from '../accounts/session/sessionSelectors';
+import { createOnce } from '../core/api/madeOnce';
 import { type ApiResponse, withPayload } from '../core/api/reply';
+import { appStore } from '../core/store/processSlots';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getSectors } from '../tenders/records/recordHelpers';
 import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import type { ContractEndpoints } from './contractEndpoints';
+import { isSeenContract } from './seenContracts';
 
 export type DraftApi = ContractEndpoints & Pick<SearchEndpoints, 'getTenders'>;
 
@@ -18,21 +21,35 @@ export const isSameChoice = (one: readonly string[], other: readonly string[]): 
 const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
   row.workflowStatus === 'DRAFT' && !row.workDescription && isSameChoice(getSectors(row), sectors);
 
-const findDraft = async (
+const findDrafts = async (
   api: DraftApi,
-  begun: readonly (readonly string[])[],
-): Promise<ApiResponse<ContractDetail>> => {
+  begun: readonly Draft[],
+): Promise<ApiResponse<readonly ListRecord[]>> => {
   const own = await api.getTenders({ tenderMode: 'MANAGE_CONTRACTS', size: ALL });
-  if (!own.ok) return withPayload(own);
-  const draft = own.data?.data?.tenderData?.content?.find((row) =>
-    begun.some((sectors) => isBegun(row, sectors)),
+  const rows = own.data?.data?.tenderData?.content ?? [];
+  return withPayload(
+    own,
+    rows.filter((row) => begun.some(({ sectors }) => isBegun(row, sectors))),
   );
-  if (!draft?.contractId) return withPayload(own);
-  const reply = await api.getContractDetail(draft.contractId, true);
+};
+
+const goOnWith = async (
+  api: DraftApi,
+  { contractId = '' }: ListRecord,
+): Promise<ApiResponse<ContractDetail>> => {
+  const reply = await api.getContractDetail(contractId, true);
   return withPayload(reply, reply.data?.data?.contract);
 };
 
-const once = createOnce<readonly string[]>(() => true);
+interface Draft {
+  readonly accountId?: string;
+  readonly sectors: readonly string[];
+}
+
+const once = createOnce<Draft, ListRecord>({
+  isSame: (one, other) => one.accountId === other.accountId,
+  isSeen: isSeenContract,
+});
 
 /**
  * Begins a contract with its categories. One that was begun without an answer is gone on with, even
@@ -42,7 +59,10 @@ export const beginContract = (
   api: DraftApi,
   { sectors }: { readonly sectors: readonly string[] } = { sectors: [] },
 ) =>
-  once(sectors, {
-    find: (lost) => findDraft(api, lost),
-    ask: (held?: ContractDetail) => (held ? asHeld(held) : api.createContract({ sectors })),
-  });
+  once(
+    { accountId: getAccountId(appStore().getState()), sectors },
+    {
+      find: (lost) => findDrafts(api, lost),
+      ask: (held) => (held ? goOnWith(api, held) : api.createContract({ sectors })),
+    },
+  );

@@ -118,3 +118,25 @@ test('what a step has saved shows in the list of own contracts and on the open p
   expect(paths).toContain('/api/v1/contract/search/user');
   expect(paths).toContain('/api/v1/contract/meta/A');
 });
+
+test.each([
+  ['call', false, '/api/v1/contract/contact', { contactEnabled: false }],
+  ['interest', true, '/api/v1/contract/interest', { interested: true }],
+])(
+  'a %s that its owner heard of without an answer is told once',
+  async (_, isInterest, path, told) => {
+    const app = await open({
+      [path]: { ok: false },
+      '/api/v1/contract/meta/c1': success({ contract: { contractId: 'c1', ...told } }),
+    });
+    const send = (message: string) =>
+      app.wait(TendersActions.submitContact({ contractId: 'c1', isInterest, message }));
+    const sent = () => app.asked.filter((request) => request.path === path).length;
+    await send('Soon');
+    expect(await send('Soon')).toBe(true);
+    expect(sent()).toBe(1);
+    await send('Soon');
+    await send('On Monday');
+    expect(sent()).toBe(3);
+  },
+);

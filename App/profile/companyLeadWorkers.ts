@@ -6,6 +6,7 @@ import { createOnce } from '../core/api/madeOnce';
 import { withPayload } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import type { Awaited } from '../core/store/slices';
 import { systemName } from '../platform/device/deviceInfo';
 import type { ProfileEndpoints } from './profileEndpoints';
@@ -39,31 +40,44 @@ const FIELDS = ['name', 'mobile', 'email', 'designation'] as const;
 const isAlike = (one: CompanyLead, other: CompanyLead, field: (typeof FIELDS)[number]): boolean =>
   (one[field] ?? '') === (other[field] ?? '');
 
-/** Who corrects a contact that couldn't be added leaves its name or its number. */
-const once = createOnce<CompanyLead>(
-  (one, other) => isAlike(one, other, 'name') || isAlike(one, other, 'mobile'),
-);
+interface NewContact {
+  readonly lead: CompanyLead;
+  readonly form?: string;
+}
 
-const addContact = (api: ProfileEndpoints, lead: CompanyLead) =>
-  once(lead, {
-    find: async (lost) => {
-      const reply = await api.getCompanyLead();
-      const held = reply.data?.data?.companyLeadDtoList?.find((known) =>
-        lost.some((one) => FIELDS.every((field) => isAlike(known, one, field))),
-      );
-      return withPayload(reply, held);
+/** Who adds a contact that couldn't be added corrects all of it, or begins anew with the name. */
+const once = createOnce<NewContact, CompanyLead>({
+  isSame: (one, other) =>
+    (one.form !== undefined && one.form === other.form) || isAlike(one.lead, other.lead, 'name'),
+  isSeen: ({ companyLeadId }) =>
+    appStore()
+      .getState()
+      .profile.companyLeadDtoList.some((known) => known.companyLeadId === companyLeadId),
+});
+
+const addContact = (api: ProfileEndpoints, { lead, form }: NewContact) =>
+  once(
+    { lead, form },
+    {
+      find: async (lost) => {
+        const reply = await api.getCompanyLead();
+        const held = reply.data?.data?.companyLeadDtoList?.filter((known) =>
+          lost.some((one) => FIELDS.every((field) => isAlike(known, one.lead, field))),
+        );
+        return withPayload(reply, held);
+      },
+      ask: (held) => api.saveCompanyLead({ ...lead, companyLeadId: held?.companyLeadId }),
     },
-    ask: (held) => api.saveCompanyLead({ ...lead, companyLeadId: held?.companyLeadId }),
-  });
+  );
 
 /** Adds, changes or removes a contact. The server answers with those that there are then. */
 export function* saveCompanyLead(
   api: ProfileEndpoints,
   action: ReturnType<typeof ProfileActions.saveCompanyLead>,
 ) {
-  const { companyLead: lead, mode } = action;
+  const { companyLead: lead, mode, form } = action;
   const isRemoval = mode === 'DELETE_SECONDARY';
-  const save = mode === 'ADD' ? addContact(api, lead) : () => api.saveCompanyLead(lead);
+  const save = mode === 'ADD' ? addContact(api, { lead, form }) : () => api.saveCompanyLead(lead);
   const known = yield* select(({ profile }: AppState) => profile.companyLeadDtoList);
   const { value: contacts } = yield* handleRequest(action, {
     ask: () => (isRemoval ? api.deleteCompanyLead(lead) : save()),

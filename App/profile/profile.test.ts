@@ -5,6 +5,7 @@ import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import LocationActions from './location/locationSlice';
 import ProfileActions, { type ProfileRequestMode } from './profileSlice';
+import type { CompanyLead } from './profileTypes';
 
 const mockShow = jest.fn();
 jest.mock('../platform/views/snackbar', () => ({
@@ -154,6 +155,43 @@ test('of two contacts added at once both are there, though the first takes longe
     { name: 'Ravi' },
     { name: 'Meera' },
   ]);
+});
+
+test.each([
+  ['all of it is corrected in its form', ['Ravi 1 lost', 'Asha 2', 'list'], ['Asha 2']],
+  [
+    'another one follows from a new form',
+    ['Ravi 1 lost', 'new form', 'Meera 1'],
+    ['Ravi 1', 'Meera 1'],
+  ],
+  ['it is added again from a new form', ['Ravi 1 lost', 'new form', 'Ravi 2'], ['Ravi 2']],
+  [
+    'it is seen, and another of the name added',
+    ['Ravi 1 lost', 'list', 'new form', 'Ravi 2'],
+    ['Ravi 1', 'Ravi 2'],
+  ],
+])('a contact that was added without an answer: %s', async (_, steps, expected) => {
+  let held: readonly CompanyLead[] = [];
+  const list = () => success({ companyLeadDtoList: held });
+  const app = await signedIn();
+  answers['/api/v1/companyLead/get'] = list;
+  let form = 1;
+  for (const step of steps) {
+    const [name = '', mobile, isLost] = step.split(' ');
+    answers['/api/v1/companyLead/save'] = (lead: CompanyLead = {}) => {
+      const companyLeadId = lead.companyLeadId ?? String(held.length + 1);
+      held = [
+        ...held.filter((one) => one.companyLeadId !== companyLeadId),
+        { ...lead, companyLeadId },
+      ];
+      return isLost ? { ok: false } : list();
+    };
+    if (step === 'new form') form += 1;
+    else if (step === 'list') await app.wait(ProfileActions.getCompanyLead());
+    else await app.wait(ProfileActions.saveCompanyLead({ name, mobile }, 'ADD', `form ${form}`));
+  }
+  const names = app.state().profile.companyLeadDtoList.map((lead) => `${lead.name} ${lead.mobile}`);
+  expect(names).toEqual(expected);
 });
 
 describe('the look-up of a GST number', () => {

@@ -44,6 +44,8 @@ export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
 interface CompanyLeadRequest extends Awaited {
   readonly companyLead: CompanyLead;
   readonly mode: CompanyLeadMode;
+  /** The opened form that a new contact was typed into. What it sends again is the same one. */
+  readonly form?: string;
 }
 
 interface OfferingRequest<Payload> extends Awaited {
@@ -76,10 +78,11 @@ const { creators, types } = createActions('profile', {
 
   getCompanyLead: (): Awaited => ({}),
   setCompanyLead: (companyLeadDtoList: readonly CompanyLead[]) => ({ companyLeadDtoList }),
-  saveCompanyLead: (companyLead: CompanyLead, mode: CompanyLeadMode): CompanyLeadRequest => ({
-    companyLead,
-    mode,
-  }),
+  saveCompanyLead: (
+    companyLead: CompanyLead,
+    mode: CompanyLeadMode,
+    form?: string,
+  ): CompanyLeadRequest => ({ companyLead, mode, form }),
 
   setOfferingModalVisible: (offeringModalVisible: boolean) => ({ offeringModalVisible }),
   getUserOfferings: (): Awaited => ({}),

@@ -33,6 +33,8 @@ export interface Account {
   deletionAsked?: number;
   readonly savedFilters: SavedFilterBook;
   readonly marks: { readonly [A in Activity]: Marks };
+  /** The contracts whose owners were asked for a call. */
+  readonly called: Set<string>;
   /** The company's people beside the user. */
   contacts: readonly CompanyLead[];
   offerings: readonly UserOffering[];
@@ -75,6 +77,7 @@ export const createAccount = ({
   inbox: [],
   savedFilters: new Map(),
   marks: { VIEWED: new Map(), FOLLOWED: new Map(), DOWNLOADED: new Map(), INTERESTED: new Map() },
+  called: new Set(),
   contacts: [],
   offerings: [],
   notes: new Map(),

@@ -41,8 +41,8 @@ export const contractRoutes = (
       verified: account.userInfo.gstNumber !== undefined,
     };
     responses.add(entry, kind, responder);
-    if (kind === 'interested')
-      account.marks.INTERESTED.set(entry.id, { entity: entry.entity, time: now() });
+    if (kind === 'called') account.called.add(entry.id);
+    else account.marks.INTERESTED.set(entry.id, { entity: entry.entity, time: now() });
     return succeed(c, null);
   };
 

@@ -3,6 +3,7 @@ import { FootButton } from '../../lists/rows/FootButton';
 import { shareOwnContract } from '../../tenders/items/sharing';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { Spinner } from '../../ui/states/Spinner';
+import { useSeenContract } from '../seenContracts';
 import { ownStatus } from './contractTexts';
 import { useEditContract } from './useEditContract';
 
@@ -22,6 +23,7 @@ interface Props {
 
 /** What the owner of a contract can do with it, by how far it has come. */
 export const OwnContractFoot = ({ item, onResponses }: Props) => {
+  useSeenContract(item.contractId);
   const { isFetching, edit } = useEditContract(item.contractId);
   const status = ownStatus(item);
   if (!status?.canEdit) return null;

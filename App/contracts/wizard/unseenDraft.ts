@@ -1,5 +1,6 @@
 import { appStore } from '../../core/store/processSlots';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
+import { isSeenContract } from '../seenContracts';
 
 type Draft = Promise<ContractDetail | undefined>;
 
@@ -11,12 +12,14 @@ const account = () => appStore().getState().login.account?.accountId;
  * exists, so the next one that they begin goes on with it instead of leaving a second draft.
  */
 export const unseenDraft = {
-  get: (): Draft | undefined => drafts.get(account()),
-  /** Until it is forgotten. A save that fails leaves nothing to go on with. */
+  get: async (): Draft => {
+    const draft = await drafts.get(account());
+    return draft && !isSeenContract(draft) ? draft : undefined;
+  },
+  /** A save that fails leaves nothing to go on with. */
   expect: (saving: Promise<ContractDetail | undefined>): void =>
     void drafts.set(
       account(),
       saving.catch(() => undefined),
     ),
-  forget: (): void => void drafts.delete(account()),
 };

@@ -13,6 +13,7 @@ import { isSameChoice } from '../beginContract';
 import { savedContract } from '../contractRecords';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions, { contractInHand } from '../contractSlice';
+import { markAsSeen } from '../seenContracts';
 import { toggleCategory } from './categoryChoice';
 import { stageForm } from './stageForm';
 import { unseenDraft } from './unseenDraft';
@@ -57,8 +58,7 @@ export const useSelectCategory = (page?: string) => {
       const saving = saveCategories(chosen, contract.current?.contractId);
       if (!editedId.current) unseenDraft.expect(saving);
       contract.current = await saving;
-      // Who edits a contract meanwhile has seen the draft in the list.
-      if (isFocused() || editedId.current) unseenDraft.forget();
+      if (isFocused()) markAsSeen(contract.current?.contractId);
       recordCreation('selectCategory', {
         formStage: FORM_STAGES.RELEVANT_CATEGORIES,
         Category: chosen.join(','),

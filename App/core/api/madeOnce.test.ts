@@ -14,7 +14,11 @@ const GRANTED: ApiResponse<Held> = { ok: true, data: { success: true, data: { id
 /** A server that makes a new person whenever it isn't told which one is meant. */
 const open = () => {
   let made: readonly Held[] = [];
-  const once = createOnce<Person>((one, other) => one.name === other.name);
+  let seen: readonly Held[] = [];
+  const once = createOnce<Person, Held>({
+    isSame: (one, other) => one.name === other.name,
+    isSeen: ({ id }) => seen.some((one) => one.id === id),
+  });
   const server = { look: GRANTED };
   /** On the way back the answer may be replaced by another one. */
   const press = (person: Person, { arrives = true, reply = GRANTED } = {}) =>
@@ -22,7 +26,7 @@ const open = () => {
       find: async (lost) =>
         withPayload(
           server.look,
-          made.find((held) =>
+          made.filter((held) =>
             lost.some(({ name, town }) => name === held.name && town === held.town),
           ),
         ),
@@ -33,7 +37,10 @@ const open = () => {
       },
     })();
   const names = () => made.map(({ name, town }) => [name, town].filter(Boolean).join(' in '));
-  return { names, press, server };
+  const look = () => {
+    seen = made;
+  };
+  return { names, press, look, server };
 };
 
 test('what was made although its answer was lost is changed by the next press', async () => {
@@ -56,6 +63,15 @@ test('what was made although its answer was lost is changed by the next press', 
     await press({ name: 'Asha' });
     expect(names()).toEqual(['Ravi', 'Asha in Goa', 'Asha']);
   }
+});
+
+test('what the user has seen meanwhile is left alone: who asks again wants another one', async () => {
+  const { names, press, look } = open();
+  await press({ name: 'Asha' }, { reply: LOST });
+  look();
+  await press({ name: 'Asha', town: 'Pune' }, { reply: LOST });
+  await press({ name: 'Asha', town: 'Goa' });
+  expect(names()).toEqual(['Asha', 'Asha in Goa']);
 });
 
 test('what never arrived, or was refused, is asked for again', async () => {

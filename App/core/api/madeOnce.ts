@@ -1,9 +1,19 @@
 import { type ApiResponse, withPayload } from './reply';
 
+interface Rules<Wish, Held> {
+  /** The user still asks for the same; what is wanted of it may have changed. */
+  readonly isSame: (one: Wish, other: Wish) => boolean;
+  /**
+   * The user has seen it since. It is theirs then, and no longer what they are asking for: who goes
+   * on asking wants another one.
+   */
+  readonly isSeen: (held: Held) => boolean;
+}
+
 interface Request<Wish, Held, Payload> {
-  /** What the server holds of earlier wishes that it hasn't answered; nothing if none arrived. */
-  readonly find: (lost: readonly Wish[]) => Promise<ApiResponse<Held>>;
-  /** Goes on with what was found. What is wanted may have changed since. */
+  /** All that the server holds of earlier wishes that it hasn't answered. */
+  readonly find: (lost: readonly Wish[]) => Promise<ApiResponse<readonly Held[]>>;
+  /** Goes on with what was found. */
   readonly ask: (held?: Held) => Promise<ApiResponse<Payload>>;
 }
 
@@ -16,23 +26,27 @@ const isGranted = (reply: ApiResponse): boolean =>
 
 /**
  * Keeps things from being made twice when the answer to a request was lost and the user asks again.
- * The next request for the same looks first what the server holds, and changes that.
+ * The next request for the same looks first what the server holds, and changes that, unless the
+ * user has seen it.
  *
- *     const once = createOnce<Contact>((one, other) => one.name === other.name);
+ *     const once = createOnce<Contact, Contact>({
+ *       isSame: (one, other) => one.name === other.name,
+ *       isSeen: ({ id }) => isListed(id),
+ *     });
  *     ask: once(contact, {
- *       find: (lost) => findContact(lost),
+ *       find: (lost) => findContacts(lost),
  *       ask: (held) => api.saveContact({ ...contact, id: held?.id }),
  *     })
  */
-export const createOnce = <Wish>(isSame: (one: Wish, other: Wish) => boolean) => {
+export const createOnce = <Wish, Held>({ isSame, isSeen }: Rules<Wish, Held>) => {
   let unanswered: readonly Wish[] = [];
-  return <Held, Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
+  return <Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
     async (): Promise<ApiResponse<Payload>> => {
       const lost = unanswered.filter((one) => isSame(one, wish));
       const found = lost.length > 0 ? await find(lost) : undefined;
       if (found && !found.ok) return withPayload(found);
       unanswered = [...unanswered, wish];
-      const reply = await ask(found?.data?.data);
+      const reply = await ask(found?.data?.data?.find((held) => !isSeen(held)));
       const settled = isGranted(reply) ? [...lost, wish] : isRefusal(reply) ? [wish] : [];
       unanswered = unanswered.filter((one) => !settled.includes(one));
       return reply;

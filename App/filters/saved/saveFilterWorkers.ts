@@ -76,23 +76,24 @@ interface NamedChange {
 }
 
 interface Held {
-  /** The filter may have got its new name already, or be gone. */
+  /** None where the filter that was to be changed is gone. */
   readonly name?: string;
   readonly all: SavedFilters;
 }
-
-const once = createOnce<NamedChange>(
-  (one, other) =>
-    one.accountId === other.accountId &&
-    one.tenderMode === other.tenderMode &&
-    one.name === other.name,
-);
 
 /** Until the filters are there, any of them may be the user's. */
 const isKnown = (name: string): boolean => {
   const { savedFilters } = appStore().getState().saveFilter.savedFiltersObj;
   return savedFilters === undefined || ownValue(savedFilters, name) !== undefined;
 };
+
+const once = createOnce<NamedChange, Held>({
+  isSame: (one, other) =>
+    one.accountId === other.accountId &&
+    one.tenderMode === other.tenderMode &&
+    one.name === other.name,
+  isSeen: ({ name }) => name !== undefined && isKnown(name),
+});
 
 /**
  * A filter can't be changed again under a name that it no longer has, and a new one that was saved
@@ -108,12 +109,11 @@ const changeNamed = (
     find: async (lost) => {
       const reply = await api.getSavedFilters(wanted.tenderMode, true);
       const all = reply.data?.data;
-      const unseen = lost.flatMap(({ newName }) =>
-        newName === undefined || isKnown(newName) ? [] : newName,
-      );
-      const names = wanted.name === undefined ? unseen : [wanted.name, ...unseen];
-      const name = names.find((one) => ownValue(all?.savedFilters, one) !== undefined);
-      return withPayload(reply, all && { name, all });
+      const isThere = (name?: string): boolean =>
+        name !== undefined && ownValue(all?.savedFilters, name) !== undefined;
+      if (!all || isThere(wanted.name)) return withPayload(reply, []);
+      const made = lost.flatMap(({ newName }) => (isThere(newName) ? { name: newName, all } : []));
+      return withPayload(reply, wanted.name === undefined ? made : [...made, { all }]);
     },
     ask,
   })();

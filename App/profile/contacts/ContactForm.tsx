@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -56,6 +57,7 @@ const AddMoreLink = (link: { readonly isDisabled: boolean; readonly onPress: () 
 /** One person to talk to in the company. */
 export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const dispatch = useDispatch();
+  const id = useId();
   const { account, currentCountry } = useSelector(({ login }: AppState) => login);
   const leads = useSelector(({ profile }: AppState) => profile.companyLeadDtoList);
   const info = account?.appUserInfoDto ?? NO_INFO;
@@ -89,7 +91,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
       mobile,
       email: email || undefined,
     };
-    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode));
+    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode, id));
     dispatch(SnackBarActions.show('Profile details updated successfully'));
   };
   const submit = (onSent: () => void) => () => {

@@ -6,20 +6,30 @@ import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
 
-const once = createOnce<ContractContact>((one, other) => one.contractId === other.contractId);
+const once = createOnce<ContractContact, true>({
+  isSame: (one, other) =>
+    one.contractId === other.contractId && one.isInterest === other.isInterest,
+  // Nobody can press for one that shows.
+  isSeen: () => false,
+});
 
 /**
- * Only whether there is an interest can be looked up again. One that has changed since is sent
- * again; who has called is told to the owner alone.
+ * Of what the owner was told, a contract shows its reader only that there is an interest, or that
+ * no further call can be asked for. What has changed since is sent again.
  */
-const showInterest = (api: ContractEndpoints, contact: ContractContact) =>
+const tellOwner = (api: ContractEndpoints, contact: ContractContact) =>
   once(contact, {
     find: async (lost) => {
       const reply = await api.getContractDetail(contact.contractId, true);
+      const { interested, contactEnabled } = reply.data?.data?.contract ?? {};
+      const isTold = contact.isInterest ? interested === true : contactEnabled === false;
       const isUnchanged = lost.every((one) => JSON.stringify(one) === JSON.stringify(contact));
-      return withPayload(reply, isUnchanged && reply.data?.data?.contract?.interested);
+      return withPayload(reply, isTold && isUnchanged ? [true] : []);
     },
-    ask: (isHeld) => (isHeld ? asHeld<unknown>(true) : api.submitContractInterest(contact)),
+    ask: (isHeld) => {
+      if (isHeld) return asHeld<unknown>(true);
+      return contact.isInterest ? api.submitContractInterest(contact) : api.submitContact(contact);
+    },
   });
 
 /** Sends a form to the owner of a contract. The form itself says why that failed. */
@@ -29,7 +39,7 @@ export function* submitContact(
 ) {
   const { contact } = action;
   yield* handleRequest(action, {
-    ask: contact.isInterest ? showInterest(api, contact) : () => api.submitContact(contact),
+    ask: tellOwner(api, contact),
     read: consent,
     succeeded: () => tendersActions.setInterestChanged(true),
     failed: () => tendersActions.submitContactFailure(contact),
