@@ -69,6 +69,28 @@ test('a contract that was begun without an answer is gone on with, not begun aga
   expect(latest?.sectorNames).toHaveLength(2);
 });
 
+test('a draft that its author has seen is left alone by the next contract', async () => {
+  await open('/account/add-contract');
+  const begin = async (name: string) => {
+    await foot('Continue').click();
+    await category(name).click();
+    await foot('Continue').click();
+  };
+  await app.control({ path: 'contract/create', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
+  await begin('Civil Works');
+  await page.getByText('Some error').first().waitFor();
+  await button('Go back').click();
+  await button('Go back').click();
+  await button('Account').click();
+  await button('My Contracts').click();
+  await button('Edit Contract').first().waitFor();
+  await button('Add Contract').click();
+  await begin('Electrical');
+  await heading('Provide Contract Details').waitFor();
+  const drafts = (await ownContracts()).slice(0, 2);
+  expect(drafts.map(({ sectorNames }) => sectorNames)).toEqual([['Electrical'], ['Civil Works']]);
+});
+
 test('a contract is published in three steps, and found by everybody', async () => {
   await open('/account/add-contract');
   await foot('Continue').click();

@@ -121,22 +121,37 @@ test('a contact and an offering are removed, after a refusal; what did not load 
   await page.getByText('Add Company Offerings').waitFor();
 });
 
-test('a contact that was added without an answer is corrected, not added again', async () => {
+test('a contact that was added without an answer is corrected, and left alone once it was seen', async () => {
   person = await openForPerson();
   const { page, button, field, control } = person;
   await person.signIn('9800000001');
+  const fill = async (name: string, number: string) => {
+    await field('Name').fill(name);
+    await field('Mobile Number').fill(number);
+    await button('SUBMIT').click();
+  };
+  const addInVain = async (name: string, number: string) => {
+    await button('Add More').click();
+    await control({ path: 'companyLead/save', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
+    await fill(name, number);
+    await page
+      .getByText(/^Some error/)
+      .first()
+      .waitFor();
+  };
   await openProfile();
-  await button('Add More').click();
-  await field('Name').fill('Zoya Kan');
-  await field('Mobile Number').fill('9812345678');
-  await control({ path: 'companyLead/save', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
-  await button('SUBMIT').click();
-  await page
-    .getByText(/^Some error/)
-    .first()
-    .waitFor();
-  await field('Name').fill('Zoya Khan');
-  await button('SUBMIT').click();
-  await page.getByText('Zoya Khan').waitFor();
+  await addInVain('Zoya Kan', '9812345678');
+  await fill('Asha Rao', '9812345670');
+  await page.getByText('Asha Rao').waitFor();
   expect(await page.getByText('Zoya Kan').count()).toBe(0);
+
+  await addInVain('Ravi Office', '9812345671');
+  await button('Close').first().click();
+  await button('Go back').click();
+  await button('Edit').click();
+  await page.getByText('Ravi Office').waitFor();
+  await button('Add More').click();
+  await fill('Meera Office', '9812345671');
+  await page.getByText('Meera Office').waitFor();
+  await page.getByText('Ravi Office').waitFor();
 });
