@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
@@ -23,7 +24,8 @@ let answerFilters: (reply: ApiResponse) => void;
 interface Question {
   readonly filter?: { readonly [key: string]: readonly string[] };
   readonly sort?: string;
-  readonly filterId?: string | null;
+  readonly filterId?: string | null | false;
+  readonly defaultFilter?: boolean;
 }
 
 const open = async () => {
@@ -31,8 +33,13 @@ const open = async () => {
   const phone = await launch({
     [LIST]: (body) => {
       if (refusals-- > 0) return refusal(503, 'Down for maintenance');
-      const { filter, sort }: Question = body ?? {};
-      return success({ tenderData: { content: [], totalElements: 12 }, filter, sort });
+      const { filter, sort, filterId, defaultFilter }: Question = body ?? {};
+      const isOpen = Object.keys(filter ?? {}).length === 0 && (filterId || defaultFilter);
+      return success({
+        tenderData: { content: [], totalElements: 12 },
+        filter: isOpen ? { KEYWORD: ['road'] } : filter,
+        sort,
+      });
     },
     [FILTERS]: () =>
       new Promise((resolve) => {
@@ -161,6 +168,83 @@ test('a range that ends before it begins keeps the sheet open until it is mended
   expect(sheet.asked()).toEqual([
     expect.objectContaining({ filter: { VALUE: ['5000000', '10000000'] } }),
   ]);
+});
+
+type Sheet = Awaited<ReturnType<typeof open>>;
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test.each<[string, (sheet: Sheet) => Promise<void>]>([
+  ['nothing was touched', async () => {}],
+  [
+    'states were ticked and unticked',
+    async (sheet) => {
+      await sheet.press('State');
+      for (const name of ['Goa', 'Kerala', 'Goa', 'Kerala']) await sheet.tick(name);
+    },
+  ],
+  [
+    'a keyword was removed and added again',
+    async (sheet) => {
+      await sheet.press('Keyword');
+      await sheet.press('Remove road');
+      fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), 'road');
+      await sheet.press('Back');
+    },
+  ],
+  [
+    'an amount was typed and deleted',
+    async (sheet) => {
+      await sheet.press('Tender Amount');
+      type('Minimum', '500000');
+      type('Minimum', '');
+    },
+  ],
+  [
+    'an amount was typed and reset',
+    async (sheet) => {
+      await sheet.press('Tender Amount');
+      type('Maximum', '500000');
+      await sheet.press('Reset');
+    },
+  ],
+  [
+    'another ownership and closing date were tried',
+    async (sheet) => {
+      await sheet.press('More Filters');
+      await sheet.press('Closing Date');
+      fireEvent.press(screen.getByRole('radio', { name: 'Closing Soon' }));
+      await sheet.press('Reset');
+      await sheet.press('Authority Ownership');
+      const [ownership] = screen.getAllByRole('checkbox');
+      for (const box of [ownership, ownership]) if (box) fireEvent.press(box);
+    },
+  ],
+  [
+    'another order was tried',
+    async (sheet) => {
+      await sheet.press('Sort By');
+      const [first, second] = screen.getAllByRole('radio');
+      for (const order of [second, first]) if (order) fireEvent.press(order);
+    },
+  ],
+])('a list stays that of its saved filter or of the preferences after %s', async (_, edit) => {
+  const sheet = await open();
+  sheet.api.setToken('token');
+  await act(() => sheet.dispatch(LoginActions.loginSuccess({ token: 'token' })));
+  const editListOf = async (isPreference: boolean, filterId: string | null) => {
+    await act(() => sheet.dispatch(TendersActions.clearFiltersAndApply(isPreference, filterId)));
+    await sheet.show();
+    await edit(sheet);
+    await sheet.press(/^(View Tenders|Apply Now)/);
+    expect(sheet.asked()).toEqual([]);
+  };
+  await editListOf(false, 'saved');
+  expect(sheet.state().tenders.filterId).toBe('saved');
+
+  await editListOf(true, null);
+  await act(() => sheet.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['dam'] })));
+  expect(sheet.asked()).toEqual([expect.objectContaining({ defaultFilter: true, filter: {} })]);
 });
 
 test.each([

@@ -1,4 +1,6 @@
+import { mapOf } from '../core/textMap';
 import { FILTER_MODE } from '../tenders/filters/amounts/rangePresets';
+import { searchValue } from '../tenders/filters/chips/filterText';
 import { isFilterChanged } from '../tenders/filters/filterEntries';
 import type { FilterEntry, FilterMap } from '../tenders/filters/filterTypes';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
@@ -19,20 +21,17 @@ export const wrongFilter = (filters: FilterMap): string | undefined =>
 export const asksForEverything = ({ sort, ...filters }: FilterMap): boolean =>
   !Object.values(filters).some(isFilterChanged);
 
-/** What somebody can change in a filter. A range that was emptied again is as good as new. */
-const choiceOf = ({ value, errors, misc }: FilterEntry = {}) => [
-  value,
-  errors?.first || '',
-  errors?.second || '',
-  misc?.selectedMode || '',
-  misc?.firstUnit,
-  misc?.secondUnit,
-];
+/** What a filter asks a list for. One that was emptied again is as good as new. */
+const choiceOf = (entry?: FilterEntry) =>
+  entry?.filterDataType && searchValue(entry, entry.filterDataType);
 
-/** Whether the same is chosen in one filter. */
+/** Whether the same is chosen in one filter, in whatever order. */
 export const isSameEntry = (one?: FilterEntry, other?: FilterEntry): boolean =>
   deepCompareEntities(choiceOf(one), choiceOf(other));
 
-/** Whether the same is chosen in all filters. */
+const choicesIn = (filters: FilterMap) =>
+  mapOf(Object.entries(filters).map(([name, entry]) => [name, choiceOf(entry)] as const));
+
+/** Whether the same is chosen in all filters. Those of another mode are others. */
 export const isSameChoice = (one: FilterMap, other: FilterMap): boolean =>
-  deepCompareEntities(Object.values(one).map(choiceOf), Object.values(other).map(choiceOf));
+  deepCompareEntities(choicesIn(one), choicesIn(other));

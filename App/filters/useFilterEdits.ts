@@ -10,7 +10,7 @@ import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { useRefusals } from '../ui/form/scroll/wrongFields';
 import { takeTyped, useTypedFields } from '../ui/form/typedFields';
-import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
+import { isSameChoice, wrongFilter } from './closeRule';
 
 /**
  * What a sheet does with the filters. They are edited in place; the list follows when the sheet
@@ -18,7 +18,6 @@ import { asksForEverything, isSameChoice, wrongFilter } from './closeRule';
  */
 export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   const { dispatch, getState } = useStore<AppState>();
-  const wasReset = useRef(false);
   // The next press may come before the sheet begins to go.
   const isLeaving = useRef(false);
   const tenderMode = useSelector(tenderModeSelector);
@@ -28,7 +27,6 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   useEffect(() => {
     // Another mode has other filters, which nobody has changed yet.
     if (!isOpen || !tenderMode) return;
-    wasReset.current = false;
     isLeaving.current = false;
     const isEmpty = isEmptyRecord(getState().tenders.filters);
     // The app's own filters stand in until the server's come.
@@ -38,10 +36,10 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   }, [isOpen, tenderMode, dispatch, getState]);
 
   const apply = (mode: string) => {
-    const { filters, tenderMode: current } = getState().tenders;
     // The filters went along to the new mode, whose list has been asked for with them.
-    if (current !== mode) return;
-    if (wasReset.current || asksForEverything(filters)) dispatch(TendersActions.removeFilterId());
+    if (getState().tenders.tenderMode !== mode) return;
+    // They are no longer those of a saved filter or of the preferences.
+    dispatch(TendersActions.removeFilterId());
     dispatch(TendersActions.applyFiltersWithoutFormation());
   };
 
@@ -65,13 +63,9 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       const follow = isSameChoice(filterSnapshot, filters) ? fetchIfOfAnotherDay : apply;
       void closedLayersGone().then(() => follow(mode));
     },
-    resetAll: () => {
-      wasReset.current = true;
-      dispatch(TendersActions.clearFilters());
-    },
+    resetAll: () => dispatch(TendersActions.clearFilters()),
     /** Puts back what was chosen when the sheet opened. */
     forgetEdits: () => {
-      wasReset.current = false;
       dispatch(TendersActions.applyFilterSnapshot());
       dispatch(TendersActions.takeFilterSnapshot());
     },

@@ -1,7 +1,7 @@
 import { put, select, take } from 'typed-redux-saga';
 import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
-import { isSameChoice } from '../filters/closeRule';
+import { asksForEverything, isSameChoice } from '../filters/closeRule';
 import { appliedSearch } from '../lists/searchBar/appliedSearch';
 import { clearFiltersAndApply, setSearchItem } from '../tenders/lists/searchTransformers';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
@@ -13,11 +13,18 @@ const followed = (state: AppState) => {
   return { locations, authorities, keywords, value, emd };
 };
 
-/** Whether the list on screen is the one that the preferences make, without a filter of the user's. */
-const isPreferredList = (tenders: TendersState): boolean =>
-  tenders.isPreference &&
-  !tenders.filterId &&
-  isSameChoice(tenders.filters, tenders.preferredFilters);
+/**
+ * Whether the list on screen is the one that the preferences make: it is still to learn what they
+ * come to, or its filters are just that, also after others were tried.
+ */
+const isPreferredList = ({
+  isPreference,
+  filterId,
+  filters,
+  preferredFilters,
+}: TendersState): boolean =>
+  !filterId &&
+  ((isPreference && asksForEverything(filters)) || isSameChoice(filters, preferredFilters));
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -42,7 +49,11 @@ export function* followPreference() {
     const state = yield* select((current: AppState) => current);
     // A search hides what the list goes back to without it.
     const unsearched = setSearchItem(state.tenders, {});
-    if (!isPreferredList(unsearched)) continue;
+    if (!isPreferredList(unsearched)) {
+      // What the preferences come to now is known once a list has asked for it.
+      yield* put(TendersActions.setStateExplicitly({ preferredFilters: {} }, true));
+      continue;
+    }
     const renewed = clearFiltersAndApply(unsearched, { isPreference: true, filterId: null });
     const searchItem = appliedSearch(state);
     yield* put(TendersActions.setStateExplicitly(setSearchItem(renewed, { searchItem })));

@@ -11,11 +11,6 @@ import type { EditorProps } from './editorProps';
 /** Chooses the order of the list. */
 export const SortView = ({ name, filter, tenderMode }: EditorProps) => {
   const dispatch = useDispatch();
-  const choose = (value: string) => {
-    dispatch(TendersActions.setFilterValue(name, value));
-    // A saved filter has a sort of its own.
-    dispatch(TendersActions.removeFilterId());
-  };
   return (
     <ScrollView aria-label="Sort By" keyboardShouldPersistTaps="handled" role="radiogroup">
       {getSortData(tenderMode).map((option) => {
@@ -25,7 +20,7 @@ export const SortView = ({ name, filter, tenderMode }: EditorProps) => {
           <Pressable
             aria-checked={isSelected}
             key={value}
-            onPress={() => choose(value)}
+            onPress={() => dispatch(TendersActions.setFilterValue(name, value))}
             role="radio"
             style={styles.row}
           >

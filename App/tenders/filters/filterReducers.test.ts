@@ -46,7 +46,8 @@ test('values are added, removed and cleared; a state takes its districts along',
   expect(chosen(cleared, 'DISTRICT_LOCATION')).toEqual([]);
   expect(chosen(cleared, 'LOCATION_STRING')).toEqual([]);
   expect(chosen(cleared, 'KEYWORD')).toEqual(['new']);
-  expect(cleared).toMatchObject({ filterId: null, isPreference: false });
+  // Whose the list is depends on what it is asked for in the end.
+  expect(cleared).toMatchObject({ filterId: 'f1', isPreference: true });
 });
 
 test('leaving the filter screen brings back what was chosen before, once', () => {

@@ -27,8 +27,6 @@ const clearFilterValues = (
     (filters, name) => withEntry(filters, name, state.defaultFilters[name]),
     state.filters,
   ),
-  isPreference: false,
-  filterId: null,
 });
 
 const resetPartial = (state: TendersState): TendersState => ({
