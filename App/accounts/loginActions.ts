@@ -86,6 +86,8 @@ const { creators, types } = createActions(
     logout: (callBE = true, showLoader = true) => ({ callBE, showLoader }),
     logoutSuccess: () => ({}),
     logoutFailure: () => ({}),
+    /** The phone is another person's from now on. */
+    nextPerson: () => ({}),
 
     // Account
     getRoleDetail: (setupAnalyticsUser?: boolean): RoleDetailRequest => ({ setupAnalyticsUser }),

@@ -33,6 +33,7 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
 const signedOut = (state: LoginState): LoginState => ({
   ...state,
   ...INITIAL_STATE,
+  person: state.person,
   isIndianUser: state.isIndianUser,
   currentCountry: state.currentCountry,
   intermediateSelectedCountry: state.intermediateSelectedCountry,
@@ -63,6 +64,7 @@ export const reducer = createReducer<LoginState, LoginAction>(
     SET_PUSH_TOKEN: storeFields('pushToken'),
     LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
     LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
+    NEXT_PERSON: (state) => ({ ...state, person: state.person + 1 }),
 
     GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
     GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({

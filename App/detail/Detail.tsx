@@ -1,13 +1,15 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { getAccountId } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { FailedView } from '../lists/FailedView';
 import type { RootParams } from '../navigation/routes';
 import { modeToOpen } from '../tenders/items/detailWorkers';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getPurchaserName } from '../tenders/records/recordHelpers';
+import { withoutMarks } from '../tenders/records/withoutMarks';
 import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 import { FailureLine } from '../ui/states/FailureLine';
@@ -34,6 +36,14 @@ const useTitle = (tenderMode: TenderMode): void => {
   }, [isIndianUser, setOptions, tenderMode]);
 };
 
+/** The row that the page was opened from. Its marks are for the account that had the list. */
+const useRow = (row: ListRecord): ListRecord => {
+  const accountId = useSelector(getAccountId);
+  const [openedBy] = useState(accountId);
+  const isOwn = accountId === openedBy;
+  return useMemo(() => (isOwn ? row : withoutMarks(row)), [isOwn, row]);
+};
+
 /**
  * The page of one record. It has the mode of its record, whatever the list behind it shows; the row
  * of that list shows until the full record arrives.
@@ -45,7 +55,8 @@ export const Detail = () => {
   const [openedIn] = useState(params.accountTenderMode ?? params.tenderMode ?? listMode);
   const [isRefreshing, setRefreshing] = useState(false);
   const { detail, error, isFetching, fetch } = useDetail(tender);
-  const record = detail ?? tender;
+  const row = useRow(tender);
+  const record = detail ?? row;
   const tenderMode = modeToOpen(record, openedIn);
   useTitle(tenderMode);
   const access = useAccess();

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { processSlots } from '../core/store/processSlots';
 import { navigateToUrlIfExist } from '../links/navigateToUrl';
@@ -33,9 +34,11 @@ processSlots.store = store;
 test('records open one above the other, seen before or not, and each is left for the one before', async () => {
   const asked = jest.spyOn(store, 'dispatch');
   render(
-    <NavigationContainer ref={navigationContainer}>
-      <AppNavigation />
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={navigationContainer}>
+        <AppNavigation />
+      </NavigationContainer>
+    </Provider>,
   );
   await open('tender/detail/t1', 'tender-results/detail/r1', 'tender/detail/t2');
   expect(stack()).toEqual(['Home', 't1', 'r1', 't2']);

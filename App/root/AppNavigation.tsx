@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ForOnePerson } from '../accounts/session/ForOnePerson';
 import type { RootParams, RouteName } from '../navigation/routes';
 import { StackHeader } from '../navigation/StackHeader';
 import { createStack } from '../platform/views/stack';
@@ -31,6 +32,12 @@ const inColumn = (Body: ComponentType, width: ColumnName) => () => (
   </Column>
 );
 
+const forOnePerson = (Body: ComponentType) => () => (
+  <ForOnePerson>
+    <Body />
+  </ForOnePerson>
+);
+
 /** The home screen goes without: its lists would be laid out anew for every search. */
 const withKeyboard = (Body: ComponentType) => () => (
   <KeyboardRoom>
@@ -45,8 +52,9 @@ const scenes = Object.keys(screens)
   .map((name) => {
     const screen = screens[name];
     if ('component' in screen) return { name, component: screen.component };
-    const { load, isNext, title, right, width = 'list' } = screen;
-    const component = later(load, <Opening />, isNext);
+    const { load, isNext, isKept, title, right, width = 'list' } = screen;
+    const loaded = later(load, <Opening />, isNext);
+    const component = isKept ? loaded : forOnePerson(loaded);
     if (title === undefined) return { name, component: withKeyboard(component) };
     const headerRight = right && (() => createElement(right()));
     const options = { ...HEADER, title, headerRight };

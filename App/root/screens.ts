@@ -18,6 +18,11 @@ export interface Screen {
   readonly right?: () => ComponentType;
   /** How wide it grows under the stack's header. A screen with its own header sets that itself. */
   readonly width?: ColumnName;
+  /**
+   * It stays as it is when the phone passes to another person, and sees itself that nothing of the
+   * last one is left. All others start anew.
+   */
+  readonly isKept?: true;
 }
 
 /** The home screen alone is part of the start. */
@@ -37,15 +42,16 @@ export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? Firs
     Detail: {
       load: async () => (await import('../detail/Detail')).Detail,
       isNext: true,
+      isKept: true,
       title: 'Details',
       right: () => TenderDetailLoader,
     },
-    LoginFlow: { load: async () => (await accountScreens()).LoginScreen },
+    LoginFlow: { load: async () => (await accountScreens()).LoginScreen, isKept: true },
     AppUpdate: { load: async () => (await import('./appUpdate/AppUpdate')).AppUpdate },
     TermsOfUse: {
       load: async () => (await import('../webPages/TermsOfUse')).TermsOfUse,
     },
-    DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount },
+    DeleteAccount: { load: async () => (await accountScreens()).DeleteAccount, isKept: true },
     TenderBy: { load: async () => (await import('../lists/tendersBy/TenderBy')).TenderBy },
     Search: { load: async () => (await import('../lists/searchBar/Search')).Search },
     Account: {

@@ -1,4 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,11 +25,16 @@ const ACTION = { RATE_ON_PLAY_STORE: goToAppStore, SHARE_US: shareUs };
 
 /** Does what the link asks for that opened the screen. */
 const useLinkedAction = (): void => {
-  const { params } = useRoute<RouteProp<RootParams, 'Account'>>();
-  useEffect(
-    () => (params?.action ? afterInteractions(ACTION[params.action]) : undefined),
-    [params],
-  );
+  const { setParams } = useNavigation<NavigationProp<RootParams, 'Account'>>();
+  const action = useRoute<RouteProp<RootParams, 'Account'>>().params?.action;
+  useEffect(() => {
+    if (!action) return;
+    return afterInteractions(() => {
+      // The screen may start anew, and the link has asked by then.
+      setParams({ action: undefined });
+      ACTION[action]();
+    });
+  }, [action, setParams]);
 };
 
 /** The user's own menu. */

@@ -16,6 +16,7 @@ import type { LoginState } from '../loginState';
 import OtpActions from '../otpSlice';
 import { emptySessionSlots, signInSlots } from '../signInSlots';
 import { endedSession } from './endedSession';
+import { nextPerson } from './nextPerson';
 import { getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 
@@ -64,6 +65,7 @@ function* logoutCommon(api: AccountApi) {
   removeAllTenders();
   setIconBadge(0);
   if (isUserLeaving) {
+    yield* call(nextPerson);
     // The next sign-in starts with its own preferences.
     yield* put(TendersActions.clearFiltersAndApply(true));
   } else {

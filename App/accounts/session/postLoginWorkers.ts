@@ -30,6 +30,7 @@ import { signInSlots } from '../signInSlots';
 import { withoutSearchOf } from './endedSession';
 import { isFormLeft, openForms } from './leftForms';
 import { manageSession } from './manageSession';
+import { nextPerson } from './nextPerson';
 import { getIsLoggedIn } from './sessionSelectors';
 
 export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
@@ -50,12 +51,13 @@ const runKeptAction = (): void => {
   }, KEPT_ACTION_AFTER_MS);
 };
 
-/** What one account was looking for when its session ended is not for another. */
-function* forgetOthersFilters() {
+/** What one account was looking for when its session ended is not for another, nor what it typed. */
+function* forgetOthers() {
   const accountId = yield* select((state: AppState) => state.login.account?.accountId);
   const { ended } = signInSlots;
   if (!ended || ended.accountId === accountId) return;
   signInSlots.ended = undefined;
+  yield* call(nextPerson);
   const tenders = yield* select((state: AppState) => state.tenders);
   yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders)));
 }
@@ -75,7 +77,7 @@ function* showOwnList(api: SetUpApi) {
  */
 export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
   if (!(yield* call(accountArrives))) return;
-  yield* call(forgetOthersFilters);
+  yield* call(forgetOthers);
   const state = yield* select((current: AppState) => current);
   const { login, tenders } = state;
   const tenderMode = modeForCountry(login);
@@ -126,7 +128,7 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
  */
 export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   if (!(yield* call(accountArrives))) return false;
-  yield* call(forgetOthersFilters);
+  yield* call(forgetOthers);
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));

@@ -106,6 +106,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   expect(badge).toHaveBeenLastCalledWith(0);
   expect(phone.state().login).toEqual({
     ...INITIAL_STATE,
+    person: 1,
     isIndianUser: false,
     currentCountry: NEPAL,
     intermediateSelectedCountry: NEPAL,
@@ -175,6 +176,8 @@ test.each([
   expect(isSearched()).toBe(staysFiltered);
   expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
   if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
+  // The screens that are open start anew for somebody else.
+  expect(phone.state().login.person).toBe(staysFiltered ? 0 : 1);
 });
 
 test('what somebody searches for after the end of another session is their own', async () => {

@@ -53,20 +53,16 @@ export const BannerForm = () => {
 
   const send = () => {
     Keyboard.dismiss();
-    form.submit(
-      async (values) => {
-        const query = contactQuery(shown, values, countryCode);
-        await asyncDispatch(ContactUsActions.queryRequest(query));
-      },
-      () => {
-        dispatch(
-          SnackBarActions.show(
-            'Your request has been successfully submitted. We will contact you shortly',
-          ),
-        );
-        leave();
-      },
-    );
+    form.submit(async (values) => {
+      const query = contactQuery(shown, values, countryCode);
+      await asyncDispatch(ContactUsActions.queryRequest(query));
+      // Who has left meanwhile hears of it, too.
+      dispatch(
+        SnackBarActions.show(
+          'Your request has been successfully submitted. We will contact you shortly',
+        ),
+      );
+    }, leave);
   };
 
   return (

@@ -1,7 +1,7 @@
 import { mapOf, ownValue } from '../../core/textMap';
 import { isAccountList, type ListKey } from '../lists/accountList';
 import type { SearchInfo } from '../lists/searchTypes';
-import type { ListRecord } from '../records/listRecords';
+import { withoutMarks } from '../records/withoutMarks';
 import { type FieldOf, withFieldsOf } from './fieldOwners';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
 
@@ -23,18 +23,6 @@ const mapLists = <T>(
 
 const withoutAccountLists = <T>(lists: ByList<T>): ByList<T> =>
   mapLists(lists, (value, list) => (isAccountList(list) ? undefined : value));
-
-/** A row as a signed-out user gets it. */
-const withoutMarks = ({
-  viewed,
-  saved,
-  userNote,
-  userNotePresent,
-  userActivityDate,
-  interested,
-  userAllowedToViewDocuments,
-  ...row
-}: ListRecord): ListRecord => row;
 
 const isAwaitingNext = (
   { fetchingNext }: TendersState,

@@ -1,0 +1,14 @@
+import { Fragment, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/store/AppState';
+
+const person = ({ login }: AppState): number => login.person;
+
+/**
+ * What its children hold in a state of their own is one person's: they start anew when that one signs
+ * out, and when another account follows a session that the server has ended. Every screen stands in
+ * one, unless its entry in the table of screens says otherwise.
+ */
+export const ForOnePerson = ({ children }: { readonly children: ReactNode }) => (
+  <Fragment key={useSelector(person)}>{children}</Fragment>
+);
