@@ -3,7 +3,8 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
-import { askForRecord } from '../tenders/items/askForRecord';
+import { appStore } from '../core/store/processSlots';
+import { askForRecord, isRecordComing } from '../tenders/items/askForRecord';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
 import type { RootParams, Route, RouteName } from './routes';
@@ -46,11 +47,20 @@ const show = (name: RouteName, params?: RootParams[RouteName]): void => {
   const id = record && getEffectiveId(record);
   const onTop = recordOf(navigationContainer.getCurrentRoute()?.params);
   const isAbove = id !== undefined && id !== (onTop && getEffectiveId(onTop));
-  if (record && isAbove) askForRecord(record);
+  if (record && id && (isAbove || !isRecordComing(appStore().getState(), id))) {
+    askForRecord(record);
+  }
   navigationContainer.dispatch(
     isAbove ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: true }),
   );
 };
+
+const openRoutes = () =>
+  (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
+
+/** The ids of the records whose pages are open, the topmost last. */
+export const openRecords = (): readonly string[] =>
+  openRoutes().flatMap(({ params }) => getEffectiveId(recordOf(params)) ?? []);
 
 /**
  * The root navigator for code outside screens. Before the navigator stands, a call does nothing
@@ -65,15 +75,12 @@ export const rootNavigation = {
   },
   /** The same with a link's screen, as soon as the navigator stands. */
   open: ({ name, params }: Route): void => whenReady(() => show(name, params)),
-  isOpen: (name: RouteName): boolean =>
-    navigationContainer.isReady() &&
-    Boolean(navigationContainer.getRootState()?.routes.some((route) => route.name === name)),
+  isOpen: (name: RouteName): boolean => openRoutes().some((route) => route.name === name),
   isOnTop: (name: RouteName): boolean =>
     navigationContainer.isReady() && navigationContainer.getCurrentRoute()?.name === name,
   /** Closes a screen with all that lies on it, if it is open. */
   close: (name: RouteName): void => {
-    const routes =
-      (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
+    const routes = openRoutes();
     const place = routes.findIndex((route) => route.name === name);
     if (place > 0) navigationContainer.dispatch(StackActions.pop(routes.length - place));
   },

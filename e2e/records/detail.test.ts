@@ -99,6 +99,27 @@ test('the list of a place leads back to its record, and that to the list before'
   expect(await field.inputValue()).toBe('specimen everything');
 });
 
+test('a record that is come back to is whole, however many were read since', async () => {
+  const { page } = app;
+  await app.signIn('9800000001');
+  await search('specimen everything');
+  await openRow(0);
+  await heading('BOQ Items').waitFor();
+  await page
+    .getByRole('link', { name: /^[\w ]+, [\w ]+$/ })
+    .first()
+    .click();
+  await heading('BOQ Items').waitFor({ state: 'detached' });
+  for (let place = 0; place < 11; place++) {
+    await openRow(place);
+    await heading('BOQ Items').waitFor();
+    await goBack();
+    await heading('BOQ Items').waitFor({ state: 'detached' });
+  }
+  await page.goBack();
+  await heading('BOQ Items').waitFor();
+});
+
 test('a result opens from its tender, and each page is left for the one before', async () => {
   const { page } = app;
   await tab('Archived').click();

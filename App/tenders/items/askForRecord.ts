@@ -1,18 +1,24 @@
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
+import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import TendersActions from '../slice/tendersSlice';
 
-/** Whether somebody was signed in when a full record was last asked for. */
-const askedFor = new WeakMap<ListRecord, boolean>();
-
 /** Fetches the full record behind a row or a link. */
 export const askForRecord = (tender: ListRecord): void => {
-  const { getState, dispatch } = appStore();
-  askedFor.set(tender, getIsLoggedIn(getState()));
-  dispatch(TendersActions.fetchDetail(tender));
+  appStore().dispatch(TendersActions.fetchDetail(tender));
 };
 
-/** Visitors and accounts see other fields of a record. */
-export const isAskedFor = (tender: ListRecord, isLoggedIn: boolean): boolean =>
-  askedFor.get(tender) === isLoggedIn;
+export const isRecordComing = ({ tenders }: AppState, id: string): boolean =>
+  ownValue(tenders.fetchingDetail, id) ?? false;
+
+/**
+ * Whether a page that is shown has to ask for its record: it is neither there nor on its way. What a
+ * visitor was given lacks what an account may read.
+ */
+export const isRecordDue = (state: AppState, id: string): boolean => {
+  const record = ownValue(state.tenders.detail, id);
+  const isThere = record && (record.isForAccount || !getIsLoggedIn(state));
+  return !isThere && !isRecordComing(state, id);
+};

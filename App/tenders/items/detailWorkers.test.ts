@@ -65,6 +65,7 @@ test('a tender shows with what stands around it, and leaves the search alone', a
     tenderId: 't1',
     detailBanners: { PROMOTION_LONG_IMAGES_1: slot('new'), OTHER: slot('kept') },
     relatedTenders: related,
+    isForAccount: false,
   });
   expect(app.tenders()).toMatchObject({
     tenderMode: 'GLOBAL_TENDERS',
@@ -76,7 +77,7 @@ test('a tender shows with what stands around it, and leaves the search alone', a
 test('a result shows without related items, and leaves the list behind it alone', async () => {
   const app = await open({ [RESULT]: record({ bidAwardId: 'b1' }) }, { bidAwardId: 'b1' });
   expect(await app.outcome).toBe('shown');
-  expect(app.tenders().detail.b1).toEqual({ bidAwardId: 'b1', detailBanners: {} });
+  expect(app.tenders().detail.b1).toMatchObject({ bidAwardId: 'b1', detailBanners: {} });
   expect(app.tenders().tenderMode).toBe('ALL_TENDERS');
 });
 

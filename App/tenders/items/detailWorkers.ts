@@ -1,10 +1,12 @@
 import { all, call, put, select } from 'typed-redux-saga';
+import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { apiCall } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { Awaited } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import { WORKFLOW_STATUS } from '../../core/workflowStatus';
+import { openRecords } from '../../navigation/rootNavigation';
 import { whenIdle } from '../../platform/input/afterInteractions';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
@@ -77,6 +79,7 @@ type Fetch = Awaited & { readonly tender: ListRecord };
 function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
   const { tender } = action;
   const askedAt = thisMoment();
+  const isForAccount = yield* select(getIsLoggedIn);
   const reply = yield* apiCall(endpointOf(api, tender), id);
   if (newest.get(id) !== action) {
     action.resolve?.();
@@ -95,7 +98,8 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
     yield* put(tendersActions.getResultDetails(detail.tenderId, detail.awardId));
   }
   const detailBanners = seoInfo?.promotionArtifactsData ?? {};
-  yield* put(tendersActions.fetchDetailSuccess({ ...detail, detailBanners }, id));
+  const record = { ...detail, detailBanners, isForAccount };
+  yield* put(tendersActions.fetchDetailSuccess(record, id, openRecords()));
   yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
   yield* correctFollowMarks([detail], mode, askedAt);

@@ -42,6 +42,19 @@ test('a detail that is fetched again shows no older error, and keeps its result'
   });
 });
 
+test('of too many details those of open pages go last, from the lowest page up', () => {
+  const ids = (open: readonly string[]) => {
+    const full = changed(INITIAL_STATE, ...TEN.map((id) => detail(id)));
+    return Object.keys(
+      changed(full, actions.fetchDetailSuccess({ tenderId: 'new' }, 'new', open)).detail,
+    );
+  };
+  expect(ids(['5', '17'])).toEqual(expect.arrayContaining(['5', '17', 'new']));
+  const all = ids(['f', ...TEN.filter((id) => id !== 'f'), 'new']);
+  expect(all).toHaveLength(10);
+  expect(all).not.toContain('f');
+});
+
 test('a note shows in the rows of its tender, and leaves them with it', () => {
   const rows = [{ tenderId: '2' }, { tenderId: '1', value: 5 }];
   const listed = changed(

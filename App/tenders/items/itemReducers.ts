@@ -4,7 +4,7 @@ import type { DetailRecord, Surroundings, TenderDetail } from '../records/detail
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId, isTender } from '../records/recordHelpers';
 import type { TenderResultRecord } from '../records/recordParts';
-import type { TendersAction } from '../slice/tendersActions';
+import type { TendersAction, tendersActions } from '../slice/tendersActions';
 import type { TendersState } from '../slice/tendersState';
 
 const MOST_CACHED = 10;
@@ -12,12 +12,21 @@ const MOST_CACHED = 10;
 /** Records without an id of their own share the empty one. */
 const idOf = (record: ListRecord): string => getEffectiveId(record) ?? '';
 
-/** Keeps a record, and drops the first other one when there are too many. */
-const cached = <T>(cache: TextMap<T>, id: string, record: T): TextMap<T> => {
-  const isNew = !Object.hasOwn(cache, id);
-  const ids = Object.keys(cache);
-  const kept = isNew && ids.length >= MOST_CACHED ? withoutKeys(cache, ids.slice(0, 1)) : cache;
-  return withValue(kept, id, record);
+/**
+ * Keeps a record. Of too many others the first go, and those whose pages are open only after all the
+ * rest, from the lowest page up.
+ */
+const cached = (
+  cache: TendersState['detail'],
+  id: string,
+  record: DetailRecord,
+  open: readonly string[],
+): TendersState['detail'] => {
+  const dropped = Object.keys(cache)
+    .filter((other) => other !== id)
+    .sort((one, other) => open.lastIndexOf(one) - open.lastIndexOf(other))
+    .slice(0, 1 - MOST_CACHED);
+  return withValue(withoutKeys(cache, dropped), id, record);
 };
 
 /** A fetched record says nothing about what was looked up for it before. */
@@ -48,11 +57,11 @@ const withNoteInLists = (
 
 const storeDetail = (
   state: TendersState,
-  { tender, id = '' }: { readonly tender: DetailRecord; readonly id?: string },
+  { tender, id = '', open }: ReturnType<typeof tendersActions.fetchDetailSuccess>,
 ): TendersState => ({
   ...state,
   tenders: isTender(tender) ? withNoteInLists(state.tenders, tender, id) : state.tenders,
-  detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id))),
+  detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id)), open),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
 });

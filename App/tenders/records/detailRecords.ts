@@ -15,22 +15,27 @@ export interface RelatedTendersPage {
   readonly config?: string;
 }
 
+interface Fetched {
+  /** It was fetched for an account; visitors are given less. */
+  readonly isForAccount?: boolean;
+}
+
 /** A tender, at home or abroad. */
-export interface TenderDetail extends FieldsOf<typeof TENDER_FIELDS> {
+export interface TenderDetail extends FieldsOf<typeof TENDER_FIELDS>, Fetched {
   readonly bidAwardId?: undefined;
   readonly contractId?: undefined;
   readonly relatedTenders?: RelatedTendersPage;
 }
 
 /** The result of a tender. */
-export interface BidAwardDetail extends FieldsOf<typeof BID_AWARD_FIELDS> {
+export interface BidAwardDetail extends FieldsOf<typeof BID_AWARD_FIELDS>, Fetched {
   readonly bidAwardId: string;
   readonly contractId?: undefined;
   readonly relatedTenders?: undefined;
 }
 
 /** A contract that one business offers to others. */
-export interface ContractDetail extends FieldsOf<typeof CONTRACT_FIELDS> {
+export interface ContractDetail extends FieldsOf<typeof CONTRACT_FIELDS>, Fetched {
   readonly contractId: string;
   readonly bidAwardId?: undefined;
   readonly relatedTenders?: RelatedTendersPage;

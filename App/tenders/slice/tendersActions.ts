@@ -236,11 +236,15 @@ const { creators, types } = createActions('tenders', {
 
   // Detail
   fetchDetail: (tender: ListRecord) => ({ tender }),
-  /** A detail is kept under the id by which it was asked for. */
-  fetchDetailSuccess: (tender: DetailRecord, id: string | undefined = getEffectiveId(tender)) => ({
-    tender,
-    id,
-  }),
+  /**
+   * A detail is kept under the id by which it was asked for, and those in whose pages the user is
+   * stay, the topmost longest.
+   */
+  fetchDetailSuccess: (
+    tender: DetailRecord,
+    id: string | undefined = getEffectiveId(tender),
+    open: readonly string[] = [],
+  ) => ({ tender, id, open }),
   fetchDetailFailure: (tender: ListRecord, error: string) => ({ tender, error }),
   /** Follows the record itself, on whose page this stands. */
   fetchSurroundingsSuccess: (id: string, surroundings: Surroundings) => ({ id, surroundings }),
