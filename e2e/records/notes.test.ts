@@ -80,6 +80,33 @@ test('notes survive scrolling, a refresh and a refusal, and show in the list', a
   await button('Update').waitFor();
 });
 
+test('a list that is come back to shows the notes taken since', async () => {
+  const page = await app.restartSignedIn();
+  const { button, field } = controls(page);
+  const cards = page.getByRole('listitem').filter({ has: button('Follow') });
+  const text = (await cards.first().getByRole('link').textContent()) ?? '';
+  const same = cards.or(page.getByRole('listitem')).filter({ hasText: text }).first();
+  await same.getByRole('link').click();
+  await page
+    .getByRole('link', { name: /^[\w ]+, [\w ]+$/ })
+    .first()
+    .click();
+  const record = page.getByRole('tab', { name: 'Notes' });
+  await record.waitFor({ state: 'detached' });
+  await same.getByRole('link').click();
+  await record.click();
+  await field('Partners').fill('Ask Ravi');
+  await button('Save Notes').click();
+  await page.getByText('We have followed this tender').waitFor();
+  await button('Close').first().click();
+  await page.getByText('We have followed this tender').waitFor({ state: 'detached' });
+  for (const state of ['detached', 'visible', 'detached'] as const) {
+    await page.goBack();
+    await record.waitFor({ state });
+  }
+  await same.getByRole('button', { name: 'Your notes' }).waitFor();
+});
+
 test('notes that a lost session refused are there again after the next sign-in', async () => {
   const page = await app.restartSignedIn();
   const { button, field } = controls(page);

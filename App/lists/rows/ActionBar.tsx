@@ -4,6 +4,7 @@ import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
+import { isNoted } from '../../tenders/items/accountMarks';
 import { shareTender } from '../../tenders/items/sharing';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { isIndianTendersMode, isResultsMode } from '../../tenders/tenderModes';
@@ -42,11 +43,12 @@ export const ActionBar = ({ hasFloatingBar, notesAction, onEmailTender, ...place
   const isEmailing = useSelector(
     ({ tenders }: AppState) => ownValue(tenders.isEmailingTender, mailId) ?? false,
   );
+  const hasNotes = useSelector((state: AppState) => isNoted(state, item));
   return (
     <View style={styles.bar}>
       {notesAction && isIndianTendersMode(tenderMode) && (
         <BarAction
-          color={item.userNotePresent ? Colors.primaryGreen : undefined}
+          color={hasNotes ? Colors.primaryGreen : undefined}
           icon="Edit"
           onPress={() => notesAction(item)}
           title="Notes"

@@ -7,7 +7,7 @@ import type { ItemPlace } from './itemActions';
 /** What can be done with a record from its card. */
 export const CardFoot = (place: ItemPlace) => (
   <FootBox>
-    {place.item.userNotePresent && <CardNotes {...place} />}
+    <CardNotes {...place} />
     <FollowStrip {...place} />
     <CardDownload {...place} />
   </FootBox>

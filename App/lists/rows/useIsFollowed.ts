@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { followMarks } from '../../tenders/items/followMarks';
+import { followMarks } from '../../tenders/items/accountMarks';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { getFollowId } from '../../tenders/records/recordHelpers';
 import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';

@@ -21,8 +21,8 @@ import {
   type TenderEntityKey,
   type TenderMode,
 } from '../tenderModes';
+import { correctMarks, endChange, noteKey, startChange, thisMoment } from './accountMarks';
 import { filterChoicesOf } from './filterChoices';
-import { correctFollowMarks, thisMoment } from './followMarks';
 
 const MODES: { readonly [Entity in TenderEntityKey]?: TenderMode } = {
   TENDER_LISTING: 'ALL_TENDERS',
@@ -102,7 +102,7 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   yield* put(tendersActions.fetchDetailSuccess(record, id, openRecords()));
   yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
-  yield* correctFollowMarks([detail], mode, askedAt);
+  yield* correctMarks([detail], mode, askedAt);
   action.resolve?.();
   return detailBanners;
 }
@@ -134,12 +134,18 @@ export function* setUserNote(
   api: SearchEndpoints,
   action: Awaited & { readonly userNote: TextMap<string> },
 ) {
-  yield* handleRequest(action, {
-    ask: () => api.setUserNote(action.userNote),
-    read: consent,
-    succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
-    failed: tendersActions.setUserNoteFailure,
-    fallback: 'Some error in submitting evaluations',
-    tellsFailure: !action.reject,
-  });
+  const key = noteKey(ownValue(action.userNote, 'tenderId') ?? '');
+  startChange(key);
+  try {
+    yield* handleRequest(action, {
+      ask: () => api.setUserNote(action.userNote),
+      read: consent,
+      succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
+      failed: tendersActions.setUserNoteFailure,
+      fallback: 'Some error in submitting evaluations',
+      tellsFailure: !action.reject,
+    });
+  } finally {
+    endChange(key);
+  }
 }

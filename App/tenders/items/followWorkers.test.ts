@@ -6,6 +6,7 @@ import { launch, refusal, success } from '../../root/launchForTest';
 import type { ListRecord } from '../records/listRecords';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
+import { isNoted } from './accountMarks';
 
 const mockShow = jest.fn();
 jest.mock('../../platform/views/snackbar', () => ({
@@ -123,15 +124,13 @@ test.each<[TenderMode, ListRecord, string | undefined]>([
 
 test('a reply that was asked for after a change corrects it; an earlier one does not', async () => {
   const app = await open();
-  const lists: ((saved: boolean) => Promise<void>)[] = [];
+  const lists: ((saved: boolean, userNotePresent?: boolean) => Promise<void>)[] = [];
   jest.spyOn(app.api, 'getTenders').mockImplementation(
     () =>
       new Promise((resolve) => {
-        lists.push(async (saved) => {
-          resolve({
-            ok: true,
-            data: { data: { tenderData: { content: [{ tenderId: 't1', saved }] } } },
-          });
+        lists.push(async (saved, userNotePresent) => {
+          const content = [{ tenderId: 't1', saved, userNotePresent }];
+          resolve({ ok: true, data: { data: { tenderData: { content } } } });
           await app.pass(0);
         });
       }),
@@ -148,6 +147,16 @@ test('a reply that was asked for after a change corrects it; an earlier one does
   await refresh();
   await lists[2]?.(true);
   expect(app.marks()).toEqual({ t1: true });
+
+  const hasNotes = () => isNoted(app.state(), { tenderId: 't1' });
+  jest.spyOn(app.api, 'setUserNote').mockResolvedValue(success(true));
+  await refresh();
+  await app.dispatch(actions.setUserNote({ tenderId: 't1', remarks: 'Ask Ravi' }));
+  await lists[3]?.(true, false);
+  expect(hasNotes()).toBe(true);
+  await refresh();
+  await lists[4]?.(true, false);
+  expect(hasNotes()).toBe(false);
 });
 
 test('an answer for the last user marks nothing for the next', async () => {

@@ -11,7 +11,7 @@ import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { TendersTypes, type tendersActions } from '../slice/tendersActions';
 import { isContractMode, isResultsMode } from '../tenderModes';
-import { endChange, followKey, startChange } from './followMarks';
+import { endChange, followKey, startChange } from './accountMarks';
 
 type Wish = ReturnType<typeof tendersActions.tendersToggleSaved>;
 

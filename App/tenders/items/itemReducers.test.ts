@@ -1,5 +1,8 @@
+import { createStore } from 'redux';
+import { rootReducer } from '../../root/store';
 import actions, { reducer } from '../slice/tendersSlice';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import { isNoted } from './accountMarks';
 
 type Action = Parameters<typeof reducer>[1];
 const changed = (state: TendersState, ...steps: Action[]) => steps.reduce(reducer, state);
@@ -55,35 +58,22 @@ test('of too many details those of open pages go last, from the lowest page up',
   expect(all).not.toContain('f');
 });
 
-test('a note shows in the rows of its tender, and leaves them with it', () => {
-  const rows = [{ tenderId: '2' }, { tenderId: '1', value: 5 }];
-  const listed = changed(
-    INITIAL_STATE,
-    actions.tendersSuccess('active', { number: 0 }, { content: rows }),
-  );
-  const rowsAfter = (...notes: boolean[]) =>
-    changed(
-      listed,
-      ...notes.map((userNotePresent) =>
-        actions.fetchDetailSuccess({ tenderId: '1', userNotePresent }),
-      ),
-    ).tenders.ALL_TENDERS?.active;
-  expect(rowsAfter(true)).toEqual([rows[0], { ...rows[1], userNotePresent: true }]);
-  expect(rowsAfter(true, false)).toEqual([rows[0], { ...rows[1], userNotePresent: false }]);
-  expect(rowsAfter(false)).toBe(listed.tenders.ALL_TENDERS?.active);
-});
-
-test('a saved note shows at once, on the page of its tender and in its rows', () => {
+test('a saved note shows at once, on the page of its tender and in every list', () => {
   const userNote = { tenderId: '1', remarks: 'Ask Ravi' };
-  const state = changed(
+  const tenders = changed(
     INITIAL_STATE,
-    actions.tendersSuccess('active', { number: 0 }, { content: [{ tenderId: '1' }] }),
-    actions.fetchDetailSuccess({ tenderId: '1' }, 'internal-1'),
+    actions.fetchDetailSuccess({ tenderId: '1', userNotePresent: false }, 'internal-1'),
     actions.setUserNoteSuccess(userNote),
   );
-  const noted = { tenderId: '1', userNote, userNotePresent: true };
-  expect(state.tenders.ALL_TENDERS?.active).toEqual([noted]);
-  expect(state.detail['internal-1']).toMatchObject(noted);
+  const state = { ...createStore(rootReducer).getState(), tenders };
+  expect(tenders.detail['internal-1']).toMatchObject({ userNote, userNotePresent: true });
+  const noted = [
+    { tenderId: '1', userNotePresent: false },
+    { tenderId: '2' },
+    { tenderId: '3', userNotePresent: true },
+    { tenderId: '1', bidAwardId: 'result of 1' },
+  ].map((row) => isNoted(state, row));
+  expect(noted).toEqual([true, false, true, false]);
 });
 
 test('counts are kept for each mode and criterion, with the time of their arrival', () => {

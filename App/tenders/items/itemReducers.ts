@@ -37,22 +37,12 @@ const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRe
   return fetched;
 };
 
-/** The rows of a tender tell, too, whether the user has notes on it. */
-const withNoteInLists = (
-  lists: TendersState['tenders'],
-  { userNote, userNotePresent }: Pick<DetailRecord, 'userNote' | 'userNotePresent'>,
-  id: string,
-): TendersState['tenders'] => {
-  const withNote = (rows: readonly ListRecord[] = []) =>
-    rows.map((row) => (idOf(row) === id ? { ...row, userNote, userNotePresent } : row));
-  const isOutdated = (row: ListRecord) =>
-    idOf(row) === id && Boolean(row.userNotePresent || userNotePresent);
-  const changed = Object.entries(lists.ALL_TENDERS ?? {}).filter(([, rows]) =>
-    rows?.some(isOutdated),
-  );
-  if (changed.length === 0) return lists;
-  const noted = Object.fromEntries(changed.map(([kind, rows]) => [kind, withNote(rows)]));
-  return { ...lists, ALL_TENDERS: { ...lists.ALL_TENDERS, ...noted } };
+/** What is known of the user's notes already is corrected only by who knows when it was asked for. */
+const withNoteMark = (state: TendersState, tender: DetailRecord): TendersState['notedTenders'] => {
+  const { tenderId = '', userNotePresent } = tender;
+  return userNotePresent === undefined || Object.hasOwn(state.notedTenders, tenderId)
+    ? state.notedTenders
+    : withValue(state.notedTenders, tenderId, userNotePresent);
 };
 
 const storeDetail = (
@@ -60,7 +50,7 @@ const storeDetail = (
   { tender, id = '', open }: ReturnType<typeof tendersActions.fetchDetailSuccess>,
 ): TendersState => ({
   ...state,
-  tenders: isTender(tender) ? withNoteInLists(state.tenders, tender, id) : state.tenders,
+  notedTenders: isTender(tender) ? withNoteMark(state, tender) : state.notedTenders,
   detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id)), open),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
@@ -107,13 +97,12 @@ const storeNote = (
   { userNote }: { readonly userNote: TextMap<string> },
 ): TendersState => {
   const tenderId = ownValue(userNote, 'tenderId') ?? '';
-  const note = { userNote, userNotePresent: true };
   return {
     ...state,
     isSettingUserNote: false,
     userNoteError: null,
-    detail: withFields(state.detail, tenderId, note),
-    tenders: withNoteInLists(state.tenders, note, tenderId),
+    detail: withFields(state.detail, tenderId, { userNote, userNotePresent: true }),
+    notedTenders: withValue(state.notedTenders, tenderId, true),
   };
 };
 
@@ -177,6 +166,10 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
 
   SET_USER_NOTE: (state) => ({ ...state, isSettingUserNote: true, userNoteError: null }),
   SET_USER_NOTE_SUCCESS: storeNote,
+  MARK_AS_NOTED: (state, { tenderId, isNoted }) => ({
+    ...state,
+    notedTenders: withValue(state.notedTenders, tenderId, isNoted),
+  }),
   SET_USER_NOTE_FAILURE: (state, { userNoteError }) => ({
     ...state,
     isSettingUserNote: false,

@@ -3,7 +3,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import type { Shaped } from '../../core/shapes';
 import { convertFilterObject } from '../filters/chips/filterText';
-import { correctFollowMarks, thisMoment } from '../items/followMarks';
+import { correctMarks, thisMoment } from '../items/accountMarks';
 import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
@@ -43,7 +43,7 @@ export function* askForList(tenderType: ListKind, search: SearchInfo, ask: Ask, 
   try {
     const answer = yield* call(answerTo, ask, fallback);
     const { tenderMode = 'ALL_TENDERS' } = search;
-    yield* correctFollowMarks(answer.page?.content ?? [], tenderMode, askedAt);
+    yield* correctMarks(answer.page?.content ?? [], tenderMode, askedAt);
     return answer;
   } finally {
     if (yield* cancelled()) yield* put(tendersActions.tendersAbandoned(tenderType, search));

@@ -353,15 +353,29 @@ test('a cleared list is fetched again after a second, even when clearing was ref
 test('what a cleared list held is followed nowhere any more', async () => {
   const lists = await openLists({ signedIn: true });
   const content = [{ tenderId: 'by the server', saved: true }, { tenderId: 'never' }];
+  const left = [{ tenderId: 'in a list left before', saved: true }];
+  const before = { ...appStore().getState().tenders, tenders: { ALL_TENDERS: { active: left } } };
   await lists.dispatch(
-    actions.setStateExplicitly({ tenders: { GLOBAL_TENDERS: { active: content } } }, true),
+    actions.setStateExplicitly(
+      {
+        tenders: { GLOBAL_TENDERS: { active: content } },
+        leftLists: [{ before, ledTo: '', isSignedIn: true }],
+      },
+      true,
+    ),
+    actions.fetchDetailSuccess({ tenderId: 'on its page', saved: true }),
     LoginActions.markTenderAsFollowed('in this run', false, true),
     LoginActions.markTenderAsFollowed('a result', true, true),
     actions.clearAllTenders('saved'),
   );
   await lists.sent[0]?.answer({ ok: true, data: { success: true } });
   expect(processSlots.store?.getState().login).toMatchObject({
-    savedTenders: { 'by the server': false, 'in this run': false },
+    savedTenders: {
+      'by the server': false,
+      'in a list left before': false,
+      'on its page': false,
+      'in this run': false,
+    },
     followedBidAwards: { 'a result': true },
   });
 });

@@ -11,8 +11,8 @@ import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
+import { endChange, followKey, startChange } from '../items/accountMarks';
 import { followedIds } from '../items/followedIds';
-import { endChange, followKey, startChange } from '../items/followMarks';
 import { addViewedAndSavedTenders } from '../items/searchIndex';
 import type { SearchEndpoints } from '../searchEndpoints';
 import {

@@ -50,6 +50,7 @@ const FIELD_OWNERS = {
   gettingResultDetailsError: 'account',
   isSettingUserNote: 'account',
   userNoteError: 'account',
+  notedTenders: 'account',
   isEmailingTender: 'account',
   emailTenderError: 'account',
   isEmailingTenders: 'account',

@@ -263,6 +263,7 @@ const { creators, types } = createActions('tenders', {
   setUserNote: (userNote: TextMap<string>) => ({ userNote }),
   setUserNoteSuccess: (userNote: TextMap<string>) => ({ userNote }),
   setUserNoteFailure: (userNoteError: string) => ({ userNoteError }),
+  markAsNoted: (tenderId: string, isNoted: boolean) => ({ tenderId, isNoted }),
 
   // E-mail
   emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number) => ({

@@ -150,6 +150,8 @@ interface ItemsState {
   readonly gettingResultDetailsError: string | null;
   readonly isSettingUserNote: boolean;
   readonly userNoteError: string | null;
+  /** Whether the user has notes on a tender, by its id, as far as this run has shown. */
+  readonly notedTenders: TextMap<boolean>;
   readonly isEmailingTender: TextMap<boolean>;
   readonly emailTenderError: string;
   readonly isEmailingTenders: boolean;
@@ -289,6 +291,7 @@ const ITEMS_STATE: ItemsState = {
   gettingResultDetailsError: null,
   isSettingUserNote: false,
   userNoteError: null,
+  notedTenders: {},
   isEmailingTender: {},
   emailTenderError: '',
   isEmailingTenders: false,

@@ -1,0 +1,71 @@
+import type { Action } from 'redux';
+import { put, select } from 'typed-redux-saga';
+import LoginActions from '../../accounts/loginSlice';
+import type { AppState } from '../../core/store/AppState';
+import { ownValue } from '../../core/textMap';
+import type { ListRecord } from '../records/listRecords';
+import { getFollowId, isTender } from '../records/recordHelpers';
+import { tendersActions } from '../slice/tendersActions';
+import { isResultsMode, type TenderMode } from '../tenderModes';
+
+/** Counts what happens, in its order; two things can share a millisecond. */
+let moments = 0;
+export const thisMoment = (): number => ++moments;
+
+/** When the app last changed a mark; no moment is late enough while it does. */
+const changedAt = new Map<string, number>();
+
+/** Results and tenders are numbered apart. */
+export const followKey = (id: string, isBidAward: boolean): string => `${isBidAward} ${id}`;
+export const noteKey = (tenderId: string): string => `note ${tenderId}`;
+export const startChange = (key: string): unknown => changedAt.set(key, Number.POSITIVE_INFINITY);
+export const endChange = (key: string): unknown => changedAt.set(key, thisMoment());
+
+export const followMarks = ({ login }: AppState, isBidAward: boolean) =>
+  isBidAward ? login.followedBidAwards : login.savedTenders;
+
+/** Whether the user has notes on a record. Only tenders take any. */
+export const isNoted = ({ tenders }: AppState, record: ListRecord): boolean =>
+  isTender(record) &&
+  (ownValue(tenders.notedTenders, record.tenderId ?? '') ?? Boolean(record.userNotePresent));
+
+interface Mark {
+  readonly key: string;
+  /** What the app shows; nothing where it goes by the record. */
+  readonly shown?: boolean;
+  readonly told?: boolean;
+  readonly correct: (told: boolean) => Action;
+}
+
+const marksOf = (state: AppState, record: ListRecord, mode: TenderMode): readonly Mark[] => {
+  const isBidAward = isResultsMode(mode);
+  const followId = getFollowId(record, mode) ?? '';
+  const { tenderId = '' } = record;
+  return [
+    {
+      key: followKey(followId, isBidAward),
+      shown: ownValue(followMarks(state, isBidAward), followId),
+      told: record.saved,
+      correct: (told) => LoginActions.markTenderAsFollowed(followId, isBidAward, told),
+    },
+    {
+      key: noteKey(tenderId),
+      shown: ownValue(state.tenders.notedTenders, tenderId),
+      told: isTender(record) ? record.userNotePresent : undefined,
+      correct: (told) => tendersActions.markAsNoted(tenderId, told),
+    },
+  ];
+};
+
+/**
+ * The app's own marks outweigh the records, so that every list shows a change at once, also one that
+ * was left before. A reply that was asked for after the change knows better: a lost answer leaves
+ * the app with a mere guess.
+ */
+export function* correctMarks(records: readonly ListRecord[], mode: TenderMode, askedAt: number) {
+  const state = yield* select((current: AppState) => current);
+  for (const { key, shown, told, correct } of records.flatMap((one) => marksOf(state, one, mode))) {
+    const isWrong = shown !== undefined && told !== undefined && told !== shown;
+    if (isWrong && (changedAt.get(key) ?? 0) < askedAt) yield* put(correct(told));
+  }
+}
