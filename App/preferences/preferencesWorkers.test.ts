@@ -27,7 +27,11 @@ const start = async () => {
       open.shift()?.(reply);
       await app.pass(0);
     },
-    sent: () => app.asked.map(({ path, body }) => [path.slice(PATH.length + 1), body]),
+    /** The changes that were sent, and not the lists that follow them. */
+    sent: () =>
+      app.asked.flatMap(({ path, body }) =>
+        path.startsWith(PATH) ? [[path.slice(PATH.length + 1), body]] : [],
+      ),
     preference: () => app.state().login.preference,
   };
 };
