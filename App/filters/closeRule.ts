@@ -1,9 +1,10 @@
-import { mapOf } from '../core/textMap';
+import { mapOf, ownValue } from '../core/textMap';
 import { FILTER_MODE } from '../tenders/filters/amounts/rangePresets';
 import { searchValue } from '../tenders/filters/chips/filterText';
 import { isFilterChanged } from '../tenders/filters/filterEntries';
 import type { FilterEntry, FilterMap } from '../tenders/filters/filterTypes';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
+import type { TendersState } from '../tenders/slice/tendersState';
 
 /** The label of the first range that holds an error; presets are always right. */
 export const wrongFilter = (filters: FilterMap): string | undefined =>
@@ -35,3 +36,17 @@ const choicesIn = (filters: FilterMap) =>
 /** Whether the same is chosen in all filters. Those of another mode are others. */
 export const isSameChoice = (one: FilterMap, other: FilterMap): boolean =>
   deepCompareEntities(choicesIn(one), choicesIn(other));
+
+/** The filters of a list but for those in which just the same is chosen elsewhere. */
+export const filtersBeyond = (
+  { filters, defaultFilters }: Pick<TendersState, 'filters' | 'defaultFilters'>,
+  others: FilterMap,
+): FilterMap => {
+  const known = new Map(Object.entries(others));
+  return mapOf(
+    Object.entries(filters).map(([name, entry]) => {
+      const isKnown = isSameEntry(entry, known.get(name));
+      return [name, isKnown ? ownValue(defaultFilters, name) : entry] as const;
+    }),
+  );
+};

@@ -1,5 +1,4 @@
-import { mapOf, ownValue } from '../../core/textMap';
-import { asksForEverything, isSameEntry } from '../../filters/closeRule';
+import { asksForEverything, filtersBeyond } from '../../filters/closeRule';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters, setSearchItem } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -28,13 +27,7 @@ export const withoutSearchOf = (
   tenders: TendersState,
 ): TendersState => {
   const unsearched = setSearchItem(tenders, {});
-  const theirs = new Map(Object.entries(filters));
-  const own: FilterMap = mapOf(
-    Object.entries(unsearched.filters).map(([name, entry]) => {
-      const isTheirs = isSameEntry(entry, theirs.get(name));
-      return [name, isTheirs ? ownValue(unsearched.defaultFilters, name) : entry] as const;
-    }),
-  );
+  const own = filtersBeyond(unsearched, filters);
   const preferred = asksForEverything(own) ? { isPreference: true, filterId: null } : {};
   const filtered = applyFilters({ ...unsearched, filters: own }, preferred);
   return tenders.searchItem === searchItem

@@ -1,7 +1,7 @@
 import { addFilterValues, warmFilters } from '../../tenders/filters/filterTransformers';
 import { chosenValues } from '../../tenders/filters/filterValues';
 import { applyFilters } from '../../tenders/lists/searchTransformers';
-import { INITIAL_STATE } from '../../tenders/slice/tendersState';
+import { INITIAL_STATE, type TendersState } from '../../tenders/slice/tendersState';
 import { fullListOf } from './showFullList';
 
 const THIS_YEAR = 2026;
@@ -28,4 +28,15 @@ test.each([
   });
   const full = fullListOf(applyFilters(typed, { isPreference }), 'ALL_TENDERS', THIS_YEAR);
   expect(Object.keys(chosenValues(full.appliedFilters.KEYWORD))).toEqual(kept);
+});
+
+test('who has added to the preferences’ filters keeps what they added', () => {
+  const choose = (name: 'KEYWORD' | 'LOCATION_STRING', value: string) => (state: TendersState) =>
+    addFilterValues(state, { tenderFilterName: name, values: [value] });
+  const preferred = choose('LOCATION_STRING', 'Goa')(warmFilters(INITIAL_STATE));
+  const narrowed = choose('KEYWORD', 'road')({ ...preferred, preferredFilters: preferred.filters });
+  const applied = applyFilters(narrowed, { isPreference: false });
+  const { KEYWORD, LOCATION_STRING } = fullListOf(applied, 'ALL_TENDERS', THIS_YEAR).appliedFilters;
+  expect(chosenValues(KEYWORD)).toEqual({ road: 'road' });
+  expect(chosenValues(LOCATION_STRING)).toEqual({});
 });

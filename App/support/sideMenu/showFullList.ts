@@ -1,6 +1,11 @@
 import { appStore } from '../../core/store/processSlots';
+import { filtersBeyond } from '../../filters/closeRule';
 import { showList } from '../../lists/showList';
-import { clearFiltersAndApply, setArchivedYear } from '../../tenders/lists/searchTransformers';
+import {
+  applyFilters,
+  clearFiltersAndApply,
+  setArchivedYear,
+} from '../../tenders/lists/searchTransformers';
 import { setTenderMode, toggleNonTabModeChange } from '../../tenders/slice/modeTransformers';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { TenderMode } from '../../tenders/tenderModes';
@@ -12,7 +17,7 @@ const withoutSavedFilters = (tenders: TendersState, isCurrent: boolean): Tenders
         isPreference: false,
         filterId: isCurrent ? null : tenders.filterId,
       })
-    : tenders;
+    : applyFilters({ ...tenders, filters: filtersBeyond(tenders, tenders.preferredFilters) });
 
 /** The list of a mode as nothing but the user's filters narrow it. */
 export const fullListOf = (
