@@ -6,6 +6,7 @@ import type { ApiResponse } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { launch, refusal, success } from '../root/launchForTest';
+import { addDays } from '../tenders/filters/dayTimes';
 import { preFetchedFilters } from '../tenders/filters/filterEntries';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { NewFilterView } from './NewFilterView';
@@ -91,7 +92,7 @@ test('without filters the server is asked for them, and what was chosen by then 
   ]);
 });
 
-test('the list follows a changed choice once, and one that was taken back not at all', async () => {
+test('the list follows a changed choice once, and one that was taken back only on another day', async () => {
   const sheet = await open();
   await sheet.show();
   await sheet.press('State');
@@ -99,6 +100,11 @@ test('the list follows a changed choice once, and one that was taken back not at
   await sheet.tick('Goa');
   await sheet.press(/^Apply Now/);
   expect(sheet.asked()).toEqual([]);
+
+  jest.setSystemTime(addDays(Date.now(), 1));
+  await sheet.show();
+  await sheet.press(/^View Tenders/);
+  expect(sheet.asked()).toHaveLength(1);
 
   await sheet.show();
   await sheet.press('State');

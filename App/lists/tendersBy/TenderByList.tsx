@@ -97,32 +97,36 @@ export const TenderByList = ({ mode, subMode }: Props) => {
       return (
         <>
           {error ? (
-            <FailureLine
-              message="The counts could not be updated."
-              offline="You are offline. These are the earlier counts."
-              onRetry={fetch}
-            />
+            <View style={styles.failure}>
+              <FailureLine
+                message="The counts could not be updated."
+                offline="You are offline. These are the earlier counts."
+                onRetry={fetch}
+              />
+            </View>
           ) : null}
-          <FlatList
-            contentContainerStyle={{ paddingBottom: inset }}
-            data={rows}
-            getItemLayout={layOut}
-            initialNumToRender={18}
-            {...keyboardOnDrag}
-            keyboardShouldPersistTaps="handled"
-            keyExtractor={keyOf}
-            ListEmptyComponent={NoEntryFound}
-            maxToRenderPerBatch={20}
-            ref={list}
-            refreshControl={<RefreshControl onRefresh={fetch} refreshing={isFetching} />}
-            renderItem={renderRow}
-            style={styles.list}
-            updateCellsBatchingPeriod={16}
-            windowSize={5}
-          />
-          {found.length > 1 && (
-            <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
-          )}
+          <View style={styles.list}>
+            <FlatList
+              contentContainerStyle={{ paddingBottom: inset }}
+              data={rows}
+              getItemLayout={layOut}
+              initialNumToRender={18}
+              {...keyboardOnDrag}
+              keyboardShouldPersistTaps="handled"
+              keyExtractor={keyOf}
+              ListEmptyComponent={NoEntryFound}
+              maxToRenderPerBatch={20}
+              ref={list}
+              refreshControl={<RefreshControl onRefresh={fetch} refreshing={isFetching} />}
+              renderItem={renderRow}
+              style={styles.list}
+              updateCellsBatchingPeriod={16}
+              windowSize={5}
+            />
+            {found.length > 1 && (
+              <AlphabetListActionBar onSectionSelect={goToSection} sections={found} />
+            )}
+          </View>
         </>
       );
     }
@@ -145,6 +149,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
   loading: { flex: 1 },
+  failure: { paddingBottom: 12 },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 13 }),
     height: HEADING_HEIGHT,
