@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useCallback, useEffect, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { type TenderListView, tenderListView } from '../../lists/tenderListView';
 import type { NotificationItem } from '../notificationItem';
@@ -24,10 +24,11 @@ export const inboxView = (state: NotificationsState): TenderListView => {
 };
 
 export const useInbox = () => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<AppState>();
   const state = useSelector(({ notifications }: AppState) => notifications);
   const { unseenCounts, pageNumber } = state;
   const isFocused = useIsFocused();
+  const isNew = useRef(true);
 
   const fetchPage = useCallback(
     (number: number) =>
@@ -38,8 +39,11 @@ export const useInbox = () => {
   const fetchNext = useCallback(() => fetchPage(pageNumber + 1), [fetchPage, pageNumber]);
 
   useEffect(() => {
-    refresh();
-  }, [refresh]);
+    if (!isFocused) return;
+    // What the bell has counted while the inbox lay under other screens isn't in it yet.
+    if (isNew.current || getState().notifications.unseenCounts) refresh();
+    isNew.current = false;
+  }, [isFocused, getState, refresh]);
   useEffect(() => {
     if (isFocused && unseenCounts) dispatch(NotificationsActions.markAsSeen());
   }, [dispatch, isFocused, unseenCounts]);
