@@ -6,42 +6,164 @@ import {
   withAppBuildGradle,
 } from 'expo/config-plugins';
 
-/**
- * Build settings come from the environment, so that one source serves every deployment.
- * The defaults are those of the development backend.
- */
-const env = (name: string, fallback = ''): string => process.env[name] ?? fallback;
+const isPrebuild = process.argv.includes('prebuild');
+const isSet = (name: string): boolean => Boolean(process.env[name]);
 
-/** A development build is made with `expo run`, which makes the native projects by itself. */
-const isForUsers = process.env.NODE_ENV === 'production' || process.argv.includes('prebuild');
-if (isForUsers && !env('API_URL')) {
-  throw new Error(
-    'API_URL is not set, so the app would look for its backend on the phone itself. ' +
-      'Set it for each command that makes the release: "expo prebuild", Gradle and Xcode.',
-  );
-}
+/** Of the commands that make a release, only "expo prebuild" may make both systems at once. */
+const isFor = (system: 'android' | 'ios'): boolean => {
+  const [, only] = /(?:-p|--platform)[ =](android|ios)\b/.exec(process.argv.join(' ')) ?? [];
+  return only ? only === system : isPrebuild;
+};
 
-const apiUrl = env('API_URL', 'http://localhost:4300');
+/** Phones refuse a release's requests without TLS, and the development backend has none. */
+const hasReleaseBackend = /^https:/.test(process.env.API_URL ?? '');
+const isProduction = process.env.NODE_ENV === 'production';
+const isRelease = isPrebuild || hasReleaseBackend || (isProduction && !isSet('API_URL'));
+
+const developmentBackend = process.env.API_URL || 'http://localhost:4300';
 /**
  * The development backend is a realtime database and a push service too. Their streams stay open,
  * and a browser opens only six connections to one host: under another name they take none from the
  * requests.
  */
-const streamsUrl = apiUrl.replace('//localhost', '//127.0.0.1');
+const developmentStreams = developmentBackend.replace('//localhost', '//127.0.0.1');
 
-const feUrl = env('FE_URL', `${apiUrl}/web`);
-const feHosts = env('FE_HOSTS');
-const shortLinkHosts = env('DYNAMIC_LINK_HOSTS', 'go.moxlet.example,share.moxlet.example');
+const NEEDED = null;
+const neededIf = (isNeeded: boolean) => (isNeeded ? NEEDED : '');
 
+const { ANDROID_PACKAGE, IOS_STORE_ID } = process.env;
+const playStorePage = ANDROID_PACKAGE
+  ? `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`
+  : '';
+const appStorePage = IOS_STORE_ID ? `https://apps.apple.com/app/id${IOS_STORE_ID}` : '';
+
+/**
+ * Every setting that the build reads from the environment, with the value that it has where it isn't
+ * set: in development, and in a release. A release isn't made without those that are needed, and the
+ * app leaves out what is empty.
+ */
+export const SETTINGS = {
+  API_URL: { development: developmentBackend, release: NEEDED },
+  FE_URL: { development: `${developmentBackend}/web`, release: NEEDED },
+  FE_HOSTS: { development: '', release: '' },
+  TERMS_URL: { development: '', release: '' },
+  DYNAMIC_LINK_HOSTS: {
+    development: 'go.moxlet.example,share.moxlet.example',
+    release: '',
+  },
+  LINK_SHORTENER_HOST: { development: 'short.moxlet.example', release: '' },
+
+  APP_VERSION: { development: '1.0.0', release: NEEDED },
+  BUILD_NUMBER: { development: '1', release: NEEDED },
+
+  CONTACT_US_EMAIL: { development: 'contact@moxlet.example', release: NEEDED },
+  SUPPORT_EMAIL: { development: 'support@moxlet.example', release: '' },
+  CUSTOMER_CARE_NUMBER: { development: '18000000000', release: NEEDED },
+  CUSTOMER_CARE_WHATSAPP: { development: '+91-8000000000', release: NEEDED },
+
+  ANDROID_PACKAGE: { development: 'app.moxlet', release: neededIf(isFor('android')) },
+  IOS_BUNDLE: { development: 'app.moxlet', release: neededIf(isFor('ios')) },
+  IOS_STORE_ID: { development: '', release: neededIf(isFor('ios')) },
+  APPLE_TEAM_ID: { development: '', release: '' },
+
+  SHARE_APP_LINK_ANDROID: {
+    development: 'https://moxlet.example/app/android',
+    release: playStorePage,
+  },
+  SHARE_APP_LINK_IOS: {
+    development: 'https://moxlet.example/app/ios',
+    release: appStorePage,
+  },
+  SHARE_TENDER_APP_LINK_ANDROID: {
+    development: 'https://moxlet.example/tender/android',
+    release: playStorePage,
+  },
+  SHARE_TENDER_APP_LINK_IOS: {
+    development: 'https://moxlet.example/tender/ios',
+    release: appStorePage,
+  },
+
+  REALTIME_DATABASE_URL: { development: `${developmentStreams}/_realtime`, release: '' },
+  FIREBASE_DATA_CONFIG_RN_PATH: {
+    development: '/config-rn',
+    release: neededIf(isSet('REALTIME_DATABASE_URL')),
+  },
+  FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: {
+    development: '/festive-elements',
+    release: neededIf(isSet('REALTIME_DATABASE_URL')),
+  },
+  GOOGLE_SERVICES_FILE: { development: '', release: '' },
+
+  ENVIRONMENT: { development: 'development', release: 'production' },
+  CRASH_REPORTING_DSN: { development: '', release: '' },
+  CLEVERTAP_ACCOUNT_ID: { development: '', release: '' },
+  CLEVERTAP_TOKEN: { development: '', release: neededIf(isSet('CLEVERTAP_ACCOUNT_ID')) },
+  CLEVERTAP_REGION: { development: '', release: '' },
+  UPDATES_URL: { development: '', release: '' },
+  UPDATES_CERTIFICATE: { development: '', release: neededIf(isSet('UPDATES_URL')) },
+} as const;
+
+type SettingName = keyof typeof SETTINGS;
+
+if (isRelease && (isPrebuild || isProduction)) {
+  const missing = Object.entries(SETTINGS)
+    .filter(([name, { release }]) => release === NEEDED && !isSet(name))
+    .map(([name]) => name);
+  if (isSet('API_URL') && !hasReleaseBackend) missing.unshift('API_URL, with "https://"');
+  if (missing.length > 0) {
+    throw new Error(
+      `A release needs these settings, too: ${missing.join(', ')}. The README says what they mean. ` +
+        'Set them for each command that makes the release: "expo prebuild", Gradle and Xcode.',
+    );
+  }
+}
+
+const setting = (name: SettingName): string => {
+  const { development, release } = SETTINGS[name];
+  // Who tries a real backend during development isn't asked for what a release needs.
+  const unset = isRelease && release !== NEEDED ? release : development;
+  return process.env[name] || unset;
+};
+
+const listOf = (name: SettingName): readonly string[] =>
+  setting(name)
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean);
+
+const feUrl = setting('FE_URL');
 /** The phones hand the links of these hosts to the app, if the hosts name the app as their own. */
-const linkHosts = [new URL(feUrl).host, ...feHosts.split(','), ...shortLinkHosts.split(',')].filter(
-  (host) => host && !host.startsWith('localhost'),
-);
+const linkHosts = [
+  new URL(feUrl).hostname,
+  ...listOf('FE_HOSTS'),
+  ...listOf('DYNAMIC_LINK_HOSTS'),
+].filter((host) => host !== 'localhost');
 
-const androidPackage = env('ANDROID_PACKAGE', 'app.moxlet');
+/** As they stand. The others shape the build, or need a closer look. */
+const READ_BY_THE_APP = [
+  'API_URL',
+  'FE_URL',
+  'LINK_SHORTENER_HOST',
+  'ANDROID_PACKAGE',
+  'IOS_STORE_ID',
+  'CONTACT_US_EMAIL',
+  'SUPPORT_EMAIL',
+  'CUSTOMER_CARE_NUMBER',
+  'CUSTOMER_CARE_WHATSAPP',
+  'SHARE_APP_LINK_ANDROID',
+  'SHARE_APP_LINK_IOS',
+  'SHARE_TENDER_APP_LINK_ANDROID',
+  'SHARE_TENDER_APP_LINK_IOS',
+  'REALTIME_DATABASE_URL',
+  'FIREBASE_DATA_CONFIG_RN_PATH',
+  'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',
+  'ENVIRONMENT',
+  'CRASH_REPORTING_DSN',
+  'CLEVERTAP_ACCOUNT_ID',
+] as const;
 
-const updatesUrl = env('UPDATES_URL');
-const updatesCertificate = env('UPDATES_CERTIFICATE');
+const updatesUrl = setting('UPDATES_URL');
+const updatesCertificate = setting('UPDATES_CERTIFICATE');
 
 /** The faces of the one font, by the names that text styles use. */
 const FONT_FACES = {
@@ -71,9 +193,9 @@ const fonts = {
 };
 
 const engagementAccount = {
-  id: env('CLEVERTAP_ACCOUNT_ID'),
-  token: env('CLEVERTAP_TOKEN'),
-  region: env('CLEVERTAP_REGION'),
+  id: setting('CLEVERTAP_ACCOUNT_ID'),
+  token: setting('CLEVERTAP_TOKEN'),
+  region: setting('CLEVERTAP_REGION'),
 };
 
 /** Without it Android 10 lets no app make folders among the user's downloads, permission or not. */
@@ -127,16 +249,22 @@ const config: ExpoConfig = {
   name: 'Corvanite',
   slug: 'moxlet',
   scheme: 'corvanite',
-  version: env('APP_VERSION', '1.0.0'),
+  version: setting('APP_VERSION'),
   orientation: 'portrait',
   icon: './App/Images/icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   android: {
-    package: androidPackage,
+    package: setting('ANDROID_PACKAGE') || undefined,
     // Without it Android gets no messages.
-    googleServicesFile: env('GOOGLE_SERVICES_FILE') || undefined,
-    versionCode: Number(env('BUILD_NUMBER', '1')),
+    googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
+    versionCode: Number(setting('BUILD_NUMBER')),
+    // The template and the libraries ask for them; the app does nothing that would need them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -151,8 +279,9 @@ const config: ExpoConfig = {
     },
   },
   ios: {
-    bundleIdentifier: env('IOS_BUNDLE', 'app.moxlet'),
-    buildNumber: env('BUILD_NUMBER', '1'),
+    bundleIdentifier: setting('IOS_BUNDLE') || undefined,
+    buildNumber: setting('BUILD_NUMBER'),
+    appleTeamId: setting('APPLE_TEAM_ID') || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       // iOS says whether an app is installed only for the schemes named here.
@@ -170,6 +299,7 @@ const config: ExpoConfig = {
     sharing,
     notifications,
     splashScreen,
+    './native/releaseKey',
     ...(engagementAccount.id ? [engagement] : []),
   ],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
@@ -184,40 +314,13 @@ const config: ExpoConfig = {
       : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   extra: {
-    API_URL: apiUrl,
-    FE_URL: feUrl,
-    TERMS_URL: env('TERMS_URL', `${feUrl}/terms-and-conditions`),
-    FE_HOSTS: feHosts,
-    ENVIRONMENT: env('ENVIRONMENT', 'development'),
-    CRASH_REPORTING_DSN: env('CRASH_REPORTING_DSN'),
-    CLEVERTAP_ACCOUNT_ID: engagementAccount.id,
-    REALTIME_DATABASE_URL: env('REALTIME_DATABASE_URL', `${streamsUrl}/_realtime`),
+    ...Object.fromEntries(READ_BY_THE_APP.map((name) => [name, setting(name)])),
+    TERMS_URL: setting('TERMS_URL') || `${feUrl}/terms-and-conditions`,
+    FE_HOSTS: listOf('FE_HOSTS').join(','),
+    DYNAMIC_LINK_HOSTS: listOf('DYNAMIC_LINK_HOSTS').join(','),
     // Phones have a push service of their own.
-    BROWSER_PUSH_URL: env('BROWSER_PUSH_URL', `${streamsUrl}/_push`),
-    BROWSER_STREAMS_URL: env('BROWSER_STREAMS_URL', `${streamsUrl}/_streams`),
-    LINK_SHORTENER_HOST: env('LINK_SHORTENER_HOST', 'short.moxlet.example'),
-    FIREBASE_DATA_CONFIG_RN_PATH: env('FIREBASE_DATA_CONFIG_RN_PATH', '/config-rn'),
-    FIREBASE_DATA_FESTIVE_ELEMENTS_PATH: env(
-      'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',
-      '/festive-elements',
-    ),
-    CONTACT_US_EMAIL: env('CONTACT_US_EMAIL', 'contact@moxlet.example'),
-    SUPPORT_EMAIL: env('SUPPORT_EMAIL', 'support@moxlet.example'),
-    CUSTOMER_CARE_NUMBER: env('CUSTOMER_CARE_NUMBER', '18000000000'),
-    CUSTOMER_CARE_WHATSAPP: env('CUSTOMER_CARE_WHATSAPP', '+91-8000000000'),
-    SHARE_APP_LINK_ANDROID: env('SHARE_APP_LINK_ANDROID', 'https://moxlet.example/app/android'),
-    SHARE_APP_LINK_IOS: env('SHARE_APP_LINK_IOS', 'https://moxlet.example/app/ios'),
-    SHARE_TENDER_APP_LINK_ANDROID: env(
-      'SHARE_TENDER_APP_LINK_ANDROID',
-      'https://moxlet.example/tender/android',
-    ),
-    SHARE_TENDER_APP_LINK_IOS: env(
-      'SHARE_TENDER_APP_LINK_IOS',
-      'https://moxlet.example/tender/ios',
-    ),
-    ANDROID_PACKAGE: androidPackage,
-    IOS_STORE_ID: env('IOS_STORE_ID'),
-    DYNAMIC_LINK_HOSTS: shortLinkHosts,
+    BROWSER_PUSH_URL: isRelease ? '' : `${developmentStreams}/_push`,
+    BROWSER_STREAMS_URL: isRelease ? '' : `${developmentStreams}/_streams`,
   },
 };
 

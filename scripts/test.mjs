@@ -18,7 +18,7 @@ const cli = {
   expo: ['node_modules/expo/bin/cli', 'export'],
 };
 
-/** A build for users doesn't do without them. */
+/** Production builds don't do without the first. Over plain HTTP the others keep their defaults. */
 const SETTINGS = { API_URL: 'http://api.moxlet.test', FE_URL: 'http://www.moxlet.test' };
 
 const failed = [];

@@ -3,6 +3,8 @@ import { processSlots } from '../../core/store/processSlots';
 import * as database from '../../platform/services/live/realtimeDatabase';
 import { listenFestivePromotionStatus, listenFirebaseConfig } from './remoteSettings';
 
+jest.mock('../../platform/device/buildSettings', () => ({ buildSetting: (name: string) => name }));
+
 const dispatched: { readonly type: string }[] = [];
 
 beforeEach(() => {

@@ -79,10 +79,11 @@ const onPromotion = (value: unknown): void => {
 };
 
 /**
- * Follows a path for as long as the process lives; without it the app keeps its defaults. The
- * first list goes first.
+ * Follows a path for as long as the process lives; without it, or without a database, the app keeps
+ * its defaults. The first list goes first.
  */
 const follow = (path: string, onValue: (value: unknown) => void): void => {
+  if (!buildSetting('REALTIME_DATABASE_URL')) return;
   afterInteractions(() => {
     try {
       subscribe(path, onValue);
