@@ -37,7 +37,10 @@ interface ProfileChange {
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
 }
-type ProfileRequest = ProfileChange & Awaited;
+interface ProfileRequest extends ProfileChange, Awaited {
+  /** What the form was opened with. */
+  readonly opened?: AppUserInfo;
+}
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
 
@@ -65,7 +68,8 @@ const { creators, types } = createActions('profile', {
     payload: ProfileUpdatePayload,
     mode?: ProfileRequestMode,
     dontNavigate = false,
-  ): ProfileRequest => ({ payload, mode, dontNavigate }),
+    opened?: AppUserInfo,
+  ): ProfileRequest => ({ payload, mode, dontNavigate, opened }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
   /** For what follows a change. The next one doesn't wait for it. */

@@ -11,11 +11,13 @@ import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { SCREEN_NAMES } from '../core/Constants';
+import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { rootNavigation } from '../navigation/rootNavigation';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
+import { withNewest } from './unchangedFields';
 
 type ProfileApi = SetUpApi & ProfileEndpoints;
 type Request = ReturnType<typeof ProfileActions.profileRequest>;
@@ -74,8 +76,11 @@ export function* updateProfile(api: ProfileEndpoints, request: Request) {
   const forms = yield* select(openForms);
   const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
   const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
+  const now = (yield* select(({ login }: AppState) => login.account?.appUserInfoDto)) ?? {};
+  const { opened = {} } = request;
+  const payload = withNewest(request.payload, opened, now);
   const { value: account } = yield* handleRequest(request, {
-    ask: () => api.updateProfile({ ...request.payload, ...answer }),
+    ask: () => api.updateProfile({ ...payload, ...answer }),
     read: (updated) => updated,
     succeeded: (updated) => [
       ProfileActions.profileSuccess(),

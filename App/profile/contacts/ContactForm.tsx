@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -34,6 +34,11 @@ const SUBJECTS = { email: /e-?mail/i, mobile: /mobile|phone/i, name: /name/i };
 const NO_INFO: AppUserInfo = {};
 const INDIA_CODE = '+91';
 
+interface Values extends ContactValues {
+  /** Stays with what was typed, so that it is known as the same contact when it is sent again. */
+  readonly entry: string;
+}
+
 interface Props {
   readonly contact: KeyContact;
   /** Follows another one that was just added. */
@@ -61,6 +66,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const { account, currentCountry } = useSelector(({ login }: AppState) => login);
   const leads = useSelector(({ profile }: AppState) => profile.companyLeadDtoList);
   const info = account?.appUserInfoDto ?? NO_INFO;
+  const [opened] = useState(info);
   const mode = contactMode(contact);
   const isOwn = mode === 'PRIMARY_EDIT';
   const { companyLeadId } = contact;
@@ -69,19 +75,22 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const { shown, locked } = contactFields(mode, info);
 
   const draft = draftName(`contact ${companyLeadId ?? mode}`, account?.accountId);
-  const form = useFields<ContactValues>(contactValues(mode === 'ADD' ? undefined : known), {
+  const start = { ...contactValues(mode === 'ADD' ? undefined : known), entry: id };
+  const form = useFields<Values>(start, {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
     draft,
     isNew: mode === 'ADD',
   });
   useEndOfDraft(draft, form.isBusy);
-  const save = async (values: ContactValues): Promise<void> => {
+  const save = async (values: Values): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);
     if (isOwn) {
       const number = shown.includes('mobile') ? { mobile } : {};
       const payload = { designation, name, ...number, email, countryCode };
-      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+      await asyncDispatch(
+        ProfileActions.profileRequest(payload, 'profileIncomplete', false, opened),
+      );
       return;
     }
     const lead = {
@@ -91,7 +100,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
       mobile,
       email: email || undefined,
     };
-    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode, id));
+    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode, values.entry));
     dispatch(SnackBarActions.show('Profile details updated successfully'));
   };
   const submit = (onSent: () => void) => () => {
@@ -100,7 +109,12 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   };
   const field = (name: keyof ContactValues) => {
     const { editable, ...rest } = form.field(name);
-    return { ...rest, editable: editable && name !== locked, onSubmitEditing: submit(onClose) };
+    return {
+      ...rest,
+      editable: editable && name !== locked,
+      onChange: (text: string) => form.change({ [name]: text, entry: form.values.entry }),
+      onSubmitEditing: submit(onClose),
+    };
   };
   const email = {
     ...field('email'),

@@ -69,6 +69,7 @@ export const ProfileDetails = ({
 }: Props) => {
   const { accountId, appUserInfoDto: info } = account;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
+  const [opened] = useState(info);
   const [known] = useState(() => personalDetails(account, signInName));
   const locations = useRef<LocationHandle>(null);
   const draft = draftName('personal details', accountId);
@@ -84,7 +85,7 @@ export const ProfileDetails = ({
   const save = () => {
     Keyboard.dismiss();
     form.submit(
-      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true)),
+      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true, opened)),
       onLeave,
     );
   };

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -27,6 +27,7 @@ export const useCompanyForm = (onClose: () => void) => {
   const { getState } = useStore<AppState>();
   const { account, isIndianUser } = useSelector(({ login }: AppState) => login);
   const info = account?.appUserInfoDto ?? NO_INFO;
+  const [opened] = useState(info);
   const shown = companyFields(isIndianUser);
   const stored = companyValues(info);
   const draft = draftName('company', account?.accountId);
@@ -51,7 +52,9 @@ export const useCompanyForm = (onClose: () => void) => {
     const found = await registry.confirm(typed.gstNumber, stored.gstNumber);
     const values = found && !isFilledIn ? complete(typed, found) : typed;
     const payload = companyPayload(info, values, isIndianUser, found);
-    return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+    return asyncDispatch(
+      ProfileActions.profileRequest(payload, 'profileIncomplete', false, opened),
+    );
   };
 
   return {
