@@ -155,3 +155,28 @@ test('a contact that was added without an answer is corrected, and left alone on
   await page.getByText('Meera Office').waitFor();
   await page.getByText('Ravi Office').waitFor();
 });
+
+test('what one form saves slowly is not undone by the next save, nor by a form opened meanwhile', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signIn('9800000001');
+  await button('Account').click();
+  const rename = async (name: string, company: string) => {
+    await button('Personal Details').click();
+    await field('Name').fill(name);
+    await field('Company Name').fill(company);
+    await button('Save').click();
+    await button('Go back').last().click();
+  };
+  await control({ path: UPDATE, delayMs: 6000, times: 1 });
+  await rename('First', 'First Works');
+  await rename('Second', 'Second Works');
+  await button('Edit').click();
+  await button('Update').click();
+  await field('Website Link (eg: www.example.com)').fill('www.second.example');
+  await button('Submit').click();
+  await page.getByText('Profile completed!').last().waitFor();
+  await page.getByText('Second Works').last().waitFor();
+  await page.getByText('www.second.example').last().waitFor();
+  await page.getByText('Second', { exact: true }).last().waitFor();
+});
