@@ -1,11 +1,10 @@
-import { appStore } from '../../core/store/processSlots';
+import { memoryOwner } from '../../core/store/processSlots';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { isSeenContract } from '../seenContracts';
 
 type Draft = Promise<ContractDetail | undefined>;
 
 const drafts = new Map<string | undefined, Draft>();
-const account = () => appStore().getState().login.account?.accountId;
 
 /**
  * The new contract whose author went back before the server had answered. They don't know that it
@@ -13,13 +12,13 @@ const account = () => appStore().getState().login.account?.accountId;
  */
 export const unseenDraft = {
   get: async (): Draft => {
-    const draft = await drafts.get(account());
+    const draft = await drafts.get(memoryOwner());
     return draft && !isSeenContract(draft) ? draft : undefined;
   },
   /** A save that fails leaves nothing to go on with. */
   expect: (saving: Promise<ContractDetail | undefined>): void =>
     void drafts.set(
-      account(),
+      memoryOwner(),
       saving.catch(() => undefined),
     ),
 };

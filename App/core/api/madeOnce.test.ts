@@ -1,3 +1,4 @@
+import { processSlots } from '../store/processSlots';
 import { createOnce } from './madeOnce';
 import { type ApiResponse, withPayload } from './reply';
 
@@ -72,6 +73,17 @@ test('what the user has seen meanwhile is left alone: who asks again wants anoth
   await press({ name: 'Asha', town: 'Pune' }, { reply: LOST });
   await press({ name: 'Asha', town: 'Goa' });
   expect(names()).toEqual(['Asha', 'Asha in Goa']);
+});
+
+test('another account makes its own', async () => {
+  const { names, press } = open();
+  const getState = jest.fn().mockReturnValue({ login: { account: { accountId: 'A' } } });
+  processSlots.store = { getState, dispatch: jest.fn() };
+  await press({ name: 'Asha' }, { reply: LOST });
+  getState.mockReturnValue({ login: { account: { accountId: 'B' } } });
+  await press({ name: 'Asha', town: 'Goa' });
+  expect(names()).toEqual(['Asha', 'Asha in Goa']);
+  processSlots.store = undefined;
 });
 
 test('what never arrived, or was refused, is asked for again', async () => {

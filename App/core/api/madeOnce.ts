@@ -1,3 +1,4 @@
+import { memoryOwner } from '../store/processSlots';
 import { type ApiResponse, withPayload } from './reply';
 
 interface Rules<Wish, Held> {
@@ -39,15 +40,16 @@ const isGranted = (reply: ApiResponse): boolean =>
  *     })
  */
 export const createOnce = <Wish, Held>({ isSame, isSeen }: Rules<Wish, Held>) => {
-  let unanswered: readonly Wish[] = [];
+  let unanswered: readonly { readonly wish: Wish; readonly owner?: string }[] = [];
   return <Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
     async (): Promise<ApiResponse<Payload>> => {
-      const lost = unanswered.filter((one) => isSame(one, wish));
-      const found = lost.length > 0 ? await find(lost) : undefined;
+      const asked = { wish, owner: memoryOwner() };
+      const lost = unanswered.filter((one) => one.owner === asked.owner && isSame(one.wish, wish));
+      const found = lost.length > 0 ? await find(lost.map((one) => one.wish)) : undefined;
       if (found && !found.ok) return withPayload(found);
-      unanswered = [...unanswered, wish];
+      unanswered = [...unanswered, asked];
       const reply = await ask(found?.data?.data?.find((held) => !isSeen(held)));
-      const settled = isGranted(reply) ? [...lost, wish] : isRefusal(reply) ? [wish] : [];
+      const settled = isGranted(reply) ? [...lost, asked] : isRefusal(reply) ? [asked] : [];
       unanswered = unanswered.filter((one) => !settled.includes(one));
       return reply;
     };

@@ -34,3 +34,10 @@ export const appStore = (): AppStore => {
   if (!processSlots.store) throw new Error('The store is not built yet');
   return processSlots.store;
 };
+
+/**
+ * Whose it is what a module remembers outside the store. It is kept under this id, so that only the
+ * same account gets it back.
+ */
+export const memoryOwner = (): string | undefined =>
+  processSlots.store?.getState().login.account?.accountId;
