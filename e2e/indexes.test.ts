@@ -31,7 +31,8 @@ test('an index says how long the lists are that it opens', async () => {
     const count = Number(/\((\d+)/.exec((await value.textContent()) ?? '')?.[1]);
     await value.click();
     const counted = group.endsWith('Results') ? 'results' : 'active tenders';
-    await page.getByText(`${count.toLocaleString('en-IN')} ${counted}`).waitFor();
+    const shown = page.getByText(`${count.toLocaleString('en-IN')} ${counted}`);
+    await shown.filter({ visible: true }).waitFor();
   }
 });
 

@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from './support/openForPerson';
+import { push } from './support/push';
 import { scrollListTo } from './support/scrollList';
 
 let person: Person;
@@ -6,13 +7,6 @@ let person: Person;
 afterEach(() => person.close());
 
 const LEADS_TO_TENDER = { actionUri: '/tender/detail/100000001' };
-
-const push = async (data: object) => {
-  const message = { method: 'POST', body: JSON.stringify({ data }) };
-  const send = async () => (await (await person.ask('/_push', message)).json()).data.apps;
-  // The app tells its address once it is idle.
-  while ((await send()) === 0) await new Promise((resolve) => setTimeout(resolve, 200));
-};
 
 test('the bell counts until the inbox is opened, whose pages join; a message leads on and brings its document', async () => {
   person = await openForPerson();
@@ -49,7 +43,7 @@ test('a message shows in the page where the browser shows none, and its button o
   person = await openForPerson();
   const { page, button, signIn } = person;
   await signIn('9800000001');
-  await push({ title: 'Look at <b>this</b>', ...LEADS_TO_TENDER });
+  await push(person, { title: 'Look at <b>this</b>', ...LEADS_TO_TENDER });
   await button('Open').last().click();
   await page.getByText('Specimen with everything').first().waitFor();
 });
@@ -67,7 +61,7 @@ test("a message shows as the browser's notification; one that starts the app ope
         .then((notifications = []) => notifications.map(({ title }) => title)),
     );
   while ((await shown()).length === 0) {
-    await push({ title: 'Look at this', ...LEADS_TO_TENDER });
+    await push(person, { title: 'Look at this', ...LEADS_TO_TENDER });
     await page.waitForTimeout(500);
   }
   expect((await shown())[0]).toBe('Look at this');

@@ -1,7 +1,7 @@
 import { keyValueStorage } from '../core/keyValueStorage';
 import { PAGE_LINK_REGEX } from '../core/regexPatterns';
 import { processSlots } from '../core/store/processSlots';
-import { navigationContainer } from '../navigation/rootNavigation';
+import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
 import { isIos } from '../platform/device/deviceInfo';
 import { hideLaunchLink, launchLink, onAppLink } from '../platform/services/appLinks';
 import { reportError } from '../platform/services/crashReporting';
@@ -52,7 +52,7 @@ const takeStoredLink = async (): Promise<string | undefined> => {
 /** A list stays under its address, but a screen is left for the home screen. */
 const hideLinkAtHome = (): void => {
   const stop = navigationContainer.addListener('state', () => {
-    if (navigationContainer.canGoBack()) return;
+    if (!rootNavigation.isOnTop('Home')) return;
     stop();
     hideLaunchLink();
   });

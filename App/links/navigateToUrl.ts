@@ -10,7 +10,7 @@ import { getStackForUrl } from './resolveLink';
 
 /** Leaves the home screen as it is. */
 const showHome = (isOutdated: boolean): void => {
-  rootNavigation.popToTop();
+  rootNavigation.navigate('Home');
   if (isOutdated) fetchFirstPage();
 };
 

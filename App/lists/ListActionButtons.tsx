@@ -14,7 +14,7 @@ import {
 } from '../tenders/tenderModes';
 import { BarButton } from '../ui/buttons/BarButton';
 import { emailList } from './email/emailList';
-import { openList } from './openList';
+import { openListAtHome } from './wayBack';
 
 const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isBusy = useSelector(({ tenders }: AppState) => tenders.isEmailingTenders);
@@ -49,7 +49,7 @@ const addContract = (): void => {
   });
 };
 
-const manageContracts = (): void => openList({ tenderMode: 'MANAGE_CONTRACTS', filters: {} });
+const manageContracts = (): void => openListAtHome({ tenderMode: 'MANAGE_CONTRACTS', filters: {} });
 
 /** What can be done with the list on screen. */
 export const ListActionButtons = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {

@@ -12,7 +12,6 @@ import { inColumn, useCardColumns } from './cardColumns';
 import { listCardViews, useAvailableCards } from './cards/listCardViews';
 import { cardsBetweenLines, LAST_CELL_WITH_CARDS, type ListCard, listCards } from './listCards';
 import { fetchFirstPage } from './listFetching';
-import { useListPlace } from './listPlace';
 import type { ListProps } from './listProps';
 import { openRecord } from './openRecord';
 import { RecordList } from './RecordList';
@@ -69,7 +68,7 @@ export const ListRows = ({
     () => isListOnScreen(getState(), { tenderMode, tenderType: kind }),
     [getState, tenderMode, kind],
   );
-  const onScroll = useListPlace(list, isOnScreen, useBarsWhileScrolling(topInset, isOnScreen));
+  const onScroll = useBarsWhileScrolling(topInset, isOnScreen);
 
   const columnCount = useCardColumns();
   const formerColumnCount = useRef(columnCount);

@@ -4,6 +4,8 @@ import type { ApiResponse } from '../core/api/reply';
 import { isSameDay } from '../core/CommonUtils';
 import { LIST_KINDS } from '../core/listKinds';
 import { appliedChips } from '../filters/appliedChips';
+import { startNavigator } from '../navigation/navigatorForTest';
+import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, refusal, success } from '../root/launchForTest';
 import { showFullList } from '../support/sideMenu/showFullList';
 import { addDays } from '../tenders/filters/dayTimes';
@@ -18,19 +20,9 @@ import { appliedSearch } from './searchBar/appliedSearch';
 import { commitSearch } from './searchBar/commitSearch';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 import { listStatus, tenderListView } from './tenderListView';
-import { leaveList, openListAtHome } from './wayBack';
+import { goBack, keepWayBack, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
-jest.mock('../navigation/rootNavigation', () => ({
-  navigationContainer: {
-    isReady: () => true,
-    getRootState: () => ({ index: 1 }),
-    dispatch: () => {},
-  },
-  rootNavigation: { isOnTop: () => false, isOpen: () => true, popToTop: () => {}, close: () => {} },
-  whenReady: (step: () => void) => step(),
-}));
-
 const SLOWEST_MS = 2000;
 
 const randomFrom = (seed: number) => {
@@ -78,6 +70,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     '/api/v1/login/account/roledetail': success(account),
   });
   await app.pass(2 * SLOWEST_MS);
+  startNavigator();
 
   const problem = (isSettled: boolean, isNewWanted: boolean): string | undefined => {
     const state = app.state();
@@ -121,14 +114,17 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
       [`search "${word}" in ${mode}`]: () => commitSearch({ searchString: word }, mode),
       [`menu ${mode}`]: () => showFullList(mode),
       [`link ${mode} ${filters.KEYWORD}`]: () => openList({ tenderMode: mode, filters }),
-      [`index ${mode} ${filters.KEYWORD}`]: () => openListAtHome({ tenderMode: mode, filters }),
+      [`index ${mode} ${filters.KEYWORD}`]: () => {
+        rootNavigation.navigate('TenderBy', { mode, subMode: 'KEYWORDS' });
+        openListAtHome({ tenderMode: mode, filters });
+      },
       contracts: () =>
         openListAtHome({
           tenderMode: isSignedIn ? pick('CONTRACTS', 'MANAGE_CONTRACTS') : 'CONTRACTS',
           filters: {},
         }),
-      back: leaveList,
-      'back again': leaveList,
+      back: goBack,
+      'back again': goBack,
       'Reset All': () => app.dispatch(TendersActions.clearFiltersAndApply(false, null)),
       'saved filter': () => app.dispatch(TendersActions.clearFiltersAndApply(false, 'mine')),
       'chip away': () =>
@@ -141,6 +137,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     };
     const name = pick(...Object.keys(acts));
     acts[name]?.();
+    keepWayBack();
     return name;
   };
 

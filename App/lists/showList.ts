@@ -1,20 +1,16 @@
 import MiscActions from '../core/MiscSlice';
-import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { readAnswer } from '../tenders/lists/listReducers';
 import { showAskedFilters } from '../tenders/lists/searchTransformers';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
-import { isAnyContractMode } from '../tenders/tenderModes';
 import { fetchFirstPage, fetchIfDue, fetchIfUnanswered, isAnswered } from './listFetching';
-import { wayBackFrom } from './listHistory';
+import { isWayLeft } from './listHistory';
 
-/** Contracts have no mode bar that leads out of them. Who goes back to them knows the way already. */
-const withWayOut = (next: TendersState, state: AppState): TendersState =>
-  isAnyContractMode(next.tenderMode) &&
-  next.tenderMode !== state.tenders.tenderMode &&
-  next.leftLists === state.tenders.leftLists
-    ? { ...next, leftLists: wayBackFrom(next, state) }
+/** Who opens a list above others, or goes back to one, has set the way already. */
+const withWayBack = (next: TendersState, before: TendersState): TendersState =>
+  next.leftLists === before.leftLists && isWayLeft(before.tenderMode, next.tenderMode)
+    ? { ...next, leftLists: [] }
     : next;
 
 /**
@@ -28,7 +24,7 @@ export const showList = (
 ): void => {
   const { getState, dispatch } = appStore();
   const state = getState();
-  const next = withWayOut(tenders, state);
+  const next = withWayBack(tenders, state.tenders);
   const read = isAnswered({ ...state, tenders: next }) ? readAnswer : showAskedFilters;
   dispatch(TendersActions.setStateExplicitly(read(next), true));
   dispatch(MiscActions.setHeaderVisibility(true));

@@ -1,54 +1,106 @@
 import LoginActions from '../accounts/loginSlice';
-import { navigationContainer } from '../navigation/rootNavigation';
+import { appStore } from '../core/store/processSlots';
+import { startNavigator } from '../navigation/navigatorForTest';
+import { rootNavigation } from '../navigation/rootNavigation';
 import { launch } from '../root/launchForTest';
+import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
-import { leaveList, openListAtHome } from './wayBack';
+import { commitSearch } from './searchBar/commitSearch';
+import { onItemPress, showKind } from './switchList';
+import { goBack, keepWayBack, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
-jest.mock('../navigation/rootNavigation', () => ({
-  navigationContainer: {
-    isReady: () => true,
-    getRootState: () => ({ index: 1 }),
-    dispatch: jest.fn(),
-  },
-  rootNavigation: { isOnTop: () => false, isOpen: () => true, popToTop: () => {} },
-  whenReady: (step: () => void) => step(),
-}));
 
-const show = (tenderMode: TenderMode) => openList({ tenderMode, filters: {} });
-const screensOpened = () => jest.mocked(navigationContainer.dispatch).mock.calls.length;
-
-test('the way out of contracts leads through the records on it, and past the lists left before', async () => {
+const start = async () => {
   const phone = await launch({});
-  const mode = () => phone.state().tenders.tenderMode;
-  show('TENDERS_RESULTS');
-  show('CONTRACTS');
-  // From a tender that was opened over them.
-  openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { STATE: 'Goa' } });
-  expect(mode()).toBe('ALL_TENDERS');
-  expect(leaveList()).toBe(true);
-  expect([mode(), screensOpened()]).toEqual(['CONTRACTS', 1]);
-  expect(leaveList()).toBe(true);
-  expect([mode(), screensOpened()]).toEqual(['TENDERS_RESULTS', 1]);
-  expect(leaveList()).toBe(false);
+  const screens = startNavigator();
+  return {
+    ...phone,
+    screens,
+    mode: () => phone.state().tenders.tenderMode,
+    /** The screens follow what happens within a moment. */
+    act: <Result>(step: () => Result): Result => {
+      const result = step();
+      keepWayBack();
+      return result;
+    },
+  };
+};
+
+const index = { mode: 'ALL_TENDERS', subMode: 'STATE' } as const;
+const openIndex = () => rootNavigation.navigate('TenderBy', index);
+const show = (tenderMode: TenderMode, KEYWORD?: string) =>
+  openListAtHome({ tenderMode, filters: KEYWORD ? { KEYWORD } : {} });
+
+test('each step back undoes one forward, through contracts, an index and the lists between them', async () => {
+  const { act, mode, screens, state } = await start();
+  act(() => openList({ tenderMode: 'TENDERS_RESULTS', filters: {} }));
+  act(() => show('CONTRACTS'));
+  act(() => show('MANAGE_CONTRACTS'));
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'road'));
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'dam'));
+  expect(screens()).toEqual(['Home', 'Home', 'Home', 'TenderBy', 'Home', 'TenderBy', 'Home']);
+  const seen = Array.from({ length: 7 }, () => {
+    const isBack = act(goBack);
+    const { KEYWORD } = state().tenders.appliedFilters;
+    return [isBack, screens().at(-1), mode(), Object.keys(KEYWORD?.value ?? {}).join()];
+  });
+  expect(seen).toEqual([
+    [true, 'TenderBy', 'ALL_TENDERS', 'road'],
+    [true, 'Home', 'ALL_TENDERS', 'road'],
+    [true, 'TenderBy', 'MANAGE_CONTRACTS', ''],
+    [true, 'Home', 'MANAGE_CONTRACTS', ''],
+    [true, 'Home', 'CONTRACTS', ''],
+    [true, 'Home', 'TENDERS_RESULTS', ''],
+    [false, 'Home', 'TENDERS_RESULTS', ''],
+  ]);
 });
 
-test('nothing leads back to the lists of an account that has signed out, but out of contracts', async () => {
-  const phone = await launch({});
-  show('TENDERS_RESULTS');
-  show('CONTRACTS');
-  await phone.dispatch(LoginActions.logoutSuccess());
-  expect(leaveList()).toBe(true);
-  expect(phone.state().tenders).toMatchObject({ tenderMode: 'ALL_TENDERS', leftLists: [] });
+const reset = (filterId: string | null) => () =>
+  appStore().dispatch(TendersActions.clearFiltersAndApply(false, filterId));
+
+test.each([
+  ['a search', true, () => commitSearch({ searchString: 'road' })],
+  ['another kind', true, () => showKind('archived')],
+  ['a saved filter', true, reset('mine')],
+  ['another list of the mode', true, () => show('ALL_TENDERS', 'dam')],
+  ['another mode', false, () => onItemPress('TENDERS_RESULTS')],
+  ['"Reset All"', false, reset(null)],
+  ['a sign-out', false, () => appStore().dispatch(LoginActions.logoutSuccess())],
+])('after %s the way back is kept: %s', async (_, isKept, step) => {
+  const { act, screens } = await start();
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'road'));
+  act(step);
+  expect(screens()).toEqual(isKept ? ['Home', 'TenderBy', 'Home'] : ['Home']);
+  expect(act(goBack)).toBe(isKept);
 });
 
-test('the way back has an end, since each list on it holds its rows', async () => {
-  const phone = await launch({});
+test('contracts with which the app was opened lead out to the tenders', async () => {
+  const { act, mode } = await start();
+  act(() => openList({ tenderMode: 'CONTRACTS', filters: {} }));
+  expect([act(goBack), mode(), act(goBack)]).toEqual([true, 'ALL_TENDERS', false]);
+});
+
+test('a list takes the place of the sign-in that it is called from', async () => {
+  const { act, screens } = await start();
+  act(openIndex);
+  act(() => rootNavigation.navigate('LoginFlow'));
+  act(() => show('ALL_TENDERS', 'road'));
+  expect(screens()).toEqual(['Home', 'TenderBy', 'Home']);
+});
+
+test('the way back has an end, since all on it stays open', async () => {
+  const { act, screens, state } = await start();
   for (let step = 0; step < 50; step++) {
-    openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { STATE: step % 2 ? 'Goa' : 'Assam' } });
+    act(openIndex);
+    act(() => show('ALL_TENDERS', step % 2 ? 'road' : 'dam'));
   }
-  const { leftLists } = phone.state().tenders;
-  expect(leftLists.length).toBeLessThan(50);
+  const { leftLists } = state().tenders;
+  expect(leftLists.length).toBeLessThan(20);
   expect(leftLists.every(({ before }) => before.leftLists.length === 0)).toBe(true);
+  expect(screens()).toHaveLength(2 * leftLists.length + 1);
 });

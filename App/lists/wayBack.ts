@@ -1,45 +1,67 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { appStore } from '../core/store/processSlots';
-import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
-import TendersActions from '../tenders/slice/tendersSlice';
+import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
-import { listBefore, wayBackFrom, withListBefore } from './listHistory';
-import { placeInList, returnToPlace } from './listPlace';
-import { type ListToOpen, type OpenOptions, openList } from './openList';
+import { wayBackFrom, withListBefore } from './listHistory';
+import { type ListToOpen, listOnScreen, type OpenOptions, openList } from './openList';
 import { showList } from './showList';
 
+/** The home screen that is on top of all others. They show their lists, it shows the current one. */
+const topHome = () => [...openRoutes()].reverse().find(({ name }) => name === 'Home');
+
 /**
- * Leaves whatever lies over the home screen for a list there. "Back" opens those screens again, with
- * the list that was under them.
+ * Keeps the home screens and the lists left in them together, whichever of the two has changed. One
+ * that nothing covers any more shows its own list again; what no way leads back to is closed.
  */
-export const openListAtHome = (list: ListToOpen, options?: OpenOptions): void => {
-  const { getState, dispatch } = appStore();
-  const before = getState();
-  const place = placeInList();
-  // A link may open its list before the navigator stands.
-  const screens = navigationContainer.isReady() ? navigationContainer.getRootState() : undefined;
-  // The list changes first, so that nobody sees the one before.
-  openList(list, options);
-  rootNavigation.popToTop();
-  // A second press comes when the screens have already been left.
-  if (!screens?.index) return;
-  const leftLists = wayBackFrom(getState().tenders, before, { place, screens });
-  dispatch(TendersActions.setStateExplicitly({ leftLists }, true));
+export const keepWayBack = (): void => {
+  const { getState } = appStore();
+  const state = getState();
+  const home = topHome();
+  if (!home) return;
+  const uncovered = state.tenders.leftLists.find((left) => left.home === home.key);
+  if (uncovered) showList(withListBefore(state, uncovered), 'ifUnanswered');
+  const lowest = getState().tenders.leftLists[0]?.home ?? home.key;
+  const screens = openRoutes();
+  const below = screens.findIndex(({ key }) => key === lowest);
+  if (below <= 0) return;
+  const routes = screens.slice(below);
+  navigationContainer.dispatch((open) =>
+    CommonActions.reset({ ...open, routes, index: routes.length - 1 }),
+  );
 };
 
-/** At home, goes back to what the list on screen took the place of, and says whether there was any. */
-export const leaveList = (): boolean => {
+/**
+ * Opens a list above whatever lies over the home screen, so that "back" leads there. Contracts have
+ * no mode bar that leads out of them, so they get a home screen of their own.
+ */
+export const openListAtHome = (
+  list: ListToOpen,
+  { isOutdated = false }: OpenOptions = {},
+): void => {
+  // Who is called to a list leaves the sign-in.
+  rootNavigation.close('LoginFlow');
+  keepWayBack();
   const state = appStore().getState();
-  const { tenders, login } = state;
-  const left = listBefore(tenders);
-  if (left) {
-    showList(withListBefore(state, left), 'ifUnanswered');
-    if (left.place !== undefined) returnToPlace(left.place);
-    if (left.screens) navigationContainer.dispatch(CommonActions.reset(left.screens));
-    return true;
+  const { tenders } = state;
+  const home = topHome();
+  const isCovered = openRoutes().at(-1) !== home;
+  const isOtherContracts =
+    isAnyContractMode(list.tenderMode) && list.tenderMode !== tenders.tenderMode;
+  // A link may open its list before the navigator stands.
+  if (!home || !(isCovered || isOtherContracts)) {
+    openList(list, { isOutdated });
+    return;
   }
+  navigationContainer.dispatch(StackActions.push('Home'));
+  const leftLists = wayBackFrom(state, home.key);
+  showList({ ...listOnScreen(tenders, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
+};
+
+/** One step back, also out of the contracts with which the app was opened. Says whether there was any. */
+export const goBack = (): boolean => {
+  if (rootNavigation.goBack()) return true;
+  const { tenders, login } = appStore().getState();
   if (!isAnyContractMode(tenders.tenderMode)) return false;
-  // Contracts have no mode bar that leads out of them.
   openList({ tenderMode: ownTendersMode(login.isIndianUser), filters: {} });
   return true;
 };

@@ -8,10 +8,9 @@ import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { ListActionBar } from '../lists/ListActionBar';
 import { fetchIfUnanswered } from '../lists/listFetching';
-import { LISTS_ID } from '../lists/searchBar/useHomeSearch';
+import { useListsId } from '../lists/searchBar/useHomeSearch';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
-import { usePushMessages } from '../notifications/push/usePushMessages';
 import { useIsWindowFlat } from '../platform/device/windowShape';
 import { KeptView } from '../platform/views/keptView';
 import { Colors } from '../Themes/Colors';
@@ -23,7 +22,6 @@ import type { TenderMode } from '../tenders/tenderModes';
 import { BarGround } from '../ui/BarGround';
 import { ErrorBoundary } from '../ui/states/ErrorBoundary';
 import { barsHeight, HomeBars } from './HomeBars';
-import { useSignInPrompt } from './useSignInPrompt';
 
 const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
 const kindOnScreen = ({ tenders }: AppState): ListKind =>
@@ -69,8 +67,6 @@ export const TabHolder = () => {
 
   useEffect(fetchIfUnanswered, []);
   useModeOfCountry(isIndianUser);
-  useSignInPrompt();
-  usePushMessages();
 
   return (
     <View style={styles.screen}>
@@ -79,7 +75,7 @@ export const TabHolder = () => {
         {/* First, so that the keyboard and screen readers needn't pass an endless list. */}
         <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
         <ListActionBar tenderMode={tenderMode} />
-        <View id={LISTS_ID} role="main" style={styles.main} tabIndex={-1}>
+        <View id={useListsId()} role="main" style={styles.main} tabIndex={-1}>
           {lists.map((list) => {
             const isCurrent = isSame(list, current);
             return (

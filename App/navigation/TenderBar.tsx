@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onItemPress } from '../lists/switchList';
-import { leaveList } from '../lists/wayBack';
+import { goBack } from '../lists/wayBack';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
@@ -34,7 +34,7 @@ export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
             fill={Colors.white}
             label="Go back"
             name="BackArrow"
-            onPress={leaveList}
+            onPress={goBack}
             size={20}
           />
         </View>

@@ -37,6 +37,16 @@ export const whenReady = (step: () => void): void => {
 const recordOf = (params?: RootParams[RouteName]): ListRecord | undefined =>
   params && 'tender' in params ? params.tender : undefined;
 
+/** Every screen that is open, the topmost last. */
+export const openRoutes = () =>
+  (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
+
+/** The screens over the home screen. It may lie over another one, whose own stay as they were. */
+const screensAboveHome = () => {
+  const routes = openRoutes();
+  return routes.slice(routes.map(({ name }) => name).lastIndexOf('Home') + 1);
+};
+
 /**
  * Any other screen that is open already comes to the front. A record opens above what it was opened
  * from, so that each step back undoes one forward; a second press finds it there. The full record is
@@ -46,17 +56,17 @@ const show = (name: RouteName, params?: RootParams[RouteName]): void => {
   const record = recordOf(params);
   const id = record && getEffectiveId(record);
   const onTop = recordOf(navigationContainer.getCurrentRoute()?.params);
-  const isAbove = id !== undefined && id !== (onTop && getEffectiveId(onTop));
-  if (record && id && (isAbove || !isRecordComing(appStore().getState(), id))) {
+  const isOtherRecord = id !== undefined && id !== (onTop && getEffectiveId(onTop));
+  if (record && id && (isOtherRecord || !isRecordComing(appStore().getState(), id))) {
     askForRecord(record);
   }
+  const isOpen = name === 'Home' || screensAboveHome().some((screen) => screen.name === name);
   navigationContainer.dispatch(
-    isAbove ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: true }),
+    isOtherRecord || !isOpen
+      ? StackActions.push(name, params)
+      : CommonActions.navigate(name, params, { pop: true }),
   );
 };
-
-const openRoutes = () =>
-  (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
 
 /** The ids of the records whose pages are open, the topmost last. */
 export const openRecords = (): readonly string[] =>
@@ -75,14 +85,14 @@ export const rootNavigation = {
   },
   /** The same with a link's screen, as soon as the navigator stands. */
   open: ({ name, params }: Route): void => whenReady(() => show(name, params)),
-  isOpen: (name: RouteName): boolean => openRoutes().some((route) => route.name === name),
+  isOpen: (name: RouteName): boolean => screensAboveHome().some((screen) => screen.name === name),
   isOnTop: (name: RouteName): boolean =>
     navigationContainer.isReady() && navigationContainer.getCurrentRoute()?.name === name,
   /** Closes a screen with all that lies on it, if it is open. */
   close: (name: RouteName): void => {
-    const routes = openRoutes();
-    const place = routes.findIndex((route) => route.name === name);
-    if (place > 0) navigationContainer.dispatch(StackActions.pop(routes.length - place));
+    const screens = screensAboveHome();
+    const place = screens.findIndex((screen) => screen.name === name);
+    if (place >= 0) navigationContainer.dispatch(StackActions.pop(screens.length - place));
   },
   /** Closes the topmost screens. */
   pop: (count = 1): boolean => back(() => navigationContainer.dispatch(StackActions.pop(count))),

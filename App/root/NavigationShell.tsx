@@ -1,16 +1,24 @@
 import { useEffect } from 'react';
-import { leaveList } from '../lists/wayBack';
-import { navigationContainer, rootNavigation } from '../navigation/rootNavigation';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/store/AppState';
+import { goBack, keepWayBack } from '../lists/wayBack';
+import { navigationContainer } from '../navigation/rootNavigation';
+import { useSignInPrompt } from '../navigation/useSignInPrompt';
+import { usePushMessages } from '../notifications/push/usePushMessages';
 import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
 import { AppNavigation } from './AppNavigation';
 
-/** At home the key leads back to what the list took the place of, else it is the system's. */
-const goBack = (): boolean =>
-  (navigationContainer.getRootState()?.index ?? 0) > 0 ? rootNavigation.goBack() : leaveList();
+const wayBack = ({ tenders }: AppState) => tenders.leftLists;
 
-/** The root navigator, and what the back key does in it. */
+/** The root navigator, and what goes on over all its screens. */
 export const NavigationShell = () => {
+  const leftLists = useSelector(wayBack);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has changed is read from the store
+  useEffect(keepWayBack, [leftLists]);
+  useEffect(() => navigationContainer.addListener('state', keepWayBack), []);
   useEffect(() => (isIos() ? undefined : onBackKey(goBack)), []);
+  useSignInPrompt();
+  usePushMessages();
   return <AppNavigation />;
 };

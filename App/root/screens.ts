@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { ProfileEditButton } from '../accounts/ProfileEditButton';
 import { TenderDetailLoader } from '../detail/TenderDetailLoader';
+import { HomeScreen } from '../navigation/HomeScreen';
 import type { RouteName } from '../navigation/routes';
-import { TabHolder } from '../navigation/TabHolder';
 import { PreferenceResetAll } from '../preferences/overview/PreferenceResetAll';
 import { PREFERENCES_MAP } from '../preferences/preferenceKinds';
 import type { ColumnName } from '../Themes/columns';
@@ -38,7 +38,7 @@ const accountScreens = () => import('../accounts/accountScreens');
  */
 export const screens: { readonly [Name in RouteName]: Name extends 'Home' ? FirstScreen : Screen } =
   {
-    Home: { component: TabHolder },
+    Home: { component: HomeScreen },
     Detail: {
       load: async () => (await import('../detail/Detail')).Detail,
       isNext: true,

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -17,8 +17,8 @@ import { useAsked } from './useAsked';
 import { useRowKeys } from './useRowKeys';
 import { useSearchBarState } from './useSearchBarState';
 
-/** The part of the home screen that shows what was found. */
-export const LISTS_ID = 'lists';
+/** Names the part of this home screen that shows what was found. Another one may lie under it. */
+export const useListsId = (): string => `lists of ${useRoute().key}`;
 
 /** Words are left out of a search with a filter. */
 const REFUSED = 'Use Advanced search filter';
@@ -69,6 +69,7 @@ const useRoom = (isOpen: boolean): void => {
 /** What the search box of the home screen does. It searches in the mode on screen. */
 export const useHomeSearch = () => {
   const navigation = useNavigation();
+  const listsId = useListsId();
   const { getState } = useStore<AppState>();
   const { getSuggestions, setSearchItem } = useSearchBarState();
   const input = useRef<TextInput>(null);
@@ -88,14 +89,14 @@ export const useHomeSearch = () => {
   const search = useCallback(
     (item: SearchItem) => {
       close();
-      leadFocus(LISTS_ID);
+      leadFocus(listsId);
       setSought(item);
       afterKeyboard(nothing, () => {
         setSearchItem(item);
         setSought(undefined);
       });
     },
-    [close, setSearchItem],
+    [close, listsId, setSearchItem],
   );
   const pick = useCallback(
     (item: SearchItem) => search({ ...item, query: item.searchString }),

@@ -37,6 +37,15 @@ import { forgetAccount } from './signOutReducer';
 import type { TendersAction } from './tendersActions';
 import { INITIAL_STATE, type TendersState } from './tendersState';
 
+/** "Reset All" leaves the list that the user came to, and so the way back to what opened it. */
+const resetFilters = (
+  state: TendersState,
+  origin: Parameters<typeof clearFiltersAndApply>[1] = {},
+): TendersState => {
+  const reset = clearFiltersAndApply(state, origin);
+  return origin.isPreference || origin.filterId ? reset : { ...reset, leftLists: [] };
+};
+
 /** The changes of a search that other code also works out itself, on a copy of the state. */
 const transformers: Handlers<TendersState, TendersAction> = {
   SET_TENDER_MODE: setTenderMode,
@@ -59,7 +68,7 @@ const transformers: Handlers<TendersState, TendersAction> = {
   SET_FILTER_ID: setFilterId,
   SET_IS_PREFERENCE: setIsPreference,
   CLEAR_FILTERS: clearFilters,
-  CLEAR_FILTERS_AND_APPLY: clearFiltersAndApply,
+  CLEAR_FILTERS_AND_APPLY: resetFilters,
   APPLY_FILTERS: applyFilters,
   REMOVE_FILTER: removeFilter,
 };

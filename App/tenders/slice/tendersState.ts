@@ -1,4 +1,3 @@
-import type { NavigationState } from '@react-navigation/native';
 import type { ListKind } from '../../core/Constants';
 import type { Country } from '../../core/contact/country';
 import type { TenderCountSection } from '../../core/countEntry';
@@ -73,17 +72,13 @@ interface ModeState {
   readonly currentTab: ListKind;
 }
 
-/** A list that another one took the place of, with its rows if it had them. */
+/** The list of a home screen that another one covers, with its rows if it had them. */
 export interface LeftList {
+  /** The key of that home screen. */
+  readonly home: string;
   readonly before: TendersState;
-  /** The list that took its place. */
-  readonly ledTo: string;
   /** The account's marks are missing on rows from before a sign-in. */
   readonly isSignedIn: boolean;
-  /** How far down the user was in it. */
-  readonly place?: number;
-  /** What lay over the home screen, if that led to the other list. */
-  readonly screens?: NavigationState;
 }
 
 interface ListsState {
@@ -100,7 +95,7 @@ interface ListsState {
   /** What the rows of each list were fetched with. */
   readonly shown: ByList<AnsweredSearch>;
   readonly searchItem: SearchItem;
-  /** What the way back leads through, the last one at the end. */
+  /** What the way back leads through, the last one at the end. The list on screen isn't among them. */
   readonly leftLists: readonly LeftList[];
   readonly archivedYear: number;
   /** The archive year of the rows on screen; the empty text until a list has arrived. */

@@ -1,0 +1,58 @@
+import { openForPerson, type Person } from './support/openForPerson';
+import { push } from './support/push';
+
+let person: Person;
+
+afterEach(() => person.close());
+
+test('a list leads back to the screen that opened it, which has stayed as it was', async () => {
+  person = await openForPerson();
+  const { page, button, field } = person;
+  const list = page.getByRole('list').filter({ visible: true });
+  await list.waitFor();
+  await button('Menu').click();
+  const entries = page.getByRole('group', { name: 'Indian Tenders', exact: true });
+  await entries.getByRole('link', { name: 'By Cities' }).click();
+  const search = field('Search by your City');
+  await search.fill('nand');
+  await page.getByRole('link', { name: /^Nanded/ }).click();
+
+  await list.getByRole('link').first().click();
+  const overview = page.getByRole('tab', { name: 'Overview', selected: true });
+  const place = page.getByRole('link', { name: 'Nanded, Maharashtra' });
+  // Each way back would count as another record, if it opened the page anew.
+  for (let round = 0; round < 6; round++) {
+    await overview.waitFor();
+    await place.click();
+    await list.waitFor();
+    if (round === 0) {
+      // Who narrows the list hasn't left it.
+      await page.getByRole('tab', { name: 'Archived' }).click();
+      await list.waitFor();
+    }
+    await page.goBack();
+  }
+  await overview.waitFor();
+  await button('Share').waitFor();
+  await page.goBack();
+  await list.waitFor();
+  await page.goBack();
+  await search.waitFor();
+  expect(await search.inputValue()).toBe('nand');
+});
+
+test('what is typed and not yet saved is there again after a message has led to a list', async () => {
+  person = await openForPerson();
+  const { page, button, signIn } = person;
+  await signIn('9800000001');
+  await button('Account').click();
+  await button('Preferences').click();
+  await button('Add Keyword').click();
+  await page.getByRole('textbox').filter({ visible: true }).fill('lighthouse');
+  await button('ADD').click();
+  await push(person, { title: 'New tenders', actionUri: '/goa-tenders/active' });
+  await button('Open').last().click();
+  await page.getByText('Goa', { exact: true }).first().waitFor();
+  await page.goBack();
+  await page.getByText('lighthouse').waitFor();
+});
