@@ -5,6 +5,7 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
 import { ownValue } from '../core/textMap';
 import { fetchFirstPage } from '../lists/listFetching';
+import { noteAct } from '../tenders/items/accountMarks';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { isManageContractMode } from '../tenders/tenderModes';
@@ -115,6 +116,7 @@ export function* updateContract(api: ContractEndpoints, action: ActionOf<'update
 
 /** Who comes back to their contracts, or to the page of one, finds there what a step has saved. */
 export function* refreshOwnContracts({ payload }: { readonly payload: ContractDetail }) {
+  noteAct();
   const { tenderMode, detail } = yield* select(({ tenders }: AppState) => tenders);
   if (isManageContractMode(tenderMode)) yield* call(fetchFirstPage);
   const opened = ownValue(detail, payload.contractId ?? '');

@@ -4,6 +4,7 @@ import type { ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
+import { hasActedSince } from '../tenders/items/accountMarks';
 import { isAccountList } from '../tenders/lists/accountList';
 import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
@@ -73,8 +74,13 @@ const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => 
   if (!isAskedNow(state, lastAskedBy(tenders, list)) || isOutdated(tenders, list)) fetchFirstPage();
 };
 
-/** Called where nobody has chosen the list: the app shows it by itself, or "back" leads to it. */
-export const fetchIfUnanswered = fetchIf(() => false);
+/**
+ * Called where nobody has chosen the list: the app shows it by itself, or "back" leads to it. Then
+ * only what the user has done since can have changed it.
+ */
+export const fetchIfUnanswered = fetchIf(
+  (tenders, list) => isAccountList(list) && hasActedSince(lastAskedBy(tenders, list)?.askedAt ?? 0),
+);
 
 /** Called when the user leaves what narrows the list, without a change. */
 export const fetchIfOfAnotherDay = fetchIf(isOfAnotherDay);

@@ -18,8 +18,23 @@ const changedAt = new Map<string, number>();
 /** Results and tenders are numbered apart. */
 export const followKey = (id: string, isBidAward: boolean): string => `${isBidAward} ${id}`;
 export const noteKey = (tenderId: string): string => `note ${tenderId}`;
-export const startChange = (key: string): unknown => changedAt.set(key, Number.POSITIVE_INFINITY);
-export const endChange = (key: string): unknown => changedAt.set(key, thisMoment());
+
+let lastAct = 0;
+/** Called when the user follows, notes, answers or publishes something. */
+export const noteAct = (): void => {
+  lastAct = Date.now();
+};
+/** Whether the lists of what the user did may be others than at a time. */
+export const hasActedSince = (time: number): boolean => lastAct >= time;
+
+export const startChange = (key: string): void => {
+  changedAt.set(key, Number.POSITIVE_INFINITY);
+  noteAct();
+};
+export const endChange = (key: string): void => {
+  changedAt.set(key, thisMoment());
+  noteAct();
+};
 
 export const followMarks = ({ login }: AppState, isBidAward: boolean) =>
   isBidAward ? login.followedBidAwards : login.savedTenders;

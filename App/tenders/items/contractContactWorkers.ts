@@ -5,6 +5,7 @@ import { withPayload } from '../../core/api/reply';
 import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
+import { noteAct } from './accountMarks';
 
 const once = createOnce<ContractContact, true>({
   isSame: (one, other) =>
@@ -45,6 +46,7 @@ export function* submitContact(
     failed: () => tendersActions.submitContactFailure(contact),
     fallback: 'some error in contact details submission',
   });
+  noteAct();
 }
 
 type OfContract = Awaited & { readonly contractId: string };

@@ -21,7 +21,14 @@ import {
   type TenderEntityKey,
   type TenderMode,
 } from '../tenderModes';
-import { correctMarks, endChange, noteKey, startChange, thisMoment } from './accountMarks';
+import {
+  correctMarks,
+  endChange,
+  followKey,
+  noteKey,
+  startChange,
+  thisMoment,
+} from './accountMarks';
 import { filterChoicesOf } from './filterChoices';
 
 const MODES: { readonly [Entity in TenderEntityKey]?: TenderMode } = {
@@ -134,8 +141,10 @@ export function* setUserNote(
   api: SearchEndpoints,
   action: Awaited & { readonly userNote: TextMap<string> },
 ) {
-  const key = noteKey(ownValue(action.userNote, 'tenderId') ?? '');
-  startChange(key);
+  const tenderId = ownValue(action.userNote, 'tenderId') ?? '';
+  // The server follows a tender with its first notes.
+  const keys = [noteKey(tenderId), followKey(tenderId, false)];
+  keys.forEach(startChange);
   try {
     yield* handleRequest(action, {
       ask: () => api.setUserNote(action.userNote),
@@ -146,6 +155,6 @@ export function* setUserNote(
       tellsFailure: !action.reject,
     });
   } finally {
-    endChange(key);
+    keys.forEach(endChange);
   }
 }

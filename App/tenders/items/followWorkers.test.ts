@@ -152,8 +152,9 @@ test('a reply that was asked for after a change corrects it; an earlier one does
   jest.spyOn(app.api, 'setUserNote').mockResolvedValue(success(true));
   await refresh();
   await app.dispatch(actions.setUserNote({ tenderId: 't1', remarks: 'Ask Ravi' }));
-  await lists[3]?.(true, false);
-  expect(hasNotes()).toBe(true);
+  // Its first notes follow a tender, too.
+  await lists[3]?.(false, false);
+  expect([hasNotes(), app.marks()]).toEqual([true, { t1: true }]);
   await refresh();
   await lists[4]?.(true, false);
   expect(hasNotes()).toBe(false);
