@@ -68,3 +68,18 @@ test('a contact that the server refuses after its form was closed is there again
   await button('Add More').click();
   expect(await field('Name').inputValue()).toBe('Zoya Khan');
 });
+
+test('so is a range of amounts', async () => {
+  person = await openForPerson();
+  const { page, button, field } = person;
+  await person.signIn('9800000002');
+  await button('Account').click();
+  await button('Preferences').click();
+  await button('Add EMD').click();
+  await field('From').fill('4.35');
+  const refusal = 'Closed for the night.';
+  await leaveWhileSending('SAVE', 'user-preference/emd', { status: 503, message: refusal });
+  await page.getByText(refusal).first().waitFor();
+  await button('Add EMD').click();
+  expect(await field('From').inputValue()).toBe('4.35');
+});

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -11,6 +13,7 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
+import { draftName, useDraft } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
@@ -60,9 +63,11 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [wasNarrowed, setWasNarrowed] = useState(false);
   const [selected, setSelected] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
-  const [newName, setNewName] = useState('');
+  const draft = draftName('new filter', useSelector(getAccountId));
+  const [{ name: newName = '' }, setTyped, forget] = useDraft(draft);
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { isBusy, error, setError, submit } = useSubmit();
+  useEndOfDraft(draft, isBusy);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
   const { filters } = offered;
@@ -81,14 +86,16 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const save = (name: string, values: Values, message: string) => {
     Keyboard.dismiss();
     return submit(
-      () =>
-        changeSavedFilter({
+      async () => {
+        await changeSavedFilter({
           request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
           flow: 'Initiated',
           name,
           values,
           message,
-        }),
+        });
+        forget();
+      },
       () => later(onClose),
     );
   };
@@ -158,7 +165,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
                 isBusy={busy}
                 name={newName}
                 onChangeName={(name) => {
-                  setNewName(name);
+                  setTyped({ name });
                   setError(undefined);
                 }}
                 onClose={() => choose(undefined)}

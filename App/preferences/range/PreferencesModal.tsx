@@ -2,11 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { RadioGroup } from '../../ui/buttons/RadioGroup';
 import { FormCard } from '../../ui/FormCard';
+import { draftName, useDraft } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Text } from '../../ui/text/Text';
@@ -14,7 +17,15 @@ import type { PREFERENCES_MAP } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { AmountRow } from './AmountRow';
-import { openRange, RANGE_PREFERENCE_MODES, type RangeErrors, readRange } from './rangeEdit';
+import {
+  draftOfRange,
+  openRange,
+  RANGE_PREFERENCE_MODES,
+  type RangeEdit,
+  type RangeErrors,
+  rangeOfDraft,
+  readRange,
+} from './rangeEdit';
 
 interface Props {
   readonly kind: (typeof PREFERENCES_MAP)['TENDER_AMOUNT' | 'EMD'];
@@ -25,13 +36,12 @@ const RangeForm = ({ kind, onClose }: Props) => {
   const { title, key, eventKey } = kind;
   const stored = useSelector(preference)[key];
   const [opened] = useState(() => openRange(stored));
-  const [edit, setEdit] = useState(() => ({
-    mode: opened.mode,
-    first: opened.first.edit,
-    second: opened.second.edit,
-  }));
+  const draft = draftName(`range of ${key}`, useSelector(getAccountId));
+  const [typed, setTyped, forget] = useDraft(draft);
+  const edit = rangeOfDraft(typed, opened);
   const [errors, setErrors] = useState<RangeErrors>({});
   const { isBusy, error: refusal, refuse, submit } = useSubmit();
+  useEndOfDraft(draft, isBusy);
   const isSaved = useRef(false);
   useEffect(
     () => () => {
@@ -40,8 +50,9 @@ const RangeForm = ({ kind, onClose }: Props) => {
     [eventKey, title],
   );
 
-  const enterRange = (changed: Partial<typeof edit> = {}) =>
-    setEdit((before) => ({ ...before, mode: 'RANGE', ...changed }));
+  const change = (changed: Partial<RangeEdit>) =>
+    setTyped((before) => draftOfRange({ ...rangeOfDraft(before, opened), ...changed }));
+  const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();
     const { range, errors: found = {} } = readRange(edit, opened);
@@ -52,7 +63,10 @@ const RangeForm = ({ kind, onClose }: Props) => {
     }
     const { first, second } = range;
     void submit(
-      () => asyncDispatch(PreferencesActions.savePreference(key, first, second)),
+      async () => {
+        await asyncDispatch(PreferencesActions.savePreference(key, first, second));
+        forget();
+      },
       () => {
         isSaved.current = true;
         onClose();
@@ -72,7 +86,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
         label={title}
         onSelect={(mode) => {
           Keyboard.dismiss();
-          setEdit({ ...edit, mode });
+          change({ mode });
         }}
         selected={edit.mode}
       />

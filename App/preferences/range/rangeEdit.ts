@@ -1,4 +1,5 @@
 import type { AmountRange } from '../../accounts/accountTypes';
+import type { TextMap } from '../../core/textMap';
 import {
   type AmountUnit,
   absoluteAmount,
@@ -69,6 +70,25 @@ export const openRange = (stored: AmountRange = {}): OpenedRange => {
   const { first, second } = mode === 'RANGE' ? stored : WIDEST;
   return { mode, first: openEnd(first), second: openEnd(second) };
 };
+
+/** What stands in the fields, as a draft keeps it. */
+export const draftOfRange = ({ mode, first, second }: RangeEdit): TextMap<string> => ({
+  mode: mode ?? '',
+  first: first.text,
+  firstUnit: first.unit,
+  second: second.text,
+  secondUnit: second.unit,
+});
+
+/** The range as it was opened, with what is kept of an earlier edit. */
+export const rangeOfDraft = (
+  { mode, first, firstUnit, second, secondUnit }: TextMap<string>,
+  opened: OpenedRange,
+): RangeEdit => ({
+  mode: RANGE_PREFERENCE_MODES.find(({ value }) => value === mode)?.value ?? opened.mode,
+  first: { text: first ?? opened.first.edit.text, unit: firstUnit ?? opened.first.edit.unit },
+  second: { text: second ?? opened.second.edit.text, unit: secondUnit ?? opened.second.edit.unit },
+});
 
 const PLAIN_NUMBER = /^(\d+\.?\d*|\.\d+)$/;
 
