@@ -2,7 +2,8 @@ import LoginActions from '../accounts/loginSlice';
 import { appStore } from '../core/store/processSlots';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { launch } from '../root/launchForTest';
+import { launch, success } from '../root/launchForTest';
+import { addDays } from '../tenders/filters/dayTimes';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
@@ -12,8 +13,8 @@ import { goBack, keepWayBack, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
 
-const start = async () => {
-  const phone = await launch({});
+const start = async (answers: Parameters<typeof launch>[0] = {}) => {
+  const phone = await launch(answers);
   const screens = startNavigator();
   return {
     ...phone,
@@ -77,6 +78,19 @@ test.each([
   act(step);
   expect(screens()).toEqual(isKept ? ['Home', 'TenderBy', 'Home'] : ['Home']);
   expect(act(goBack)).toBe(isKept);
+});
+
+test('who goes back on another day finds the rows that they left', async () => {
+  const page = success({ tenderData: { content: [{ tenderId: 't' }], number: 0 }, filter: {} });
+  const { act, asked, pass } = await start({ '/api/tender/v2': page });
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'road'));
+  await pass(1000);
+  jest.setSystemTime(addDays(Date.now(), 1));
+  const before = asked.length;
+  expect([act(goBack), act(goBack)]).toEqual([true, true]);
+  await pass(1000);
+  expect(asked.slice(before)).toEqual([]);
 });
 
 test('contracts with which the app was opened lead out to the tenders', async () => {
