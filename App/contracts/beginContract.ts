@@ -1,7 +1,5 @@
-import { getAccountId } from '../accounts/session/sessionSelectors';
 import { createOnce } from '../core/api/madeOnce';
 import { type ApiResponse, withPayload } from '../core/api/reply';
-import { appStore } from '../core/store/processSlots';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getSectors } from '../tenders/records/recordHelpers';
@@ -23,13 +21,13 @@ const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
 
 const findDrafts = async (
   api: DraftApi,
-  begun: readonly Draft[],
+  begun: readonly (readonly string[])[],
 ): Promise<ApiResponse<readonly ListRecord[]>> => {
   const own = await api.getTenders({ tenderMode: 'MANAGE_CONTRACTS', size: ALL });
   const rows = own.data?.data?.tenderData?.content ?? [];
   return withPayload(
     own,
-    rows.filter((row) => begun.some(({ sectors }) => isBegun(row, sectors))),
+    rows.filter((row) => begun.some((sectors) => isBegun(row, sectors))),
   );
 };
 
@@ -41,13 +39,8 @@ const goOnWith = async (
   return withPayload(reply, reply.data?.data?.contract);
 };
 
-interface Draft {
-  readonly accountId?: string;
-  readonly sectors: readonly string[];
-}
-
-const once = createOnce<Draft, ListRecord>({
-  isSame: (one, other) => one.accountId === other.accountId,
+const once = createOnce<readonly string[], ListRecord>({
+  isSame: () => true,
   isSeen: isSeenContract,
 });
 
@@ -59,10 +52,7 @@ export const beginContract = (
   api: DraftApi,
   { sectors }: { readonly sectors: readonly string[] } = { sectors: [] },
 ) =>
-  once(
-    { accountId: getAccountId(appStore().getState()), sectors },
-    {
-      find: (lost) => findDrafts(api, lost),
-      ask: (held) => (held ? goOnWith(api, held) : api.createContract({ sectors })),
-    },
-  );
+  once(sectors, {
+    find: (lost) => findDrafts(api, lost),
+    ask: (held) => (held ? goOnWith(api, held) : api.createContract({ sectors })),
+  });

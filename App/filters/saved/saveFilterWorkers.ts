@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { asHeld, createOnce } from '../../core/api/madeOnce';
@@ -67,7 +66,6 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
 }
 
 interface NamedChange {
-  readonly accountId?: string;
   readonly tenderMode: TenderMode;
   /** The name by which the user knows the filter; none for a new one. */
   readonly name?: string;
@@ -88,10 +86,7 @@ const isKnown = (name: string): boolean => {
 };
 
 const once = createOnce<NamedChange, Held>({
-  isSame: (one, other) =>
-    one.accountId === other.accountId &&
-    one.tenderMode === other.tenderMode &&
-    one.name === other.name,
+  isSame: (one, other) => one.tenderMode === other.tenderMode && one.name === other.name,
   isSeen: ({ name }) => name !== undefined && isKnown(name),
 });
 
@@ -101,11 +96,10 @@ const once = createOnce<NamedChange, Held>({
  */
 const changeNamed = (
   api: SearchEndpoints,
-  change: Omit<NamedChange, 'accountId'>,
+  wanted: NamedChange,
   ask: (held?: Held) => Promise<ApiResponse<SavedFilters>>,
-) => {
-  const wanted = { ...change, accountId: getAccountId(appStore().getState()) };
-  return once(wanted, {
+) =>
+  once(wanted, {
     find: async (lost) => {
       const reply = await api.getSavedFilters(wanted.tenderMode, true);
       const all = reply.data?.data;
@@ -117,7 +111,6 @@ const changeNamed = (
     },
     ask,
   })();
-};
 
 /** What fetches and changes the saved filters of whoever is signed in. */
 export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
