@@ -10,13 +10,15 @@ export const joinStreams = (streams: Hono): Hono =>
     streamSSE(c, async (joined) => {
       const add = async (path: string, index: number): Promise<void> => {
         const { body } = await streams.request(path);
-        const reader = body?.pipeThrough(new TextDecoderStream()).getReader();
+        const reader = body?.getReader();
+        const decoder = new TextDecoder();
         joined.onAbort(() => void reader?.cancel());
         for (;;) {
           // Each piece is a whole message.
           const { value } = (await reader?.read()) ?? {};
           if (value === undefined) return;
-          await joined.write(value.replace(/^event: /gm, `event: ${index} `));
+          const message = decoder.decode(value);
+          await joined.write(message.replace(/^event: /gm, `event: ${index} `));
         }
       };
       await Promise.all((c.req.queries('of') ?? []).map(add));
