@@ -1,3 +1,4 @@
+import MiscActions from '../core/MiscSlice';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { sentToEngagement } from '../platform/services/engagement.web';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -178,6 +179,30 @@ test('a user abroad sees the tenders of the world', async () => {
   await phone.dispatch(login());
   expect(phone.state().tenders.tenderMode).toBe('GLOBAL_TENDERS');
   expect(phone.state().misc.keywordCaptureModalOpen).toBe(false);
+});
+
+test.each([
+  ['is led on to the next one', false],
+  ['is asked for no more', true],
+])('who saves an onboarding step and %s', async (_, isLeft) => {
+  answers['/api/filters/filter'] = success({});
+  let answer = (): void => {};
+  answers['/api/filters/tender-listing'] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve(success({}));
+    });
+  const phone = await launch(answers);
+  await phone.dispatch(login());
+  const isAsked = () => phone.state().misc.keywordCaptureModalOpen;
+  expect(isAsked()).toBe(true);
+  const payload = { filterName: 'My Preference', filter: { KEYWORD: ['road'] } };
+  await phone.dispatch(LoginActions.saveKeywordsCapture(payload, 'Keywords'));
+  if (isLeft) await phone.dispatch(MiscActions.setKeywordCaptureModalOpen(false));
+  answer();
+  await phone.pass(1000);
+  const lookedUp = phone.asked.filter(({ path }) => path === '/api/filters/filter');
+  expect(lookedUp).toHaveLength(isLeft ? 1 : 2);
+  expect(isAsked()).toBe(!isLeft);
 });
 
 test('an account that comes late still has the app set up for it', async () => {
