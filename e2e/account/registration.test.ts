@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { untilFocused } from '../support/untilFocused';
 
 const UPDATE = 'POST /api/v1/login/account/profile';
 
@@ -34,6 +35,7 @@ test('a new user abroad skips the registration with an e-mail address alone', as
   const { page, button, field } = person;
   await person.signInWithCode('Mobile Number', '612345678');
   await button('Save Geographies').click();
+  await untilFocused(page.getByRole('dialog', { name: 'Set Your Keywords' }));
   await page.getByRole('button', { name: /^Add road/ }).click();
   await button('Save the Keywords').click();
   // The sheet may still be moving under a click.

@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { untilFocused } from '../support/untilFocused';
 
 const MINUTE = 60_000;
 
@@ -69,6 +70,7 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
   };
   await person.signInButton.press('Enter');
   await press('Login with Email Id');
+  await untilFocused(field('Email Id'));
   await press('Country: Germany');
   await keyboard.type('fra');
   await press('France (+33)');

@@ -11,7 +11,7 @@ import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents
 import { validateEmail, validateMobile } from './signInInput';
 import { useOneTimePassword } from './useOneTimePassword';
 
-/** A field takes the focus only once it can be edited again. */
+/** A field takes the focus only once it is there, and can be edited again. */
 const FOCUS_AFTER_MS = 1;
 
 /** Signing in with a mobile number or, abroad, with an e-mail address. */
@@ -45,15 +45,18 @@ export const useSignIn = () => {
     return leaveSignIn;
   }, [dispatch]);
 
+  const goOnInField = () => setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+
   const choose = (byEmail: boolean) => {
     setIsEmail(byEmail);
     step.clearTargetError();
+    goOnInField();
   };
 
   const changeName = () => {
     step.type('');
     dispatch(OtpActions.reset());
-    setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    goOnInField();
   };
 
   return {

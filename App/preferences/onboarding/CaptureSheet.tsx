@@ -12,11 +12,13 @@ interface Props {
   readonly isOpen: boolean;
   readonly onShow?: () => void;
   readonly onClose: () => void;
+  /** Runs when the sheet has gone, so that the next one may open. */
+  readonly onGone?: () => void;
   readonly children: ReactNode;
 }
 
 /** A step that asks a new user what to look for. The back key leaves it, and the steps after it. */
-export const CaptureSheet = ({ label, isOpen, onShow, onClose, children }: Props) => {
+export const CaptureSheet = ({ label, isOpen, onShow, onClose, onGone, children }: Props) => {
   const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
   const leave = () => {
@@ -30,6 +32,7 @@ export const CaptureSheet = ({ label, isOpen, onShow, onClose, children }: Props
       height="100%"
       label={label}
       onBackButtonPress={leave}
+      onModalHide={onGone}
       onModalShow={onShow}
       visible={isOpen}
     >

@@ -13,20 +13,22 @@ export const KeywordCapture = () => {
   const isOpen = useSelector(({ misc }: AppState) => misc.keywordCaptureModalOpen);
   const mode = useSelector(({ misc }: AppState) => misc.keywordCaptureMode);
   const [shown, setShown] = useState(mode);
-  // It keeps its content while it leaves the screen, when there is no mode any more.
-  if (mode && mode !== shown) setShown(mode);
+  // It keeps its content while it leaves the screen. Another step is a sheet of its own, which takes
+  // the focus.
+  if (mode && !shown) setShown(mode);
   const searched = useRef<SearchFieldHandle>(null);
   if (!shown) return null;
   const close = () => dispatch(MiscActions.setKeywordCaptureModalOpen(false));
   const { name } = shown;
   return (
     <CaptureSheet
-      isOpen={isOpen}
+      isOpen={isOpen && mode?.name === name}
       label={`Set Your ${FilterDetailMap[name].plural}`}
       onClose={close}
+      onGone={() => setShown(null)}
       onShow={() => searched.current?.focus()}
     >
-      <CaptureSearch key={name} name={name} onClose={close} searchedField={searched} />
+      <CaptureSearch name={name} onClose={close} searchedField={searched} />
     </CaptureSheet>
   );
 };
