@@ -16,13 +16,15 @@ const STEPS = { first: 50, more: 100, most: 400 };
 const chipCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
 
 interface Props {
+  /** What the list is called, if it has a name of its own. */
+  readonly title?: string;
   readonly groups: readonly AppliedChips[];
   /** Without it the filters can't be saved. */
   readonly onSave?: () => void;
 }
 
 /** What the list is filtered and sorted by; each value can be taken away by itself. */
-export const FilterChips = ({ groups, onSave }: Props) => {
+export const FilterChips = ({ title, groups, onSave }: Props) => {
   const dispatch = useDispatch();
   const count = useSelector(chipCount);
   const chips = groups.flatMap(({ chips: own, ...filter }) =>
@@ -37,19 +39,26 @@ export const FilterChips = ({ groups, onSave }: Props) => {
         showsHorizontalScrollIndicator={false}
         style={columns.cards}
       >
-        <Pressable
-          onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
-          role="button"
-          style={styles.action}
-        >
-          <BarText style={styles.actionText}>Reset All</BarText>
-          {count > 0 && (
-            <View style={styles.badge}>
-              <BarText style={styles.count}>{count}</BarText>
-            </View>
-          )}
-        </Pressable>
-        {onSave && (
+        {title && (
+          <BarText role="heading" style={styles.title}>
+            {title}
+          </BarText>
+        )}
+        {chips.length > 0 && (
+          <Pressable
+            onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+            role="button"
+            style={styles.action}
+          >
+            <BarText style={styles.actionText}>Reset All</BarText>
+            {count > 0 && (
+              <View style={styles.badge}>
+                <BarText style={styles.count}>{count}</BarText>
+              </View>
+            )}
+          </Pressable>
+        )}
+        {chips.length > 0 && onSave && (
           <Pressable onPress={onSave} role="button" style={styles.action}>
             <BarText style={styles.actionText}>Save Filter</BarText>
           </Pressable>
@@ -94,6 +103,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.colorBorder,
   },
   chips: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  title: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.textBlack },
   chip: { ...CHIP, maxWidth: 260, marginRight: 0 },
   text: { color: Colors.textBlack },
   action: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 42, paddingHorizontal: 4 },

@@ -19,8 +19,13 @@ const savingRefused = (state: AppState): string => {
   return isFiltersApplied(state) ? '' : 'Apply some filters to save';
 };
 
+interface Props {
+  readonly title?: string;
+  readonly chips: readonly AppliedChips[];
+}
+
 /** The row under the tender modes that says what the list on screen is filtered by. */
-export const SortAndFilter = ({ chips }: { readonly chips: readonly AppliedChips[] }) => {
+export const SortAndFilter = ({ title, chips }: Props) => {
   const { dispatch, getState } = useStore<AppState>();
   const canSave = useSelector(getIsLoggedIn);
   useFetchedSavedFilters();
@@ -33,5 +38,6 @@ export const SortAndFilter = ({ chips }: { readonly chips: readonly AppliedChips
         : MiscActions.setFiltersModalOpen(true, SAVED_FILTERS_MODE),
     );
   };
-  return chips.length ? <FilterChips groups={chips} onSave={canSave ? save : undefined} /> : null;
+  if (!title && !chips.length) return null;
+  return <FilterChips groups={chips} onSave={canSave ? save : undefined} title={title} />;
 };

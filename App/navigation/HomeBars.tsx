@@ -34,10 +34,12 @@ interface Props {
   readonly kind: ListKind;
   readonly isIndianUser: boolean;
   readonly chips: readonly AppliedChips[];
+  /** What the list is called, if it has a name of its own. */
+  readonly title?: string;
 }
 
 /** What lies over the top of the lists. While a list is scrolled, only the top row and the modes stay. */
-export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
+export const HomeBars = ({ tenderMode, kind, isIndianUser, chips, title }: Props) => {
   const isAway = useSelector(isHeaderAway);
   const isFlat = useIsWindowFlat();
   const modes = <TenderBar isIndianUser={isIndianUser} tenderMode={tenderMode} />;
@@ -59,12 +61,12 @@ export const HomeBars = ({ tenderMode, kind, isIndianUser, chips }: Props) => {
       />
       {!isFlat && <BarGround style={styles.modes}>{modes}</BarGround>}
       <SlidingView
-        by={listBarsHeight(chips.length > 0, isFlat)}
+        by={listBarsHeight(Boolean(title) || chips.length > 0, isFlat)}
         isAway={isAway}
         isGoneWhenAway
         style={styles.below}
       >
-        <SortAndFilter chips={chips} />
+        <SortAndFilter chips={chips} title={title} />
         {!isFlat && <TenderTypeBar kind={kind} tenderMode={tenderMode} />}
       </SlidingView>
       {isMenuOpen !== undefined && (

@@ -16,6 +16,7 @@ import { KeptView } from '../platform/views/keptView';
 import { Colors } from '../Themes/Colors';
 import {
   currentSelectedTenderTypeSelector,
+  isPreferredListOpen,
   tenderModeSelector,
 } from '../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../tenders/tenderModes';
@@ -63,7 +64,8 @@ export const TabHolder = () => {
   const current = { tenderMode, kind };
   const lists = useVisitedLists(current);
   const chips = useAppliedChips();
-  const topInset = barsHeight(chips.length > 0, useIsWindowFlat());
+  const title = useSelector(isPreferredListOpen) ? 'By Preferences' : undefined;
+  const topInset = barsHeight(Boolean(title) || chips.length > 0, useIsWindowFlat());
 
   useEffect(fetchIfUnanswered, []);
   useModeOfCountry(isIndianUser);
@@ -73,7 +75,13 @@ export const TabHolder = () => {
       <BarGround style={{ height: top }} />
       <View style={styles.lists}>
         {/* First, so that the keyboard and screen readers needn't pass an endless list. */}
-        <HomeBars chips={chips} isIndianUser={isIndianUser} kind={kind} tenderMode={tenderMode} />
+        <HomeBars
+          chips={chips}
+          isIndianUser={isIndianUser}
+          kind={kind}
+          tenderMode={tenderMode}
+          title={title}
+        />
         <ListActionBar tenderMode={tenderMode} />
         <View id={useListsId()} role="main" style={styles.main} tabIndex={-1}>
           {lists.map((list) => {

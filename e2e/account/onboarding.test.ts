@@ -76,6 +76,7 @@ test('a new user abroad is led from places to keywords and the company, and ends
   await button('Remove road').click();
   await button('Account').click();
   await button('Preferences').click();
+  await page.getByRole('heading', { name: 'By Preferences' }).waitFor();
   await isListedBy('road');
 
   const restarted = await person.restart();
