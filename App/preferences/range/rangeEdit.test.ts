@@ -47,7 +47,7 @@ test.each<[string, Partial<RangeEdit>, object]>([
   [
     'ends the wrong way round',
     { first: typed('5', 'Crore'), second: typed('2', 'Crore') },
-    { first: REVERSED },
+    { first: REVERSED, second: REVERSED },
   ],
 ])('%s is refused', (name, change, errors) => {
   const mode = name === 'no choice' ? undefined : 'RANGE';

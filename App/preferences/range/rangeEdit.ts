@@ -131,5 +131,7 @@ export const readRange = ({ mode, ...ends }: RangeEdit, opened: OpenedRange): Ou
   const second = amountOf(ends.second, opened.second);
   if (typeof first !== 'number' || typeof second !== 'number')
     return { errors: { first: problemOf(first, 'From'), second: problemOf(second, 'To') } };
-  return first > second ? { errors: { first: REVERSED } } : { range: { first, second } };
+  return first > second
+    ? { errors: { first: REVERSED, second: REVERSED } }
+    : { range: { first, second } };
 };
