@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { goOnTyping } from '../../platform/input/leadFocus';
 import type { FilterKey } from '../../tenders/filters/filterTypes';
 import type { Suggestion } from '../../tenders/lists/suggestionPages';
 import { Button } from '../../ui/buttons/Button';
 import { useTypedField } from '../../ui/form/typedFields';
-import { SearchField } from '../../ui/SearchField';
+import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
 import { DropDown, type DropDownHandle } from '../../ui/sheets/DropDown';
 import { useSuggestions } from './useSuggestions';
 
@@ -18,8 +19,8 @@ interface Props {
   readonly errorOf?: (text: string) => string;
   /** Suggests no more than these, and nothing before something is typed. */
   readonly most?: number;
-  /** Adds the typed text, as the keyboard does. */
-  readonly hasButton?: boolean;
+  /** Shows the button that adds the typed text before there is one, too. */
+  readonly keepsButton?: boolean;
 }
 
 const nameOf = ({ name }: Suggestion): string => name;
@@ -34,12 +35,15 @@ export const KeywordField = ({
   onOpenChange = nothing,
   errorOf = nothingWrong,
   most,
-  hasButton = false,
+  keepsButton = false,
 }: Props) => {
   const { query, choices, state, ask, type, askNext } = useSuggestions(name);
   const error = errorOf(query);
   const isAddable = query.trim() !== '' && !error;
+  // Until then the whole line is for the placeholder.
+  const hasButton = keepsButton || query !== '';
   const list = useRef<DropDownHandle>(null);
+  const field = useRef<SearchFieldHandle>(null);
   const add = (keyword: string) => {
     onAdd(keyword);
     type('');
@@ -67,8 +71,8 @@ export const KeywordField = ({
       ref={list}
       textOf={nameOf}
     >
-      <View style={hasButton && styles.line}>
-        <View style={hasButton && styles.field}>
+      <View style={styles.line}>
+        <View style={styles.field}>
           <SearchField
             enterKeyHint="done"
             error={error}
@@ -78,10 +82,21 @@ export const KeywordField = ({
             }}
             onSubmitEditing={addTyped}
             placeholder={placeholder}
+            ref={field}
             value={query}
           />
         </View>
-        {hasButton && <Button isDisabled={!isAddable} onPress={addTyped} text="Add" />}
+        {hasButton && (
+          <Button
+            isDisabled={!isAddable}
+            onPress={() => {
+              addTyped();
+              // The button goes with the text.
+              goOnTyping(field.current);
+            }}
+            text="Add"
+          />
+        )}
       </View>
     </DropDown>
   );

@@ -39,7 +39,6 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
         <>
           <KeywordField
             errorOf={refusal}
-            hasButton
             onAdd={add}
             onOpenChange={(isOpen) => setTypingIn(isOpen ? 'wanted' : undefined)}
             placeholder={hintText}
@@ -54,7 +53,6 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
       <AdvancedSearch>
         <Text style={styles.label}>Exclude Keywords</Text>
         <KeywordField
-          hasButton
           onAdd={exclude}
           onOpenChange={(isOpen) => setTypingIn(isOpen ? 'excluded' : undefined)}
           placeholder="Search Exclude Keyword"

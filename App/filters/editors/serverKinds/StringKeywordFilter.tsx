@@ -19,7 +19,7 @@ export const StringKeywordFilter = ({ name, filter }: EditorProps) => {
     <View style={styles.editor}>
       <KeywordField
         errorOf={keywordProblem}
-        hasButton
+        keepsButton
         most={MOST_SUGGESTIONS}
         name={name}
         onAdd={add}
