@@ -62,6 +62,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: Metrics.touchTarget,
+    // The frame of the keyboard's focus stands beside the text.
+    marginHorizontal: -6,
+    paddingHorizontal: 6,
   },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.accentBlue },
   area: { maxHeight: 135, flexGrow: 0 },

@@ -30,6 +30,9 @@ interface Props {
   readonly fromFilter?: boolean;
 }
 
+/** A finger finds it beside the chip, too. Drawn larger, its frame would be cut off in a list. */
+const CROSS_ROOM = { top: 5, bottom: 5 };
+
 const EXCLUDED = '#BE123C';
 
 export const Chip = ({
@@ -66,6 +69,7 @@ export const Chip = ({
         {!disabled && !noCross && (
           <Pressable
             aria-label={`Remove ${text}`}
+            hitSlop={CROSS_ROOM}
             onPress={onCross}
             role="button"
             style={[styles.cross, fromFilter && styles.near]}
@@ -87,14 +91,11 @@ const styles = StyleSheet.create({
     ...Fonts.make({ weight: 'SemiBold', style: 'Italic', size: 11 }),
     color: '#2b5fd9',
   },
-  // Taller than the chip, so that a finger finds it.
   cross: {
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     width: Metrics.touchTarget,
-    minHeight: Metrics.touchTarget,
-    marginVertical: -5,
     marginLeft: -Metrics.basePadding,
   },
   near: { marginLeft: -15 },
