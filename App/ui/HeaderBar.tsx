@@ -67,7 +67,8 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),
     flex: 1,
-    // Two lines fit into the bar.
+    // The bar grows with a second line.
+    paddingVertical: 7,
     lineHeight: 22,
     textAlign: 'center',
     color: Colors.white,

@@ -32,7 +32,7 @@ export const IndexHeader = ({ title, children }: Props) => {
             onPress={rootNavigation.goBack}
             size={16}
           />
-          <BarText aria-level={1} numberOfLines={1} role="heading" style={styles.title}>
+          <BarText aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
             {title}
           </BarText>
         </View>
@@ -50,7 +50,12 @@ const styles = StyleSheet.create({
     height: 54,
     paddingHorizontal: 16,
   },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), flex: 1, color: Colors.white },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 16 }),
+    flex: 1,
+    lineHeight: 20,
+    color: Colors.white,
+  },
   oneLine: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
   beside: { flex: 1, paddingRight: 16 },

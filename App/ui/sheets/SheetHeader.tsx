@@ -44,13 +44,14 @@ export const SheetHeader = ({ title, onBack, onClose, action }: Props) => (
   </View>
 );
 
+/** With a title of one line. */
 export const SHEET_HEADER_HEIGHT = 57;
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: SHEET_HEADER_HEIGHT,
+    minHeight: SHEET_HEADER_HEIGHT,
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorder,
     backgroundColor: Colors.white,
@@ -60,6 +61,8 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 18 }),
     flex: 1,
+    // The bar grows with a second line.
+    paddingVertical: 8,
     lineHeight: 24,
     color: Colors.darkSlateBlue,
   },
