@@ -97,7 +97,7 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
 
   await openSaved();
   await filter('Coast').click();
-  await button('Edit').nth(1).click();
+  await button('Edit Coast').click();
   await field('Filter Name').fill('South');
   await chip('Goa').last().click();
   await button('Update Filter').click();
@@ -121,7 +121,7 @@ test('the default filter starts the list after a restart, until it is reset', as
   await chip('Goa').waitFor();
   await until(async () => (await total()) === filtered);
   await openSaved();
-  await button('Edit').first().click();
+  await button('Edit My Preference').click();
   await button('Reset Filter').click();
   await button('Reset All').last().click();
   await told('My Preference reset successfully');
@@ -150,7 +150,7 @@ test('what the server refuses stays as it was, and can be sent again', async () 
   expect(sent).toHaveLength(2);
 
   await openSaved();
-  await button('Edit').nth(1).click();
+  await button('Edit Coast').click();
   await button('Delete Filter').click();
   await refuse('DELETE /api/filters');
   await sheet('Delete Saved Filter').getByRole('button', { name: 'Delete', exact: true }).click();
@@ -169,7 +169,7 @@ test('a filter that was saved without an answer gets the name and values of the 
   await button('Create').click();
   await sheet('Filters & Sort').waitFor({ state: 'detached' });
   await openSaved();
-  await button('Edit').nth(1).click();
+  await button('Edit Coast').click();
   await field('Filter Name').fill('South');
   await person.control(lost);
   await button('Update Filter').click();

@@ -40,7 +40,7 @@ test('contacts are added one after the other and changed, after a refusal and a 
   await button('SUBMIT').click();
   await button('Close').click();
   await dialog.waitFor({ state: 'detached' });
-  await button('Edit Contact').nth(1).click();
+  await button('Edit Contact Nikhil Joshi').click();
   await page.getByText('Dev Anand').waitFor();
   expect(await field('Name').inputValue()).toBe('Nikhil Joshi');
   await field('Designation').fill('Partner');

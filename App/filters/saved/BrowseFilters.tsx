@@ -126,9 +126,9 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
         }
         renderSide={(name) =>
           name === openName ? (
-            <TextLink onPress={() => select(undefined)} text="Close" />
+            <TextLink label={`Close ${name}`} onPress={() => select(undefined)} text="Close" />
           ) : (
-            <TextLink onPress={() => select(name, true)} text="Edit" />
+            <TextLink label={`Edit ${name}`} onPress={() => select(name, true)} text="Edit" />
           )
         }
         selected={selected}

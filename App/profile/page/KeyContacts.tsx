@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -21,7 +22,7 @@ import { ProfileRows } from './ProfileRows';
 
 interface CardProps {
   readonly rows: readonly ProfileRow[];
-  readonly actions: readonly { readonly text: string; readonly onPress: () => void }[];
+  readonly actions: readonly Pick<ComponentProps<typeof TextLink>, 'text' | 'label' | 'onPress'>[];
 }
 
 const ContactCard = ({ rows, actions }: CardProps) => (
@@ -88,8 +89,16 @@ export const KeyContacts = ({ info, onDelete }: Props) => {
       {leads.map((lead) => (
         <ContactCard
           actions={[
-            { text: 'Edit Contact', onPress: edit(lead.companyLeadId) },
-            { text: 'Delete', onPress: askToDelete(lead) },
+            {
+              text: 'Edit Contact',
+              label: `Edit Contact ${lead.name ?? ''}`.trim(),
+              onPress: edit(lead.companyLeadId),
+            },
+            {
+              text: 'Delete',
+              label: `Delete ${lead.name ?? ''}`.trim(),
+              onPress: askToDelete(lead),
+            },
           ]}
           key={lead.companyLeadId}
           rows={contactRows(lead)}
