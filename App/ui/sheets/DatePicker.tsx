@@ -71,7 +71,7 @@ export const DatePicker = ({
           {text}
         </Text>
         <View style={[formStylesheet.end, styles.icon]}>
-          <Icon name="NewCalendarDateIcon" width={20} />
+          <Icon name={mode === 'time' ? 'Clock' : 'NewCalendarDateIcon'} width={20} />
         </View>
       </Pressable>
       <DatePickerSheet
