@@ -21,14 +21,14 @@ const isScrolling = ({ misc }: AppState): boolean => !misc.actionBarVisibility;
 export const ListActionBar = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const isAway = useSelector(isScrolling);
   const isShared = useSelector((state: AppState) => hasActions(state, tenderMode));
-  const isInLastColumn = useCardColumns() > 1;
+  const width = useCardColumns() > 1 ? 'cards' : 'list';
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsBuilt(true), BUILT_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <ActionFoot isAway={isAway} isInLastColumn={isInLastColumn}>
+    <ActionFoot isAway={isAway} width={width}>
       {isBuilt && isShared && <ListActionButtons tenderMode={tenderMode} />}
       {isBuilt && <ChatButton isAlone={!isShared} />}
     </ActionFoot>

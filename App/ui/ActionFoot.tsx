@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '../platform/input/keyboard';
 import { SlidingView } from '../platform/views/slidingView';
 import { Colors } from '../Themes/Colors';
-import { columns } from '../Themes/columns';
+import { type ColumnName, columns } from '../Themes/columns';
 import { ClearFoot } from './ClearFoot';
 import { useFootInset } from './footInset';
 
@@ -13,13 +13,13 @@ export const ACTION_FOOT_HEIGHT = 50;
 interface Props {
   /** What it lies over is being scrolled. */
   readonly isAway: boolean;
-  /** Lies under the last of the columns beside each other, and leaves the others free. */
-  readonly isInLastColumn?: boolean;
+  /** Of what they act on. */
+  readonly width?: ColumnName;
   readonly children: ReactNode;
 }
 
-/** The main actions at the foot of a screen, as wide as what they act on. */
-export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, children }: Props) => {
+/** The main actions at the foot of a screen. */
+export const ActionFoot = ({ isAway: isInTheWay, width = 'list', children }: Props) => {
   const isTyping = useIsTyping();
   const isAway = isInTheWay || isTyping;
   const inset = useFootInset();
@@ -28,9 +28,9 @@ export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, childre
       by={-ACTION_FOOT_HEIGHT - inset}
       isAway={isAway}
       isGoneWhenAway
-      style={isInLastColumn ? styles.wideFoot : styles.foot}
+      style={[columns[width], styles.foot]}
     >
-      <ClearFoot style={[styles.ground, isInLastColumn && styles.half, { paddingBottom: inset }]}>
+      <ClearFoot style={[styles.ground, { paddingBottom: inset }]}>
         <View style={styles.bar}>{children}</View>
       </ClearFoot>
     </SlidingView>
@@ -39,9 +39,7 @@ export const ActionFoot = ({ isAway: isInTheWay, isInLastColumn = false, childre
 
 const styles = StyleSheet.create({
   // Over the list, and under the bars with the search that opens from them.
-  foot: { ...StyleSheet.flatten(columns.list), position: 'absolute', bottom: 0, zIndex: 1 },
-  wideFoot: { ...StyleSheet.flatten(columns.cards), position: 'absolute', bottom: 0, zIndex: 1 },
-  half: { width: '50%', alignSelf: 'flex-end' },
+  foot: { position: 'absolute', bottom: 0, zIndex: 1 },
   ground: { backgroundColor: Colors.white, boxShadow: '0 -2px 6px rgba(16, 24, 40, 0.1)' },
   bar: { flexDirection: 'row', minHeight: ACTION_FOOT_HEIGHT },
 });
