@@ -14,9 +14,7 @@ export const RequestFreeDemoBanner = () => (
   <View style={styles.card}>
     <View style={styles.column}>
       <Text style={styles.title}>Request Free Demo</Text>
-      <Text numberOfLines={2} style={styles.text}>
-        Book a demo and get a guided walkthrough with an expert
-      </Text>
+      <Text style={styles.text}>Book a demo and get a guided walkthrough with an expert</Text>
       <Button onPress={open} style={styles.button} text="Request Demo" />
     </View>
     <Picture height={81} name="requestDemoBanner" width={86} />
