@@ -2,6 +2,7 @@ import LoginActions from '../accounts/loginSlice';
 import { signInSlots } from '../accounts/signInSlots';
 import MiscActions from '../core/MiscSlice';
 import { asyncDispatch } from '../core/store/StoreUtil';
+import { SUPERSEDED } from '../core/store/watchers';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import LocationActions from './location/locationSlice';
 import ProfileActions, { type ProfileRequestMode } from './profileSlice';
@@ -98,6 +99,21 @@ test('what waits for a complete profile runs with the save that completes it', a
   expect(step.mock.results).toEqual([{ type: 'return', value: saved }]);
 });
 
+test('who closes a form whose save still waits for an earlier one is not asked for more', async () => {
+  const app = await signedIn();
+  answers[UPDATE] = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return success(saved);
+  };
+  await app.dispatch(ProfileActions.profileRequest({ name: 'Asha' }, 'profile', true));
+  await app.dispatch(MiscActions.setEditProfileModalOpen(true));
+  await app.dispatch(ProfileActions.profileRequest({ name: 'Asha' }, 'profileIncomplete'));
+  await app.dispatch(MiscActions.setEditProfileModalOpen(false));
+  const before = app.asked.length;
+  await app.pass(20_000);
+  expect(app.asked.slice(before).map(({ path }) => path)).toEqual([UPDATE]);
+});
+
 test('a save that is answered after the sign-out changes nothing', async () => {
   let answer = (_: ReturnType<typeof success>): void => {};
   answers[UPDATE] = () =>
@@ -105,12 +121,20 @@ test('a save that is answered after the sign-out changes nothing', async () => {
       answer = resolve;
     });
   const app = await signedIn();
-  await app.dispatch(ProfileActions.profileRequest({ name: 'Asha' }, 'profileIncomplete'));
+  const request = ProfileActions.profileRequest({ name: 'Asha' }, 'profileIncomplete');
+  await app.dispatch(request);
+  const next = asyncDispatch(request).catch((reason) => reason);
   await app.dispatch(LoginActions.logout(false));
+  expect(await next).toBe(SUPERSEDED);
   answer(success(saved));
   await app.pass(1000);
   expect(app.state().login.account).toBeNull();
   expect(localStorage.getItem('token')).toBeNull();
+
+  // Nothing of it holds up the next session.
+  answers[UPDATE] = success(saved);
+  await app.dispatch(LoginActions.loginSuccess({ token: 'next' }));
+  expect(await app.wait(request)).toBe('done');
 });
 
 test('contacts are those that the server answers with; without an answer only a removal shows', async () => {

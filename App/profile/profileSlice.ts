@@ -31,13 +31,11 @@ interface ProfileState {
 export type ProfileRequestMode =
   'registration' | 'profileIncomplete' | 'profile' | 'gstOverlay' | 'updateCompanyProfile';
 
-interface ProfileChange {
+interface ProfileRequest extends Awaited {
   readonly payload: ProfileUpdatePayload;
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
-}
-interface ProfileRequest extends ProfileChange, Awaited {
   /** What the form was opened with. */
   readonly opened?: AppUserInfo;
 }
@@ -72,13 +70,6 @@ const { creators, types } = createActions('profile', {
   ): ProfileRequest => ({ payload, mode, dontNavigate, opened }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
-  /** For what follows a change. The next one doesn't wait for it. */
-  profileChanged: (
-    info: AppUserInfo,
-    { payload, mode, dontNavigate }: ProfileChange,
-    /** The user closed the form before the answer came. */
-    isLeft: boolean,
-  ) => ({ info, payload, mode, dontNavigate, isLeft }),
 
   getCompanyLead: (): Awaited => ({}),
   setCompanyLead: (companyLeadDtoList: readonly CompanyLead[]) => ({ companyLeadDtoList }),

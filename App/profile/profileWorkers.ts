@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import { isFormLeft, openForms } from '../accounts/session/leftForms';
@@ -14,6 +14,7 @@ import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
+import type { Queue } from '../core/store/watchers';
 import { rootNavigation } from '../navigation/rootNavigation';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
@@ -68,17 +69,12 @@ const MESSAGES = {
 const messageOf = ({ mode }: Request): string =>
   mode === 'registration' || mode === 'profileIncomplete' ? MESSAGES[mode] : 'Profile updated!';
 
-/**
- * Changes fields of the profile. A new user's answer about WhatsApp alerts goes with the first
- * change that succeeds.
- */
-export function* updateProfile(api: ProfileEndpoints, request: Request) {
-  const forms = yield* select(openForms);
+/** A new user's answer about WhatsApp alerts goes with the first change that succeeds. */
+function* save(api: ProfileEndpoints, request: Request) {
   const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
   const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
   const now = (yield* select(({ login }: AppState) => login.account?.appUserInfoDto)) ?? {};
-  const { opened = {} } = request;
-  const payload = withNewest(request.payload, opened, now);
+  const payload = withNewest(request.payload, request.opened, now);
   const { value: account } = yield* handleRequest(request, {
     ask: () => api.updateProfile({ ...payload, ...answer }),
     read: (updated) => updated,
@@ -92,17 +88,22 @@ export function* updateProfile(api: ProfileEndpoints, request: Request) {
     // A form that waits says it where the user typed.
     tellsFailure: !request.reject,
   });
-  if (!account) return;
-  signInSlots.whatsAppAlertsIntentPending = undefined;
-  const isLeft = yield* select(isFormLeft, forms);
-  yield* put(ProfileActions.profileChanged(account.appUserInfoDto ?? {}, request, isLeft));
+  if (account) signInSlots.whatsAppAlertsIntentPending = undefined;
+  return account;
 }
 
-/** Shows the account that a change belongs to, or goes on with what waited for it. */
-export function* goOnAfterChange(
-  api: ProfileApi,
-  { info, mode, payload, dontNavigate, isLeft }: ReturnType<typeof ProfileActions.profileChanged>,
-) {
+/**
+ * Changes fields of the profile, once earlier changes are answered: each answer holds the whole
+ * account. Then shows that account, or goes on with what waited for it.
+ */
+export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request) {
+  const forms = yield* select(openForms);
+  const account = yield* inTurn(save(api, request));
+  if (!account) return;
+  const isLeft = yield* select(isFormLeft, forms);
+  const info = account.appUserInfoDto ?? {};
+  const { mode, payload, dontNavigate } = request;
+
   if (mode === 'registration' || mode === 'profileIncomplete') {
     // From here on the account lasts, so its session does too: until now a restart ended it.
     yield* call(setToken, api);

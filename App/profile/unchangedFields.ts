@@ -14,7 +14,7 @@ const isSame = (one: unknown = '', other: unknown = ''): boolean =>
  */
 export const withNewest = (
   payload: ProfileUpdatePayload,
-  opened: AppUserInfo,
+  opened: AppUserInfo = {},
   now: AppUserInfo,
 ): ProfileUpdatePayload => {
   const unchanged = FIELDS.filter(

@@ -1,13 +1,5 @@
 import type { Effect } from 'redux-saga/effects';
-import {
-  actionChannel,
-  call,
-  cancelled,
-  flush,
-  take,
-  takeEvery,
-  takeLatest,
-} from 'typed-redux-saga';
+import { call, cancelled, type SagaGenerator, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '../../platform/services/crashReporting';
 import type { Awaited, TypeWith } from './slices';
 
@@ -46,32 +38,38 @@ export const on = <A>(type: TypeWith<A>, policy: 'latest' | 'every', worker: Wor
       : takeEvery<Dispatched<A>>(type, run);
   };
 
-interface Turn {
-  readonly type: string;
-  /** Is only ever given the actions of its own type. */
-  run(action: Dispatched<unknown>): Generator<Effect, void>;
-}
-
-/** Binds a worker like `on`, for `inTurn`. */
-export const turn = <A>(type: TypeWith<A>, worker: Worker<A>): Turn => ({
-  type,
-  run: (action: Dispatched<A>) => answer(worker, action),
-});
-
-/** One worker runs at a time; what is dispatched meanwhile follows in its order. */
-export const inTurn = (turns: readonly Turn[]) =>
-  function* watch() {
-    const waiting = yield* actionChannel<Dispatched<unknown>>(turns.map(({ type }) => type));
+/** Lets what it is given run one at a time, in the order of the calls. */
+export const createQueue = () => {
+  let last: Promise<void> | undefined;
+  return function* <Value>(work: SagaGenerator<Value>): SagaGenerator<Value> {
+    const before = last;
+    let end = () => {};
+    last = new Promise((resolve) => {
+      end = resolve;
+    });
     try {
-      while (true) {
-        const action = yield* take(waiting);
-        const next = turns.find(({ type }) => type === action.type);
-        if (next) yield* call([next, next.run], action);
-      }
+      yield* call(() => before);
+      return yield* work;
     } finally {
-      for (const { reject } of yield* flush(waiting)) reject?.(SUPERSEDED);
+      end();
     }
   };
+};
+export type Queue = ReturnType<typeof createQueue>;
+
+/** Binds a worker like `on`, for `inTurn`. */
+export const turn =
+  <A>(type: TypeWith<A>, worker: (action: Dispatched<A>) => SagaGenerator<unknown>) =>
+  (queue: Queue): Watcher =>
+    on<A>(type, 'every', (action) => queue(worker(action)));
+
+/** One worker runs at a time; what is dispatched meanwhile follows in its order. */
+export const inTurn = (turns: readonly ReturnType<typeof turn>[]): Watcher => {
+  const queue = createQueue();
+  return function* watch() {
+    for (const follow of turns) yield* follow(queue)();
+  };
+};
 
 /** Starts listening; it never ends. */
 export type Watcher = () => Generator<Effect, void>;
