@@ -37,8 +37,12 @@ const recordChange = (lead: CompanyLead, mode: CompanyLeadMode): void => {
 
 const FIELDS = ['name', 'mobile', 'email', 'designation'] as const;
 
-const isAlike = (one: CompanyLead, other: CompanyLead, field: (typeof FIELDS)[number]): boolean =>
-  (one[field] ?? '') === (other[field] ?? '');
+const isAlike =
+  (one: CompanyLead, fields: readonly (typeof FIELDS)[number][] = FIELDS) =>
+  (other: CompanyLead): boolean =>
+    fields.every((field) => (one[field] ?? '') === (other[field] ?? ''));
+
+const listed = (): readonly CompanyLead[] => appStore().getState().profile.companyLeadDtoList;
 
 interface NewContact {
   readonly lead: CompanyLead;
@@ -48,13 +52,11 @@ interface NewContact {
 /** Who adds a contact that couldn't be added corrects all of it, or begins anew with the name. */
 const once = createOnce<NewContact, CompanyLead>({
   isSame: (one, other) =>
-    (one.form !== undefined && one.form === other.form) || isAlike(one.lead, other.lead, 'name'),
-  isSeen: ({ companyLeadId }) =>
-    appStore()
-      .getState()
-      .profile.companyLeadDtoList.some((known) => known.companyLeadId === companyLeadId),
+    (one.form !== undefined && one.form === other.form) || isAlike(one.lead, ['name'])(other.lead),
+  isSeen: ({ companyLeadId }) => listed().some((known) => known.companyLeadId === companyLeadId),
 });
 
+/** One that is in the list just as it was typed isn't wanted twice: its form may still be filled in. */
 const addContact = (api: ProfileEndpoints, { lead, form }: NewContact) =>
   once(
     { lead, form },
@@ -62,11 +64,12 @@ const addContact = (api: ProfileEndpoints, { lead, form }: NewContact) =>
       find: async (lost) => {
         const reply = await api.getCompanyLead();
         const held = reply.data?.data?.companyLeadDtoList?.filter((known) =>
-          lost.some((one) => FIELDS.every((field) => isAlike(known, one.lead, field))),
+          lost.some((one) => isAlike(one.lead)(known)),
         );
         return withPayload(reply, held);
       },
-      ask: (held) => api.saveCompanyLead({ ...lead, companyLeadId: held?.companyLeadId }),
+      ask: (held = listed().find(isAlike(lead))) =>
+        api.saveCompanyLead({ ...lead, companyLeadId: held?.companyLeadId }),
     },
   );
 

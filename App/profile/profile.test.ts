@@ -194,6 +194,7 @@ test.each([
     ['Ravi 1 lost', 'list', 'new form', 'Ravi 2'],
     ['Ravi 1', 'Ravi 2'],
   ],
+  ['it is seen, and sent again as it is', ['Ravi 1 lost', 'list', 'Ravi 1'], ['Ravi 1']],
 ])('a contact that was added without an answer: %s', async (_, steps, expected) => {
   let held: readonly CompanyLead[] = [];
   const list = () => success({ companyLeadDtoList: held });
