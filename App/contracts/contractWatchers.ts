@@ -27,7 +27,8 @@ export const contractWatchers = (api: DraftApi): readonly Watcher[] => [
     ),
     on(ContractTypes.FETCH_MATERIAL_INFO, 'every', (action) => fetchMaterialInfo(api, action)),
     on(ContractTypes.FETCH_DOCUMENT_CONFIG, 'every', (action) => fetchDocumentConfig(api, action)),
-    // The steps go on with the contract of the last answer, which is to be that of the last save.
+    // The steps go on with the contract of the last answer. So all contracts take turns: one that was
+    // left while it was being saved would take the place of the one that is written now.
     inTurn([
       turn(ContractTypes.CREATE_CONTRACT, (action) => createContract(api, action)),
       turn(ContractTypes.UPDATE_CONTRACT, (action) => updateContract(api, action)),

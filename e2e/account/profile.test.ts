@@ -106,7 +106,7 @@ test('a contact and an offering are removed, after a refusal; what did not load 
     await sheet.getByRole('button', { name: 'Delete' }).click();
     return sheet;
   };
-  await button('Delete').click();
+  await button('Delete Nikhil Joshi').click();
   await control({ path: '/companyLead/delete', times: 1, status: 503, message: 'Try later.' });
   const refused = await remove();
   await refused.getByText('Try later.').waitFor();
