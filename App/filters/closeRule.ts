@@ -1,6 +1,6 @@
 import { mapOf, ownValue } from '../core/textMap';
 import { FILTER_MODE } from '../tenders/filters/amounts/rangePresets';
-import { searchValue } from '../tenders/filters/chips/filterText';
+import { prepareFilterData, searchValue } from '../tenders/filters/chips/filterText';
 import { isFilterChanged } from '../tenders/filters/filterEntries';
 import type { FilterEntry, FilterMap } from '../tenders/filters/filterTypes';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
@@ -22,20 +22,21 @@ export const wrongFilter = (filters: FilterMap): string | undefined =>
 export const asksForEverything = ({ sort, ...filters }: FilterMap): boolean =>
   !Object.values(filters).some(isFilterChanged);
 
-/** What a filter asks a list for. One that was emptied again is as good as new. */
-const choiceOf = (entry?: FilterEntry) =>
-  entry?.filterDataType && searchValue(entry, entry.filterDataType);
+/** What a filter asks a list for; nothing of one that isn't there or was emptied again. */
+const choiceOf = (entry?: FilterEntry) => {
+  const choice = entry?.filterDataType && searchValue(entry, entry.filterDataType);
+  return prepareFilterData(choice).length ? choice : undefined;
+};
 
 /** Whether the same is chosen in one filter, in whatever order. */
 export const isSameEntry = (one?: FilterEntry, other?: FilterEntry): boolean =>
   deepCompareEntities(choiceOf(one), choiceOf(other));
 
-const choicesIn = (filters: FilterMap) =>
-  mapOf(Object.entries(filters).map(([name, entry]) => [name, choiceOf(entry)] as const));
-
-/** Whether the same is chosen in all filters. Those of another mode are others. */
-export const isSameChoice = (one: FilterMap, other: FilterMap): boolean =>
-  deepCompareEntities(choicesIn(one), choicesIn(other));
+/** Whether the same is chosen in all filters as in others, which may be those of another mode. */
+export const isSameChoice = (filters: FilterMap, others: FilterMap): boolean => {
+  const known = new Map(Object.entries(others));
+  return Object.entries(filters).every(([name, entry]) => isSameEntry(entry, known.get(name)));
+};
 
 /** The filters of a list but for those in which just the same is chosen elsewhere. */
 export const filtersBeyond = (

@@ -60,7 +60,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       isLeaving.current = true;
       close();
       // What the sheet opened with may have failed to reach the list.
-      const follow = isSameChoice(filterSnapshot, filters) ? fetchIfOfAnotherDay : apply;
+      const follow = isSameChoice(filters, filterSnapshot) ? fetchIfOfAnotherDay : apply;
       void closedLayersGone().then(() => follow(mode));
     },
     resetAll: () => dispatch(TendersActions.clearFilters()),

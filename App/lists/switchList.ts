@@ -1,6 +1,7 @@
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { isEmptyRecord } from '../core/textMap';
 import { offerHelp } from '../support/offerHelp';
 import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
 import { setArchivedYear } from '../tenders/lists/searchTransformers';
@@ -22,13 +23,17 @@ import { fetchIfUnanswered } from './listFetching';
 import { appliedSearch } from './searchBar/appliedSearch';
 import { showList } from './showList';
 
-/** The search goes along, so that it can be looked up in each mode. */
+/**
+ * The filters go along, and the search, so that it can be looked up in each mode. While nobody knows
+ * what the preferences come to, the list there has to ask for them, too.
+ */
 const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
   const { tenders } = state;
+  const isPreference = tenders.isPreference && isEmptyRecord(tenders.preferredFilters);
   const searchItem = appliedSearch(state);
   return searchItem.searchString
-    ? setTenderModeAndSearchItem(tenders, { tenderMode, searchItem })
-    : setTenderMode(tenders, { tenderMode });
+    ? setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem })
+    : setTenderMode(tenders, { tenderMode, isPreference });
 };
 
 const switched = (state: AppState, tenderMode: TenderMode, now: number): TendersState => {

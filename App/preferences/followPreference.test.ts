@@ -1,34 +1,35 @@
 import LoginActions from '../accounts/loginSlice';
+import { isEmptyRecord } from '../core/textMap';
+import { onItemPress } from '../lists/switchList';
 import { launch, success } from '../root/launchForTest';
 import TendersActions from '../tenders/slice/tendersSlice';
 
 const LIST = '/api/tender/v2';
+const RESULTS = '/api/bidaward/v2';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 interface Question {
-  readonly filter?: { readonly [key: string]: readonly string[] };
+  readonly filter?: { readonly [key: string]: readonly string[] } | null;
   readonly defaultFilter?: boolean;
 }
 
-/** The list of a signed-in user whose preferences are these keywords. */
-const start = async (...followed: readonly string[]) => {
+/** The list of a signed-in user whose preferences are these keywords, before it has answered. */
+const open = async (...followed: readonly string[]) => {
   let keywords = followed;
-  const phone = await launch({
-    [LIST]: async (body) => {
-      const { filter = {}, defaultFilter }: Question = body ?? {};
-      const isPreferred = defaultFilter && Object.keys(filter).length === 0 && keywords.length > 0;
-      const reply = { filter: isPreferred ? { KEYWORD: keywords } : filter };
-      await new Promise((resolve) => setTimeout(resolve, 3000));
-      return success({ ...reply, tenderData: { content: [] } });
-    },
-  });
+  const list = async (body?: object) => {
+    const { filter, defaultFilter }: Question = body ?? {};
+    const isPreferred = defaultFilter && isEmptyRecord(filter) && keywords.length > 0;
+    const reply = { filter: isPreferred ? { KEYWORD: keywords } : (filter ?? {}) };
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return success({ ...reply, tenderData: { content: [] }, bidAwardData: { content: [] } });
+  };
+  const phone = await launch({ [LIST]: list, [RESULTS]: list });
   phone.api.setToken('token');
   await phone.dispatch(LoginActions.loginSuccess({ token: 'token' }));
   await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
   await phone.dispatch(TendersActions.clearFiltersAndApply(true, null));
-  await phone.pass(5000);
   return {
     ...phone,
     /** Saves other preferences; the list that this asks for takes a while. */
@@ -42,6 +43,12 @@ const start = async (...followed: readonly string[]) => {
       return [KEYWORD, LOCATION_STRING].flatMap((entry) => Object.keys(entry?.value ?? {}));
     },
   };
+};
+
+const start = async (...followed: readonly string[]) => {
+  const phone = await open(...followed);
+  await phone.pass(5000);
+  return phone;
 };
 
 test('the list follows each change of the preferences, also one made before it has answered', async () => {
@@ -75,12 +82,46 @@ test.each([
   },
 );
 
-test('a list that the user has filtered or emptied since stays as it is', async () => {
-  const phone = await start();
+test('a list that the user has filtered stays as it is while they do', async () => {
+  const phone = await start('road');
   for (const step of narrow) await phone.dispatch(step);
   await phone.follow('dam');
-  expect(await phone.shown()).toEqual(['Goa']);
-  await phone.dispatch(TendersActions.clearFiltersAndApply(false, null));
+  expect(await phone.shown()).toEqual(['road', 'Goa']);
+  await phone.dispatch(
+    TendersActions.removeFilter('STRING', 'LOCATION_STRING', 'Goa', false, null),
+  );
   await phone.follow('dam', 'canal');
+  expect(await phone.shown()).toEqual(['dam', 'canal']);
+});
+
+test('a list that the user has emptied stays empty', async () => {
+  const phone = await start('road');
+  await phone.dispatch(TendersActions.clearFiltersAndApply(false, null));
+  await phone.follow('dam');
   expect(await phone.shown()).toEqual([]);
+});
+
+test('an order that the user has chosen stays, and cuts nothing off', async () => {
+  const phone = await start('road');
+  const sort = 'POSTING_DATE:ASC';
+  await phone.dispatch(TendersActions.setFilterValue('sort', sort));
+  await phone.dispatch(TendersActions.applyFilters(false, null));
+  await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
+  expect(phone.state().tenders.appliedFilters.sort?.value).toBe(sort);
+});
+
+test.each([
+  ['after', start],
+  ['before', open],
+])('other modes show and follow the preferences, chosen %s the first answer', async (_, begin) => {
+  const phone = await begin('road');
+  onItemPress('TENDERS_RESULTS');
+  expect(await phone.shown()).toEqual(['road']);
+  await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
+  onItemPress('ALL_TENDERS');
+  expect(await phone.shown()).toEqual(['dam']);
+  await phone.follow('canal');
+  expect(await phone.shown()).toEqual(['canal']);
 });

@@ -1,9 +1,10 @@
 import { put, select, take } from 'typed-redux-saga';
 import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
+import { isEmptyRecord } from '../core/textMap';
 import { asksForEverything, isSameChoice } from '../filters/closeRule';
 import { appliedSearch } from '../lists/searchBar/appliedSearch';
-import { clearFiltersAndApply, setSearchItem } from '../tenders/lists/searchTransformers';
+import { applyFilters, setSearchItem } from '../tenders/lists/searchTransformers';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
@@ -14,17 +15,22 @@ const followed = (state: AppState) => {
 };
 
 /**
- * Whether the list on screen is the one that the preferences make: it is still to learn what they
- * come to, or its filters are just that, also after others were tried.
+ * Whether the list on screen is the one that the preferences make, in whatever order: it is still to
+ * learn what they come to, or its filters are just that, also after others were tried.
  */
 const isPreferredList = ({
   isPreference,
   filterId,
-  filters,
+  filters: { sort, ...filters },
   preferredFilters,
-}: TendersState): boolean =>
-  !filterId &&
-  ((isPreference && asksForEverything(filters)) || isSameChoice(filters, preferredFilters));
+}: TendersState): boolean => {
+  if (filterId) return false;
+  const isKnown = !isEmptyRecord(preferredFilters);
+  return (
+    (isPreference && asksForEverything(filters)) ||
+    (isKnown && isSameChoice(filters, preferredFilters))
+  );
+};
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -49,12 +55,12 @@ export function* followPreference() {
     const state = yield* select((current: AppState) => current);
     // A search hides what the list goes back to without it.
     const unsearched = setSearchItem(state.tenders, {});
-    if (!isPreferredList(unsearched)) {
-      // What the preferences come to now is known once a list has asked for it.
-      yield* put(TendersActions.setStateExplicitly({ preferredFilters: {} }, true));
-      continue;
-    }
-    const renewed = clearFiltersAndApply(unsearched, { isPreference: true, filterId: null });
+    if (!isPreferredList(unsearched)) continue;
+    const { defaultFilters, filters } = unsearched;
+    const renewed = applyFilters(
+      { ...unsearched, filters: { ...defaultFilters, sort: filters.sort } },
+      { isPreference: true },
+    );
     const searchItem = appliedSearch(state);
     yield* put(TendersActions.setStateExplicitly(setSearchItem(renewed, { searchItem })));
   }
