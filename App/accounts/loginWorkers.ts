@@ -6,10 +6,12 @@ import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { reportError } from '../platform/services/crashReporting';
+import TendersActions from '../tenders/slice/tendersSlice';
 import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
 import LoginActions from './loginSlice';
 import OtpActions, { isAccountExistsSelector } from './otpSlice';
+import { withPreference } from './session/endedSession';
 import { postLogin, postLoginPopup, type SetUpApi } from './session/postLoginWorkers';
 import { setToken } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
@@ -40,6 +42,13 @@ function* welcome(api: SetUpApi, accountExists: boolean) {
   }
 }
 
+/** A visitor has no preferences to do without. Who goes on with an ended session may have chosen to. */
+function* preferOwnList() {
+  if (signInSlots.ended) return;
+  const tenders = yield* select((state: AppState) => state.tenders);
+  yield* put(TendersActions.setStateExplicitly(withPreference(tenders), true));
+}
+
 const readableError = (message?: string): string => {
   if (!message) return 'some error in login';
   const isWrongOtp =
@@ -63,6 +72,7 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     reject?.(message);
     return;
   }
+  yield* call(preferOwnList);
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
   yield* put(LoginActions.loginSuccess(info));
@@ -98,6 +108,7 @@ export function* loginFromWebView(
   { accountData }: { readonly accountData: LoginInfo },
 ) {
   if (!accountData.token) return;
+  yield* call(preferOwnList);
   api.setToken(accountData.token);
   yield* put(LoginActions.loginSuccess(accountData));
   yield* call(setTokenAndRecordEvent, api);

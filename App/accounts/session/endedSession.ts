@@ -18,6 +18,12 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
   filters: setSearchItem(tenders, {}).filters,
 });
 
+/** A list that nothing else narrows is that of the preferences, also where a visitor has emptied it. */
+export const withPreference = (tenders: TendersState): TendersState =>
+  asksForEverything(setSearchItem(tenders, {}).filters)
+    ? { ...tenders, isPreference: true, filterId: null }
+    : tenders;
+
 /**
  * The lists without what the user of an ended session was looking for. What somebody has searched
  * and filtered for since is their own, and stays.
@@ -28,8 +34,7 @@ export const withoutSearchOf = (
 ): TendersState => {
   const unsearched = setSearchItem(tenders, {});
   const own = filtersBeyond(unsearched, filters);
-  const preferred = asksForEverything(own) ? { isPreference: true, filterId: null } : {};
-  const filtered = applyFilters({ ...unsearched, filters: own }, preferred);
+  const filtered = withPreference(applyFilters({ ...unsearched, filters: own }));
   return tenders.searchItem === searchItem
     ? filtered
     : setSearchItem(filtered, { searchItem: tenders.searchItem });

@@ -194,6 +194,20 @@ test('what somebody searches for after the end of another session is their own',
   expect(JSON.stringify(replacedFilters)).not.toContain('own-keyword');
 });
 
+test.each([
+  ['after a sign-out gets the list of their preferences', true],
+  ['after the end of their session keeps the whole list', false],
+])('who takes all filters away and signs in %s', async (_, isUserLeaving) => {
+  const phone = await signedIn();
+  await phone.dispatch(LoginActions.logout(isUserLeaving, isUserLeaving));
+  await filter(phone);
+  await phone.dispatch(TendersActions.clearFiltersAndApply(false, null));
+  phone.asked.length = 0;
+  await signIn(phone);
+  const lists = phone.asked.filter(({ path }) => path === '/api/tender/v2');
+  expect(lists.map(({ body }) => ownValue({ ...body }, 'defaultFilter'))).toEqual([isUserLeaving]);
+});
+
 const changeOfNumber = LoginActions.changeMobile({
   changeMobileState: 'NEW_MOBILE_NUMBER',
   mobile: '9811111111',
