@@ -1,5 +1,15 @@
 import { country } from '../core/contact/country';
-import { choices, flag, listOf, mapTo, number, recordOf, type Shaped, text } from '../core/shapes';
+import {
+  choices,
+  flag,
+  listOf,
+  mapTo,
+  number,
+  recordOf,
+  type Shaped,
+  text,
+  words,
+} from '../core/shapes';
 import type { TextMap } from '../core/textMap';
 import { PROFILE_FIELDS } from '../profile/profileTypes';
 import { SAVED_FILTER_FIELDS } from '../tenders/filters/savedFilter';
@@ -76,7 +86,7 @@ export const userPreference = recordOf({
   /** The names of what the user follows. */
   locations: choices,
   authorities: choices,
-  keywords: choices,
+  keywords: words,
   /** Of the tender. */
   value: amountRange,
   emd: amountRange,

@@ -9,13 +9,14 @@ import {
   oneOf,
   recordOf,
   text,
+  words,
 } from './shapes';
 
 const person = recordOf({ id, name: text, age: number, isMember: flag, roles: listOf(text) });
 const team = recordOf({
   people: listOf(person),
   notes: mapTo(text),
-  picks: mapTo(listOf(text), { colours: choices }),
+  picks: mapTo(listOf(text), { colours: choices, typed: words }),
   size: numberOrText,
   kind: oneOf(['HOME', 'AWAY']),
 });
@@ -46,8 +47,8 @@ test.each([
   ['one value for a list', { people: { roles: 'cook' } }, { people: [{ roles: ['cook'] }] }],
   [
     'a choice that was stored twice',
-    { picks: { colours: ['red', 'blue', 'red', 'Red'], ends: ['5', '5'] } },
-    { picks: { colours: ['red', 'blue', 'Red'], ends: ['5', '5'] } },
+    { picks: { colours: ['Red', 'blue', 'RED'], typed: ['IT', 'IT', 'it'], ends: ['5', '5'] } },
+    { picks: { colours: ['Red', 'blue'], typed: ['IT', 'it'], ends: ['5', '5'] } },
   ],
   ['a text for a list of records', { people: 'all' }, {}],
   ['a list for a map', { notes: ['a'], size: [], kind: 'ABROAD' }, {}],

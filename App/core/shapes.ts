@@ -56,12 +56,23 @@ export const listOf =
 
 const texts = listOf(text);
 
-/** What somebody chose or may choose: each text once, however often it was sent or is known. */
-export const choices: Shape<readonly string[]> = (value) => {
-  const given = texts(value);
-  const once = new Set(given);
-  return given && once.size < given.length ? [...once] : given;
-};
+const eachOnce =
+  (meaningOf: (text: string) => string): Shape<readonly string[]> =>
+  (value) => {
+    const given = texts(value);
+    const once = new Map<string, string>();
+    for (const one of given ?? []) {
+      const meaning = meaningOf(one);
+      if (!once.has(meaning)) once.set(meaning, one);
+    }
+    return given && once.size < given.length ? [...once.values()] : given;
+  };
+
+/** What somebody chose or may choose: each once, however often and in whatever capitals it was sent. */
+export const choices = eachOnce((text) => text.toLowerCase());
+
+/** Words that somebody typed: each once, but "IT" isn't "it". */
+export const words = eachOnce((text) => text);
 
 /** The entries that differ from their shapes are mended; the record is copied only for those. */
 const mend = (

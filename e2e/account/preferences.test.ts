@@ -112,19 +112,25 @@ test('a refused change says so: crossed-out chips come back, an editor keeps its
   await button('Remove Kerala').waitFor();
 });
 
-test('what was stored twice is one choice, which goes as a whole', async () => {
+test('what was stored twice, in whatever capitals, is one choice, which goes as a whole', async () => {
   await person.ask('/api/v1/user-preference/location', {
     method: 'POST',
     headers: { 'X-QDX-TOKEN': 'demo', 'Content-Type': 'application/json' },
-    body: JSON.stringify(['Goa', 'Kerala', 'Goa']),
+    body: JSON.stringify(['GOA', 'Kerala', 'Goa', 'TAMIL NADU']),
   });
   await open('/preferences');
-  await press('Remove Goa');
+  await press('Remove GOA');
   await press('Apply');
   await said('Preference updated');
-  expect(await kept()).toMatchObject({ locations: ['Kerala'] });
+  expect(await kept()).toMatchObject({ locations: ['Kerala', 'TAMIL NADU'] });
   await button('Remove Kerala').waitFor();
-  expect(await button('Remove Goa').count()).toBe(0);
+  expect(await page.getByRole('button', { name: 'Remove Goa' }).count()).toBe(0);
+
+  await press('Edit Location');
+  await page.getByRole('checkbox', { name: 'Tamil Nadu', checked: true }).click();
+  await press('Save');
+  await button('Remove Tamil Nadu').waitFor({ state: 'detached' });
+  expect(await kept()).toMatchObject({ locations: ['Kerala'] });
 });
 
 test('the steps on offer in the list lead to the right editors, one after the other', async () => {

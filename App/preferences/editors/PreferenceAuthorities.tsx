@@ -24,15 +24,17 @@ const isSearch = (text: string): boolean => text.trim() !== '';
 const NONE: readonly Choice[] = [];
 
 /** The authorities as the server finds them, and how far their list has come. */
-const useFound = () => {
+const useFound = (nameOf: (name: string) => string) => {
   const list = useAuthorities('ALL_TENDERS', 'PURCHASER');
   const { text, type } = useTypedText(list.search);
   const { rows, isFetching, error, nextError, hasMore } = list;
   const found = useMemo(
     () =>
       // The rows on their way out answer another search.
-      isFetching ? NONE : rows.flatMap(({ name }): Choice[] => (name ? [{ name }] : [])),
-    [rows, isFetching],
+      isFetching
+        ? NONE
+        : rows.flatMap(({ name }): Choice[] => (name ? [{ name: nameOf(name) }] : [])),
+    [rows, isFetching, nameOf],
   );
   const stateOf = (): ChoicesState => {
     // What is ticked shows before the first page comes.
@@ -53,8 +55,8 @@ const useFound = () => {
 
 const Editor = () => {
   const editor = useFollowedNames(EDITOR);
-  const { chosen, edit } = editor;
-  const { text, type, found, state, onEndReached, retry } = useFound();
+  const { chosen, edit, nameOf } = editor;
+  const { text, type, found, state, onEndReached, retry } = useFound(nameOf);
   const order = useChoiceForOrder(found, chosen);
   const choices = useMemo(() => authorityRows(found, order, isSearch(text)), [found, order, text]);
   const press = useCallback(

@@ -20,15 +20,15 @@ const EDITOR = {
 } as const;
 
 /** The states that the server knows, and those of them whose name holds the text. */
-const useStates = (text: string) => {
+const useStates = (text: string, nameOf: (name: string) => string) => {
   const { state, ask } = useRequest(PreferencesActions.getStatesList);
   const known = useSelector(({ preferences }: AppState) => preferences.statesList);
   const states = useMemo(
     () =>
       known.flatMap(({ name, displayName }): Choice[] =>
-        name ? [{ name, label: displayName }] : [],
+        name ? [{ name: nameOf(name), label: displayName }] : [],
       ),
-    [known],
+    [known, nameOf],
   );
   const found = useMemo(() => {
     const wanted = text.trim().toLowerCase();
@@ -40,9 +40,9 @@ const useStates = (text: string) => {
 
 const Editor = () => {
   const editor = useFollowedNames(EDITOR);
-  const { chosen, edit } = editor;
+  const { chosen, edit, nameOf } = editor;
   const [text, setText] = useState('');
-  const { states, found, state, ask } = useStates(text);
+  const { states, found, state, ask } = useStates(text, nameOf);
   const order = useChoiceForOrder(found, chosen);
   const isAll = chosen.size === states.length;
 

@@ -18,6 +18,7 @@ import { useReadableState } from '../../ui/form/useReadableState';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
+import { spelledLike } from './rowOrder';
 
 type Kind = (typeof PREFERENCES_MAP)['LOCATION' | 'AUTHORITY' | 'KEYWORD'];
 
@@ -77,6 +78,8 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
+    /** The name by which a row of the server's list is chosen. */
+    nameOf: useMemo(() => spelledLike(stored), [stored]),
     isBusy,
     error,
     refuse,

@@ -21,11 +21,11 @@ const countOf = ({ count }: TenderCountEntry): string => {
 export const textWithCount = (kind: CaptureKind, entry: TenderCountEntry): string =>
   `${labelOf(kind, entry)}${countOf(entry)}`;
 
-/** The entries of a list that can still be picked, each text once. */
+/** The entries of a list that can still be picked, each text once, in whatever capitals. */
 export const pickable = (kind: CaptureKind, list: Entries, picked: Entries): Entries => {
-  const taken = new Set(['', ...picked.map((entry) => labelOf(kind, entry))]);
+  const taken = new Set(['', ...picked.map((entry) => labelOf(kind, entry).toLowerCase())]);
   return list.filter((entry) => {
-    const label = labelOf(kind, entry);
+    const label = labelOf(kind, entry).toLowerCase();
     const isFree = !taken.has(label);
     taken.add(label);
     return isFree;

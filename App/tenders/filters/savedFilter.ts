@@ -7,6 +7,7 @@ import {
   recordOf,
   type Shaped,
   text,
+  words,
 } from '../../core/shapes';
 import { mapOf } from '../../core/textMap';
 import { LIST_KEYS } from './filterTables';
@@ -15,7 +16,10 @@ import { LIST_KEYS } from './filterTables';
 export const SAVED_FILTER_FIELDS = {
   filterName: text,
   /** The values as requests carry them; a range has two, the open one empty. */
-  filter: mapTo(listOf(text), mapOf(LIST_KEYS.map((key) => [key, choices]))),
+  filter: mapTo(
+    listOf(text),
+    mapOf(LIST_KEYS.map((key) => [key, key === 'KEYWORD' ? words : choices])),
+  ),
   sort: text,
 } as const;
 
