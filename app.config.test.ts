@@ -40,7 +40,7 @@ test.each<[string, string, Environment, readonly string[]]>([
     'a backend without TLS',
     'expo prebuild -p android',
     { ...SETTINGS, ...ANDROID, API_URL: 'http://api.own.test' },
-    ['API_URL, with "https://"'],
+    ['API_URL with "https://"'],
   ],
   [
     'a service without its other half',
@@ -49,8 +49,14 @@ test.each<[string, string, Environment, readonly string[]]>([
     ['CLEVERTAP_TOKEN', 'UPDATES_CERTIFICATE'],
   ],
 ])('a release for %s names all that it lacks at once', (_, command, settings, missing) => {
-  const lacks = new RegExp(`: ${missing.join(', ')}\\.`);
-  expect(() => configure(command, settings)).toThrow(lacks);
+  let message = '';
+  try {
+    configure(command, settings);
+  } catch (error) {
+    message = String(error);
+  }
+  const [, named = ''] = /these settings, too: (.*?)\. /.exec(message) ?? [];
+  expect(named.split(', ').sort()).toEqual([...missing].sort());
 });
 
 test('a release holds nothing that nobody set', () => {

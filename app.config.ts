@@ -37,24 +37,24 @@ const playStorePage = ANDROID_PACKAGE
   : '';
 const appStorePage = IOS_STORE_ID ? `https://apps.apple.com/app/id${IOS_STORE_ID}` : '';
 
+const webFrontEnd = process.env.FE_URL || `${developmentBackend}/web`;
+const termsPage = `${webFrontEnd}/terms-and-conditions`;
+
 /**
- * Every setting that the build reads from the environment, with the value that it has where it isn't
- * set: in development, and in a release. A release isn't made without those that are needed, and the
- * app leaves out what is empty.
+ * The settings that the app itself reads. Like those below they come from the environment, and have
+ * these values where they aren't set: in development, and in a release. A release isn't made without
+ * those that are needed, and the app leaves out what is empty.
  */
-export const SETTINGS = {
+const APP_SETTINGS = {
   API_URL: { development: developmentBackend, release: NEEDED },
-  FE_URL: { development: `${developmentBackend}/web`, release: NEEDED },
+  FE_URL: { development: webFrontEnd, release: NEEDED },
   FE_HOSTS: { development: '', release: '' },
-  TERMS_URL: { development: '', release: '' },
+  TERMS_URL: { development: termsPage, release: termsPage },
   DYNAMIC_LINK_HOSTS: {
     development: 'go.moxlet.example,share.moxlet.example',
     release: '',
   },
   LINK_SHORTENER_HOST: { development: 'short.moxlet.example', release: '' },
-
-  APP_VERSION: { development: '1.0.0', release: NEEDED },
-  BUILD_NUMBER: { development: '1', release: NEEDED },
 
   CONTACT_US_EMAIL: { development: 'contact@moxlet.example', release: NEEDED },
   SUPPORT_EMAIL: { development: 'support@moxlet.example', release: '' },
@@ -62,10 +62,7 @@ export const SETTINGS = {
   CUSTOMER_CARE_WHATSAPP: { development: '+91-8000000000', release: NEEDED },
 
   ANDROID_PACKAGE: { development: 'app.moxlet', release: neededIf(isFor('android')) },
-  IOS_BUNDLE: { development: 'app.moxlet', release: neededIf(isFor('ios')) },
   IOS_STORE_ID: { development: '', release: neededIf(isFor('ios')) },
-  APPLE_TEAM_ID: { development: '', release: '' },
-
   SHARE_APP_LINK_ANDROID: {
     development: 'https://moxlet.example/app/android',
     release: playStorePage,
@@ -92,24 +89,33 @@ export const SETTINGS = {
     development: '/festive-elements',
     release: neededIf(isSet('REALTIME_DATABASE_URL')),
   },
-  GOOGLE_SERVICES_FILE: { development: '', release: '' },
 
   ENVIRONMENT: { development: 'development', release: 'production' },
   CRASH_REPORTING_DSN: { development: '', release: '' },
   CLEVERTAP_ACCOUNT_ID: { development: '', release: '' },
+} as const;
+
+export type AppSetting = keyof typeof APP_SETTINGS;
+
+/** With those that only shape the build. */
+export const SETTINGS = {
+  ...APP_SETTINGS,
+  APP_VERSION: { development: '1.0.0', release: NEEDED },
+  BUILD_NUMBER: { development: '1', release: NEEDED },
+  IOS_BUNDLE: { development: 'app.moxlet', release: neededIf(isFor('ios')) },
+  APPLE_TEAM_ID: { development: '', release: '' },
+  GOOGLE_SERVICES_FILE: { development: '', release: '' },
   CLEVERTAP_TOKEN: { development: '', release: neededIf(isSet('CLEVERTAP_ACCOUNT_ID')) },
   CLEVERTAP_REGION: { development: '', release: '' },
   UPDATES_URL: { development: '', release: '' },
   UPDATES_CERTIFICATE: { development: '', release: neededIf(isSet('UPDATES_URL')) },
 } as const;
 
-type SettingName = keyof typeof SETTINGS;
-
 if (isRelease && (isPrebuild || isProduction)) {
   const missing = Object.entries(SETTINGS)
     .filter(([name, { release }]) => release === NEEDED && !isSet(name))
     .map(([name]) => name);
-  if (isSet('API_URL') && !hasReleaseBackend) missing.unshift('API_URL, with "https://"');
+  if (isSet('API_URL') && !hasReleaseBackend) missing.unshift('API_URL with "https://"');
   if (missing.length > 0) {
     throw new Error(
       `A release needs these settings, too: ${missing.join(', ')}. The README says what they mean. ` +
@@ -118,49 +124,24 @@ if (isRelease && (isPrebuild || isProduction)) {
   }
 }
 
-const setting = (name: SettingName): string => {
-  const { development, release } = SETTINGS[name];
-  // Who tries a real backend during development isn't asked for what a release needs.
-  const unset = isRelease && release !== NEEDED ? release : development;
-  return process.env[name] || unset;
-};
+interface Defaults {
+  readonly development: string;
+  readonly release: string | typeof NEEDED;
+}
 
-const listOf = (name: SettingName): readonly string[] =>
-  setting(name)
-    .split(',')
-    .map((entry) => entry.trim())
-    .filter(Boolean);
+// Who tries a real backend during development isn't asked for what a release needs.
+const valueFor = (name: string, { development, release }: Defaults): string =>
+  process.env[name] || (isRelease && release !== NEEDED ? release : development);
 
-const feUrl = setting('FE_URL');
+const setting = (name: keyof typeof SETTINGS): string => valueFor(name, SETTINGS[name]);
+
 /** The phones hand the links of these hosts to the app, if the hosts name the app as their own. */
 const linkHosts = [
-  new URL(feUrl).hostname,
-  ...listOf('FE_HOSTS'),
-  ...listOf('DYNAMIC_LINK_HOSTS'),
-].filter((host) => host !== 'localhost');
-
-/** As they stand. The others shape the build, or need a closer look. */
-const READ_BY_THE_APP = [
-  'API_URL',
-  'FE_URL',
-  'LINK_SHORTENER_HOST',
-  'ANDROID_PACKAGE',
-  'IOS_STORE_ID',
-  'CONTACT_US_EMAIL',
-  'SUPPORT_EMAIL',
-  'CUSTOMER_CARE_NUMBER',
-  'CUSTOMER_CARE_WHATSAPP',
-  'SHARE_APP_LINK_ANDROID',
-  'SHARE_APP_LINK_IOS',
-  'SHARE_TENDER_APP_LINK_ANDROID',
-  'SHARE_TENDER_APP_LINK_IOS',
-  'REALTIME_DATABASE_URL',
-  'FIREBASE_DATA_CONFIG_RN_PATH',
-  'FIREBASE_DATA_FESTIVE_ELEMENTS_PATH',
-  'ENVIRONMENT',
-  'CRASH_REPORTING_DSN',
-  'CLEVERTAP_ACCOUNT_ID',
-] as const;
+  new URL(setting('FE_URL')).hostname,
+  ...[setting('FE_HOSTS'), setting('DYNAMIC_LINK_HOSTS')].join().split(','),
+]
+  .map((host) => host.trim())
+  .filter((host) => host && host !== 'localhost');
 
 const updatesUrl = setting('UPDATES_URL');
 const updatesCertificate = setting('UPDATES_CERTIFICATE');
@@ -206,17 +187,9 @@ const withPublicFolders: ConfigPlugin = (plain) =>
     return mod;
   });
 
-/**
- * Gradle writes the settings anew into every build, but bundles only changed code, and it is the
- * bundling that misses a setting.
- */
-const withCheckedSettings: ConfigPlugin = (plain) =>
+const withReleaseRules: ConfigPlugin = (plain) =>
   withAppBuildGradle(plain, (mod) => {
-    const bundleAlways =
-      "tasks.matching { it.name.startsWith('createBundle') }.configureEach { outputs.upToDateWhen { false } }";
-    const { contents } = mod.modResults;
-    if (!contents.includes(bundleAlways))
-      mod.modResults.contents = `${contents}\n${bundleAlways}\n`;
+    mod.modResults.contents += "\napply from: '../../native/release.gradle'\n";
     return mod;
   });
 
@@ -299,7 +272,6 @@ const config: ExpoConfig = {
     sharing,
     notifications,
     splashScreen,
-    './native/releaseKey',
     ...(engagementAccount.id ? [engagement] : []),
   ],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
@@ -314,14 +286,13 @@ const config: ExpoConfig = {
       : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   extra: {
-    ...Object.fromEntries(READ_BY_THE_APP.map((name) => [name, setting(name)])),
-    TERMS_URL: setting('TERMS_URL') || `${feUrl}/terms-and-conditions`,
-    FE_HOSTS: listOf('FE_HOSTS').join(','),
-    DYNAMIC_LINK_HOSTS: listOf('DYNAMIC_LINK_HOSTS').join(','),
+    ...Object.fromEntries(
+      Object.entries(APP_SETTINGS).map(([name, defaults]) => [name, valueFor(name, defaults)]),
+    ),
     // Phones have a push service of their own.
     BROWSER_PUSH_URL: isRelease ? '' : `${developmentStreams}/_push`,
     BROWSER_STREAMS_URL: isRelease ? '' : `${developmentStreams}/_streams`,
   },
 };
 
-export default withCheckedSettings(withPublicFolders(config));
+export default withReleaseRules(withPublicFolders(config));

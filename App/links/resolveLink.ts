@@ -10,7 +10,9 @@ const APP_SCHEME = 'corvanite';
 
 /** Staging and older addresses of the front end lead into the app, too. */
 const isFrontEnd = ({ host }: URL): boolean =>
-  [new URL(getFeUrl()).host, ...buildSetting('FE_HOSTS').split(',')].includes(host);
+  [new URL(getFeUrl()).host, ...buildSetting('FE_HOSTS').split(',')].some(
+    (own) => own.trim() === host,
+  );
 
 /** The front end may lie in a folder of its host. */
 const belowFrontEnd = ({ pathname, search, hash }: URL): string => {
