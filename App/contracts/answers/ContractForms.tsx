@@ -16,7 +16,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { AnswerBox } from './AnswerBox';
 import { answerFields } from './answerFields';
-import { useAnswer } from './useAnswer';
+import { thanksFor, useAnswer } from './useAnswer';
 
 interface Props {
   readonly form: ContractForm;
@@ -71,7 +71,7 @@ export const ContractForms = () => {
     close();
     dispatch(
       MiscActions.openStatusModal({
-        title: `${shown?.isInterest ? 'Interest' : 'Contact'} Form Submitted`,
+        title: thanksFor(shown?.isInterest),
         actionButtonText: 'OK',
         iconName: 'Thanks',
       }),

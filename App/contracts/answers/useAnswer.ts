@@ -22,6 +22,9 @@ import {
 const NO_INFO: AppUserInfo = {};
 const NO_SUCH_COMPANY = 'Invalid GST. Please update GST number';
 
+export const thanksFor = (isInterest = false): string =>
+  `${isInterest ? 'Interest' : 'Contact'} Form Submitted`;
+
 /** The answer to a contract while it is written. It is kept until it was sent. */
 export const useAnswer = (form: ContractForm, onSent: () => void) => {
   const { item, isInterest } = form;
@@ -33,6 +36,7 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
       `${isInterest ? 'interest in' : 'call about'} ${item.contractId}`,
       account?.accountId,
     ),
+    thanks: thanksFor(isInterest),
   });
   const values = completed(info, fields.values);
   const { gstNumber } = values;

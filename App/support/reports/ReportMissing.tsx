@@ -56,6 +56,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
     problemsOf: missingProblems(tenderMode),
     draft: draftName(`missing from ${tenderMode}`, accountId),
     isNew: true,
+    thanks: 'Thank you for Update',
   });
   const authorities = useNameSearch('authority', 0);
   const countries = useNameSearch('country', 0);

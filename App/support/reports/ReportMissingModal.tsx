@@ -18,6 +18,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import ReportMissingActions, { type IncompleteRecord } from './reportMissingSlice';
 
 const TITLE = 'Report Missing Documents';
+const THANKS = 'Your message submitted successfully';
 
 interface Comment {
   readonly comments: string;
@@ -37,7 +38,12 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
   const accountId = useSelector(getAccountId);
   const form = useFields<Comment>(
     { comments: '' },
-    { problemsOf, draft: draftName(`documents missing from ${entityId}`, accountId), isNew: true },
+    {
+      problemsOf,
+      draft: draftName(`documents missing from ${entityId}`, accountId),
+      isNew: true,
+      thanks: THANKS,
+    },
   );
   const report = () =>
     form.submit(async ({ comments: comment }) => {
@@ -85,7 +91,7 @@ export const ReportMissingModal = () => {
     dispatch(
       MiscActions.openStatusModal({
         title: 'Thank you!',
-        notes: 'Your message submitted successfully',
+        notes: THANKS,
         actionButtonText: 'Okay',
       }),
     );

@@ -16,6 +16,8 @@ interface Rules<Values> {
   readonly draft?: string;
   /** It tells the server of something new: opened again while that is on its way, it starts anew. */
   readonly isNew?: boolean;
+  /** Said to who has closed the form before it was sent. */
+  readonly thanks?: string;
 }
 
 interface Field extends FieldProps<string> {
@@ -29,14 +31,14 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   start: Values,
-  { problemsOf, subjects, draft, isNew = false }: Rules<Values>,
+  { problemsOf, subjects, draft, isNew = false, thanks }: Rules<Values>,
 ) => {
   const [opened] = useState(start);
   const [typed, setTyped, forget, recover] = useDraft(draft);
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
-  const { isBusy, error: refusal, setError, refuse, submit } = useSubmit();
+  const { isBusy, error: refusal, setError, refuse, submit } = useSubmit({ thanks });
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));

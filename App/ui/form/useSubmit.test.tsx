@@ -44,12 +44,12 @@ test.each([
   screen.getByText(shown);
 });
 
-test('a form that was left closes nothing else, and a failure is still told', async () => {
+test('a form that was left closes nothing else, and its end is still told', async () => {
   const dispatch = jest.fn();
   processSlots.store = { getState: jest.fn(), dispatch };
   const onSent = jest.fn();
   for (const outcome of ['done', 'failed']) {
-    const { result, unmount } = renderHook(() => useSubmit());
+    const { result, unmount } = renderHook(() => useSubmit({ thanks: 'Thank you!' }));
     let answer = (): void => {};
     const send = () =>
       new Promise((resolve, reject) => {
@@ -60,6 +60,9 @@ test('a form that was left closes nothing else, and a failure is still told', as
     await act(async () => answer());
   }
   expect(onSent).not.toHaveBeenCalled();
-  expect(dispatch.mock.calls).toEqual([[SnackBarActions.showErrorShort('No such place')]]);
+  expect(dispatch.mock.calls).toEqual([
+    [SnackBarActions.show('Thank you!')],
+    [SnackBarActions.showErrorShort('No such place')],
+  ]);
   processSlots.store = undefined;
 });

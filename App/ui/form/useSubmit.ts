@@ -14,6 +14,11 @@ const readable = (reason: unknown): string | undefined => {
   return typeof reason === 'string' && reason && !CODE.test(reason) ? reason : SOME_ERROR;
 };
 
+interface Options {
+  readonly stays?: boolean;
+  readonly thanks?: string;
+}
+
 /**
  * Sends a form that closes once that succeeded. From the first press until the form is gone its
  * button is busy and further presses do nothing; only a failure gives the button back.
@@ -24,7 +29,8 @@ const readable = (reason: unknown): string | undefined => {
  *
  * The last step is for all that follows on the screen: it closes the form, opens the next one, or
  * starts what the form was for. It is left out when the user has closed the form already: what is
- * open by then is something else. A failure is then said at the foot of the screen.
+ * open by then is something else. A failure is then said at the foot of the screen, and so are the
+ * `thanks` that the last step would have shown.
  *
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
  * that rejects without a reason has told the user in another way. Call this in a component that
@@ -32,7 +38,7 @@ const readable = (reason: unknown): string | undefined => {
  * would be busy when the form opens again. Only a form that is still there after its success, to be
  * sent again, `stays`.
  */
-export const useSubmit = ({ stays = false } = {}) => {
+export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setMessage] = useState<string>();
   const { refusals, refuse } = useRefusals();
@@ -76,6 +82,7 @@ export const useSubmit = ({ stays = false } = {}) => {
       try {
         await send();
         if (isOpen()) onSent?.();
+        else if (thanks) appStore().dispatch(SnackBarActions.show(thanks));
         if (stays) giveBack();
       } catch (reason) {
         giveBack();
