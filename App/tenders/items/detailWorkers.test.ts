@@ -124,6 +124,20 @@ test('a record shows before what stands around it, and an older reply changes no
   });
 });
 
+test('notes that were saved while the record was on its way stay in it', async () => {
+  const old = { tenderId: 't1', userNote: { text: 'Old' }, userNotePresent: true };
+  const answers: Answers = { [TENDER]: record(old), '/api/v1/userNote': success() };
+  const app = await open(answers, { tenderId: 't1' });
+  answers[TENDER] = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return record(old);
+  };
+  await app.dispatch(actions.fetchDetail({ tenderId: 't1' }));
+  await app.dispatch(actions.setUserNote({ tenderId: 't1', text: 'New' }));
+  await app.pass(10_000);
+  expect(app.tenders().detail.t1).toMatchObject({ userNote: { text: 'New' } });
+});
+
 test('a record that arrives after signing out is not kept', async () => {
   let answer = (_: ApiResponse): void => {};
   const late = () => new Promise<ApiResponse>((resolve) => (answer = resolve));

@@ -3,6 +3,7 @@ import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { apiCall } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
+import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import { WORKFLOW_STATUS } from '../../core/workflowStatus';
@@ -82,11 +83,17 @@ export type Newest = Map<string, object>;
 
 type Fetch = Awaited & { readonly tender: ListRecord };
 
+const notesOf = ({ tenders }: AppState, id: string) => {
+  const record = ownValue(tenders.detail, id);
+  return isTender(record) ? record.userNote : undefined;
+};
+
 /** Stores a record as soon as it is there. Gives its banners, or nothing for one that isn't shown. */
 function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
   const { tender } = action;
   const askedAt = thisMoment();
   const isForAccount = yield* select(getIsLoggedIn);
+  const notesBefore = yield* select(notesOf, id);
   const reply = yield* apiCall(endpointOf(api, tender), id);
   if (newest.get(id) !== action) {
     action.resolve?.();
@@ -105,7 +112,10 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
     yield* put(tendersActions.getResultDetails(detail.tenderId, detail.awardId));
   }
   const detailBanners = seoInfo?.promotionArtifactsData ?? {};
-  const record = { ...detail, detailBanners, isForAccount };
+  const notes = yield* select(notesOf, id);
+  // What the user has saved meanwhile is newer than the reply.
+  const newer = notes && notes !== notesBefore && { userNote: notes, userNotePresent: true };
+  const record = { ...detail, ...newer, detailBanners, isForAccount };
   yield* put(tendersActions.fetchDetailSuccess(record, id, openRecords()));
   yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
