@@ -75,12 +75,18 @@ const marksOf = (state: AppState, record: ListRecord, mode: TenderMode): readonl
 /**
  * The app's own marks outweigh the records, so that every list shows a change at once, also one that
  * was left before. A reply that was asked for after the change knows better: a lost answer leaves
- * the app with a mere guess.
+ * the app with a mere guess. A record that was fetched for its page may be newer than its rows, and
+ * marks them where the app had no mark yet.
  */
-export function* correctMarks(records: readonly ListRecord[], mode: TenderMode, askedAt: number) {
+export function* correctMarks(
+  records: readonly ListRecord[],
+  mode: TenderMode,
+  askedAt: number,
+  isForPage = false,
+) {
   const state = yield* select((current: AppState) => current);
   for (const { key, shown, told, correct } of records.flatMap((one) => marksOf(state, one, mode))) {
-    const isWrong = shown !== undefined && told !== undefined && told !== shown;
+    const isWrong = told !== undefined && told !== shown && (isForPage || shown !== undefined);
     if (isWrong && (changedAt.get(key) ?? 0) < askedAt) yield* put(correct(told));
   }
 }

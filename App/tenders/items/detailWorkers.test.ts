@@ -7,6 +7,7 @@ import type { ListRecord } from '../records/listRecords';
 import { isTender } from '../records/recordHelpers';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
+import { isNoted } from './accountMarks';
 import { modeToOpen } from './detailWorkers';
 
 beforeEach(() => {
@@ -72,6 +73,19 @@ test('a tender shows with what stands around it, and leaves the search alone', a
     isPreference: true,
     fetchingDetail: {},
   });
+});
+
+test('the rows of a record show what its page was told of the account', async () => {
+  const marks = { saved: true, userNotePresent: true };
+  const phone = await launch({ [TENDER]: record({ tenderId: 't1', ...marks }) });
+  const shown = async () => {
+    await phone.dispatch(actions.fetchDetail({ tenderId: 't1' }));
+    const state = phone.state();
+    return [state.login.savedTenders.t1, isNoted(state, { tenderId: 't1' })];
+  };
+  expect(await shown()).toEqual([undefined, false]);
+  await phone.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+  expect(await shown()).toEqual([true, true]);
 });
 
 test('a result shows without related items, and leaves the list behind it alone', async () => {

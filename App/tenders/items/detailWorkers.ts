@@ -119,7 +119,7 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   yield* put(tendersActions.fetchDetailSuccess(record, id, openRecords()));
   yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
-  yield* correctMarks([detail], mode, askedAt);
+  yield* correctMarks([detail], mode, askedAt, isForAccount);
   action.resolve?.();
   return detailBanners;
 }

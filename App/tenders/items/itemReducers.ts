@@ -37,20 +37,11 @@ const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRe
   return fetched;
 };
 
-/** What is known of the user's notes already is corrected only by who knows when it was asked for. */
-const withNoteMark = (state: TendersState, tender: DetailRecord): TendersState['notedTenders'] => {
-  const { tenderId = '', userNotePresent } = tender;
-  return userNotePresent === undefined || Object.hasOwn(state.notedTenders, tenderId)
-    ? state.notedTenders
-    : withValue(state.notedTenders, tenderId, userNotePresent);
-};
-
 const storeDetail = (
   state: TendersState,
   { tender, id = '', open }: ReturnType<typeof tendersActions.fetchDetailSuccess>,
 ): TendersState => ({
   ...state,
-  notedTenders: isTender(tender) ? withNoteMark(state, tender) : state.notedTenders,
   detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id)), open),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
