@@ -1,5 +1,6 @@
 import {
   createNavigatorFactory,
+  NavigationProvider,
   type ParamListBase,
   type StackActionHelpers,
   type StackNavigationState,
@@ -105,7 +106,9 @@ const Stack = ({
               tabIndex={-1}
               testID={route.name}
             >
-              {options.headerShown && options.header?.({ options, route, navigation })}
+              <NavigationProvider navigation={navigation} route={route}>
+                {options.headerShown && options.header?.({ options, route, navigation })}
+              </NavigationProvider>
               <View style={[styles.content, options.contentStyle]}>{draw()}</View>
             </View>
           </KeptView>
