@@ -34,4 +34,8 @@ test.each([
   await app.dispatch(act);
   expect(await asked(fetchIfUnanswered)).toBe(1);
   expect(await asked(fetchIfUnanswered)).toBe(0);
+  // Asked again, it would start at its top.
+  await app.dispatch(TendersActions.tendersRequestNext('saved'));
+  await app.dispatch(act);
+  expect(await asked(fetchIfUnanswered)).toBe(0);
 });

@@ -10,7 +10,12 @@ import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
-import { currentList, getSafeIsFetching, getSafeSeacrh } from '../tenders/slice/tendersSelectors';
+import {
+  currentList,
+  getSafeIsFetching,
+  getSafeSeacrh,
+  nextPageNumber,
+} from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
 import type { TenderMode } from '../tenders/tenderModes';
@@ -76,10 +81,14 @@ const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => 
 
 /**
  * Called where nobody has chosen the list: the app shows it by itself, or "back" leads to it. Then
- * only what the user has done since can have changed it.
+ * only what the user has done since can have changed it. Who has read on beyond its first page keeps
+ * their place all the same.
  */
 export const fetchIfUnanswered = fetchIf(
-  (tenders, list) => isAccountList(list) && hasActedSince(lastAskedBy(tenders, list)?.askedAt ?? 0),
+  (tenders, list) =>
+    isAccountList(list) &&
+    nextPageNumber(tenders, list) <= 1 &&
+    hasActedSince(lastAskedBy(tenders, list)?.askedAt ?? 0),
 );
 
 /** Called when the user leaves what narrows the list, without a change. */
