@@ -1,10 +1,11 @@
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
-import { isEmptyRecord } from '../core/textMap';
+import { asksForEverything } from '../filters/closeRule';
+import { askForPreferences, isPreferredList } from '../preferences/preferredList';
 import { offerHelp } from '../support/offerHelp';
 import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
-import { setArchivedYear } from '../tenders/lists/searchTransformers';
+import { setArchivedYear, setSearchItem } from '../tenders/lists/searchTransformers';
 import {
   setCurrentTenderType,
   setTenderMode,
@@ -24,14 +25,19 @@ import { appliedSearch } from './searchBar/appliedSearch';
 import { showList } from './showList';
 
 /**
- * The filters go along, and the search, so that it can be looked up in each mode. While nobody knows
- * what the preferences come to, the list there has to ask for them, too.
+ * The filters go along, and the search, so that it can be looked up in each mode. The preferences are
+ * asked for again where they are still to come, and in a list of Indian tenders, which alone have all
+ * of their filters.
  */
 const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
-  const { tenders } = state;
-  const isPreference = tenders.isPreference && isEmptyRecord(tenders.preferredFilters);
+  const unsearched = setSearchItem(state.tenders, {});
   const searchItem = appliedSearch(state);
-  return searchItem.searchString
+  const isSearched = Boolean(searchItem.searchString);
+  const isPreference =
+    isPreferredList(unsearched) &&
+    (asksForEverything(unsearched.filters) || (tenderMode === 'ALL_TENDERS' && !isSearched));
+  const tenders = isPreference ? askForPreferences(unsearched) : state.tenders;
+  return isSearched
     ? setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem })
     : setTenderMode(tenders, { tenderMode, isPreference });
 };

@@ -15,13 +15,19 @@ interface Question {
   readonly defaultFilter?: boolean;
 }
 
-/** The list of a signed-in user whose preferences are these keywords, before it has answered. */
+const isPlace = (name: string) => /^[A-Z]/.test(name);
+
+/** The list of a signed-in user who follows these keywords and places, before it has answered. */
 const open = async (...followed: readonly string[]) => {
   let keywords = followed;
   const list = async (body?: object) => {
     const { filter, defaultFilter }: Question = body ?? {};
     const isPreferred = defaultFilter && isEmptyRecord(filter) && keywords.length > 0;
-    const reply = { filter: isPreferred ? { KEYWORD: keywords } : (filter ?? {}) };
+    const preferred = {
+      KEYWORD: keywords.filter((name) => !isPlace(name)),
+      LOCATION_STRING: keywords.filter(isPlace),
+    };
+    const reply = { filter: isPreferred ? preferred : (filter ?? {}) };
     await new Promise((resolve) => setTimeout(resolve, 3000));
     return success({ ...reply, tenderData: { content: [] }, bidAwardData: { content: [] } });
   };
@@ -90,8 +96,7 @@ test('a list that the user has filtered stays as it is while they do', async () 
   await phone.dispatch(
     TendersActions.removeFilter('STRING', 'LOCATION_STRING', 'Goa', false, null),
   );
-  await phone.follow('dam', 'canal');
-  expect(await phone.shown()).toEqual(['dam', 'canal']);
+  expect(await phone.shown()).toEqual(['dam']);
 });
 
 test('a list that the user has emptied stays empty', async () => {
@@ -118,10 +123,20 @@ test.each([
   const phone = await begin('road');
   onItemPress('TENDERS_RESULTS');
   expect(await phone.shown()).toEqual(['road']);
+  onItemPress('ALL_TENDERS');
   await phone.follow('dam');
   expect(await phone.shown()).toEqual(['dam']);
-  onItemPress('ALL_TENDERS');
-  expect(await phone.shown()).toEqual(['dam']);
+  onItemPress('TENDERS_RESULTS');
   await phone.follow('canal');
   expect(await phone.shown()).toEqual(['canal']);
+  onItemPress('ALL_TENDERS');
+  expect(await phone.shown()).toEqual(['canal']);
+});
+
+test('a search in another mode is still narrowed by the preferences', async () => {
+  const phone = await start('road', 'Goa');
+  onItemPress('TENDERS_RESULTS');
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'dam' }));
+  onItemPress('ALL_TENDERS');
+  expect(await phone.shown()).toEqual(['dam', 'Goa']);
 });

@@ -1,0 +1,29 @@
+import { isEmptyRecord } from '../core/textMap';
+import { asksForEverything, isSameChoice } from '../filters/closeRule';
+import { applyFilters } from '../tenders/lists/searchTransformers';
+import type { TendersState } from '../tenders/slice/tendersState';
+
+/**
+ * Whether a list without its search is the one that the preferences make, in whatever order: it is
+ * still to learn what they come to, or its filters are just that, also after others were tried.
+ */
+export const isPreferredList = ({
+  isPreference,
+  filterId,
+  filters: { sort, ...filters },
+  preferredFilters,
+}: TendersState): boolean => {
+  if (filterId) return false;
+  const isKnown = !isEmptyRecord(preferredFilters);
+  return (
+    (isPreference && asksForEverything(filters)) ||
+    (isKnown && isSameChoice(filters, preferredFilters))
+  );
+};
+
+/** The list asks for whatever the preferences are by now. */
+export const askForPreferences = (tenders: TendersState): TendersState =>
+  applyFilters(
+    { ...tenders, filters: { ...tenders.defaultFilters, sort: tenders.filters.sort } },
+    { isPreference: true },
+  );
