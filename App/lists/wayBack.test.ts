@@ -70,7 +70,7 @@ test.each([
   ['another list of the mode', true, () => show('ALL_TENDERS', 'dam')],
   ['another mode', false, () => onItemPress('TENDERS_RESULTS')],
   ['"Reset All"', false, reset(null)],
-  ['a sign-out', false, () => appStore().dispatch(LoginActions.logoutSuccess())],
+  ['an end of the session', true, () => appStore().dispatch(LoginActions.logoutSuccess())],
 ])('after %s the way back is kept: %s', async (_, isKept, step) => {
   const { act, screens } = await start();
   act(openIndex);

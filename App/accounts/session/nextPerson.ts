@@ -1,10 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import LoginActions from '../loginSlice';
 
 /** Hands the screens that are open on to somebody else, who finds nothing of the last user in them. */
 export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
+  // Nor does the way back lead to what somebody else has seen.
+  yield* put(TendersActions.setStateExplicitly({ leftLists: [] }));
   yield* put(LoginActions.nextPerson());
 }

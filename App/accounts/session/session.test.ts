@@ -67,6 +67,12 @@ const filter = async ({ dispatch }: Phone) => {
   await dispatch(TendersActions.applyFilters(false));
 };
 
+/** As if another list had been opened above the one on screen. */
+const goOn = async ({ state, dispatch }: Phone) => {
+  const leftLists = [{ home: 'below', before: state().tenders, isSignedIn: true }];
+  await dispatch(TendersActions.setStateExplicitly({ leftLists }));
+};
+
 test('signing out leaves nothing of the account on the phone but who it was', async () => {
   const phone = await signedIn();
   const emptied = jest.spyOn(searchIndex, 'deleteAllItems');
@@ -80,6 +86,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   );
   await phone.dispatch(LoginActions.markTenderAsFollowed('own-tender', false, true));
   await phone.dispatch(LoginActions.setCurrentCountry(NEPAL));
+  await goOn(phone);
   const marks = (value: unknown) => new Set(JSON.stringify(value).match(/own-\w+|98000\d+/g));
   const stored = () =>
     Array.from({ length: localStorage.length }, (_, index) =>
@@ -164,21 +171,26 @@ test('the filters go with a deleted account', async () => {
 test.each([
   ['the same account', account, true],
   ['another account', { ...account, accountId: 'other-account' }, false],
-])('an ended session keeps the filters until %s signs in', async (_, next, staysFiltered) => {
-  const phone = await signedIn();
-  await filter(phone);
-  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
-  await phone.dispatch(LoginActions.logout(false, false));
-  const isSearched = () => JSON.stringify(phone.state().tenders.filters).includes('own-search');
-  expect(isSearched()).toBe(true);
-  answers[ROLE_DETAIL] = success(next);
-  await signIn(phone);
-  expect(isSearched()).toBe(staysFiltered);
-  expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
-  if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
-  // The screens that are open start anew for somebody else.
-  expect(phone.state().login.person).toBe(staysFiltered ? 0 : 1);
-});
+])(
+  'an ended session keeps the filters and the way back until %s signs in',
+  async (_, next, staysFiltered) => {
+    const phone = await signedIn();
+    await filter(phone);
+    await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
+    await goOn(phone);
+    await phone.dispatch(LoginActions.logout(false, false));
+    const isSearched = () => JSON.stringify(phone.state().tenders.filters).includes('own-search');
+    expect(isSearched()).toBe(true);
+    answers[ROLE_DETAIL] = success(next);
+    await signIn(phone);
+    expect(isSearched()).toBe(staysFiltered);
+    expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
+    if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
+    // The screens that are open start anew for somebody else.
+    expect(phone.state().login.person).toBe(staysFiltered ? 0 : 1);
+    expect(phone.state().tenders.leftLists).toHaveLength(staysFiltered ? 1 : 0);
+  },
+);
 
 test('what somebody searches for after the end of another session is their own', async () => {
   const phone = await signedIn();

@@ -101,7 +101,18 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
     if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
     else if (held.length + sent.length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
-    else void submit(() => addAll(sent), onClose);
+    else {
+      const send = async () => {
+        try {
+          await addAll(sent);
+        } catch (reason) {
+          // Who has closed the sheet meanwhile finds them there again.
+          onPick((now) => (now.length > 0 ? now : sent));
+          throw reason;
+        }
+      };
+      void submit(send, onClose);
+    }
   };
   return (
     <View style={styles.card}>

@@ -26,6 +26,7 @@ const FIELD_OWNERS = {
   isAnyFilterChanged: 'list',
   isPreference: 'list',
   filterId: 'list',
+  leftLists: 'list',
 
   data: 'rows',
   tenders: 'rows',
@@ -36,7 +37,6 @@ const FIELD_OWNERS = {
   asked: 'rows',
   shown: 'rows',
 
-  leftLists: 'account',
   interestChanged: 'account',
   preferredFilters: 'account',
   initialFilter: 'account',

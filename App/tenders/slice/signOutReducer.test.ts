@@ -18,9 +18,11 @@ test('signing out leaves nothing of the account, and takes no late answer for it
     { type: 'LOGOUT_SUCCESS' },
     actions.tendersSuccess('saved', late, { content }),
   ];
+  const detail = { 1: { userNote: { text: secret } } };
   const state = steps.reduce(reducer, {
     ...INITIAL_STATE,
-    detail: { 1: { userNote: { text: secret } } },
+    detail,
+    leftLists: [{ home: 'below', before: { ...INITIAL_STATE, detail }, isSignedIn: true }],
     calledUsers: [{ contactName: secret }],
     interestedUsers: [{ contactName: secret }],
   });

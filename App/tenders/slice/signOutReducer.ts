@@ -60,4 +60,9 @@ export const forgetAccount = (state: TendersState): TendersState => ({
   ...publicRows(state),
   filterId: null,
   search: withoutSavedFilter(state.search),
+  leftLists: state.leftLists.map((left) => ({
+    ...left,
+    before: forgetAccount(left.before),
+    isSignedIn: false,
+  })),
 });
