@@ -53,7 +53,7 @@ test('a download ends with the sheet for the address that it needs; the address 
   await file;
 });
 
-test('a contact that the server refuses after its form was closed is there again', async () => {
+test('a contact and an offering that the server refuses after their forms were closed are there again', async () => {
   person = await openForPerson();
   const { page, button, field } = person;
   await person.signIn('9800000001');
@@ -67,6 +67,18 @@ test('a contact that the server refuses after its form was closed is there again
   await page.getByText(refusal).first().waitFor();
   await button('Add More').click();
   expect(await field('Name').inputValue()).toBe('Zoya Khan');
+  await button('Close').last().click();
+
+  await button('Add Offering').click();
+  await field('Enter Name Or Code').fill('pump');
+  await button('Add Water Pumps').click();
+  await leaveWhileSending('Submit', 'userOffering', { status: 503, message: 'Out of order.' });
+  await page.getByText('Out of order.').first().waitFor();
+  const welcome = page.getByRole('dialog', { name: 'Welcome to the SME Network!' });
+  await welcome.getByRole('button', { name: 'Close' }).click();
+  await welcome.waitFor({ state: 'detached' });
+  await button('Add Offering').click();
+  await page.getByRole('heading', { name: 'Selected Offerings' }).waitFor();
 });
 
 test('so is a range of amounts', async () => {

@@ -19,7 +19,7 @@ test('a list leads back to the screen that opened it, which has stayed as it was
 
   await list.getByRole('link').first().click();
   const overview = page.getByRole('tab', { name: 'Overview', selected: true });
-  const place = page.getByRole('link', { name: 'Nanded, Maharashtra' });
+  const place = page.getByRole('link', { name: 'Nanded, Maharashtra', exact: true });
   // Each way back would count as another record, if it opened the page anew.
   for (let round = 0; round < 6; round++) {
     await overview.waitFor();
