@@ -12,13 +12,11 @@ interface Props {
   readonly isOpen: boolean;
   readonly onShow?: () => void;
   readonly onClose: () => void;
-  /** Runs when the sheet has gone, so that the next one may open. */
-  readonly onGone?: () => void;
   readonly children: ReactNode;
 }
 
 /** A step that asks a new user what to look for. The back key leaves it, and the steps after it. */
-export const CaptureSheet = ({ label, isOpen, onShow, onClose, onGone, children }: Props) => {
+export const CaptureSheet = ({ label, isOpen, onShow, onClose, children }: Props) => {
   const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
   const leave = () => {
@@ -32,7 +30,6 @@ export const CaptureSheet = ({ label, isOpen, onShow, onClose, onGone, children 
       height="100%"
       label={label}
       onBackButtonPress={leave}
-      onModalHide={onGone}
       onModalShow={onShow}
       visible={isOpen}
     >
