@@ -50,6 +50,13 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await press('Add EMD');
   await page.getByRole('textbox', { name: 'From' }).fill('4.35');
   await page.getByRole('combobox', { name: 'From unit' }).selectOption('Lac');
+  await page.getByRole('textbox', { name: 'To' }).fill('0');
+  await press('SAVE');
+  const reversed = page.getByText('From value must not be greater than To value');
+  await reversed.nth(1).waitFor();
+  // Each end may mend it, for both.
+  await page.getByRole('textbox', { name: 'To' }).fill('1000');
+  await reversed.first().waitFor({ state: 'detached' });
   await press('SAVE');
   await said('₹ 4.35 Lac - ₹ 1000 Cr');
   expect(await kept()).toEqual({

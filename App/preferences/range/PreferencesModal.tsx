@@ -22,7 +22,6 @@ import {
   openRange,
   RANGE_PREFERENCE_MODES,
   type RangeEdit,
-  type RangeErrors,
   rangeOfDraft,
   readRange,
 } from './rangeEdit';
@@ -39,7 +38,10 @@ const RangeForm = ({ kind, onClose }: Props) => {
   const draft = draftName(`range of ${key}`, useSelector(getAccountId));
   const [typed, setTyped, forget] = useDraft(draft);
   const edit = rangeOfDraft(typed, opened);
-  const [errors, setErrors] = useState<RangeErrors>({});
+  // Messages come with the first attempt and follow every change from then on.
+  const [isTested, setIsTested] = useState(false);
+  const { range, errors: found } = readRange(edit, opened);
+  const errors = (isTested && found) || {};
   const { isBusy, error: refusal, refuse, submit } = useSubmit();
   useEndOfDraft(draft, isBusy);
   const isSaved = useRef(false);
@@ -55,8 +57,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
   const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();
-    const { range, errors: found = {} } = readRange(edit, opened);
-    setErrors(found);
+    setIsTested(true);
     if (!range) {
       refuse();
       return;
