@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView, ScrollViewProps } from 'react-native';
 import { type Extent, scrollToShow } from './scrollToShow';
 
@@ -8,16 +8,19 @@ export const useTabStrip = <Key extends string | number>(selected: Key) => {
   const view = useRef<Extent>({ start: 0, length: 0 });
   const tabs = useRef(new Map<Key, Extent>());
 
-  useEffect(() => {
+  // The first one is selected before the phone has laid it out.
+  const show = useCallback(() => {
     const tab = tabs.current.get(selected);
-    const x = tab && scrollToShow(tab, view.current);
+    const x = tab && view.current.length > 0 ? scrollToShow(tab, view.current) : undefined;
     if (x !== undefined) ref.current?.scrollTo({ x, animated: true });
   }, [selected]);
+  useEffect(show, [show]);
 
   const strip = {
     horizontal: true,
     onLayout: ({ nativeEvent }) => {
       view.current = { ...view.current, length: nativeEvent.layout.width };
+      show();
     },
     onScroll: ({ nativeEvent }) => {
       view.current = { ...view.current, start: nativeEvent.contentOffset.x };
@@ -30,6 +33,7 @@ export const useTabStrip = <Key extends string | number>(selected: Key) => {
   const tab = (key: Key) => ({
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       tabs.current.set(key, { start: layout.x, length: layout.width });
+      if (key === selected) show();
     },
   });
 
