@@ -5,6 +5,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { easeLayout } from '../../ui/easeLayout';
+import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import { BoxLink } from '../frame/BoxLink';
 import type { Contacts } from './contactsOf';
@@ -30,9 +31,7 @@ export const DetailEmails = ({ title, addresses }: NonNullable<Contacts['emails'
           role="link"
           style={styles.target}
         >
-          <Text numberOfLines={1} style={[styles.address, styles.link]}>
-            {address}
-          </Text>
+          <Text style={[styles.address, styles.link]}>{emailText(address)}</Text>
         </Pressable>
       ))}
       {shown.length < addresses.length && <BoxLink onPress={open} text="More" />}

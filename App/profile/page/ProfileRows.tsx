@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import type { ProfileRow } from './overviewRows';
 
@@ -10,14 +11,19 @@ const Badge = ({ text }: { readonly text: string }) => (
   </View>
 );
 
+/** "Establishment" keeps to one line. */
+const MOST_LABEL_GROWTH = 1.1;
+
 /** Labels at the left, their values at the right. */
 export const ProfileRows = ({ rows }: { readonly rows: readonly ProfileRow[] }) => (
   <View style={styles.rows}>
     {rows.map(({ label, value, badge }) => (
       <View key={label} style={styles.row}>
-        <Text style={styles.label}>{label}</Text>
+        <Text maxFontSizeMultiplier={MOST_LABEL_GROWTH} style={styles.label}>
+          {label}
+        </Text>
         <View style={styles.side}>
-          <Text style={styles.value}>{value}</Text>
+          <Text style={styles.value}>{emailText(value)}</Text>
           {badge ? <Badge text={badge} /> : null}
         </View>
       </View>
