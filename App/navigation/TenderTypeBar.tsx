@@ -16,6 +16,7 @@ import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { Icon } from '../ui/Icon';
 import { BarText } from '../ui/text/BarText';
+import { Text } from '../ui/text/Text';
 import { countedRecords, getTabTitle, getYearList } from './homeTabs';
 
 interface Props {
@@ -65,6 +66,8 @@ const YearTab = ({ isOnBar = false }: Pick<TabsProps, 'isOnBar'>) => {
 
 /** Narrower windows have no room for the count's words beside the kinds, but below its number. */
 const ONE_LINE_FROM = 440;
+/** Larger words would be cut there. */
+const MOST_COUNT_GROWTH = 1.1;
 
 /** How many records the list has, once that is known. */
 const Count = ({ tenderMode, kind }: Props) => {
@@ -76,12 +79,13 @@ const Count = ({ tenderMode, kind }: Props) => {
   return (
     <BarText
       aria-live="polite"
+      maxFontSizeMultiplier={MOST_COUNT_GROWTH}
       numberOfLines={2}
       style={[styles.count, view === 'leaving' && leavingStyle]}
     >
       {view !== 'none' && (
         <>
-          <BarText style={styles.total}>{format(total)}</BarText>
+          <Text style={styles.total}>{format(total)}</Text>
           {isNarrow ? '\n' : ' - '}
           {countedRecords(tenderMode, kind, total)}
         </>

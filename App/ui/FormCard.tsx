@@ -55,7 +55,11 @@ const styles = StyleSheet.create({
     padding: Metrics.doubleBasePadding,
   },
   close: { alignSelf: 'flex-end' },
-  title: { ...Fonts.make({ weight: 'SemiBold', size: 18 }), color: Colors.darkSlateBlue },
+  title: {
+    ...Fonts.make({ weight: 'SemiBold', size: 18 }),
+    textAlign: 'center',
+    color: Colors.darkSlateBlue,
+  },
   description: {
     ...Fonts.make({ size: 14 }),
     lineHeight: 20,

@@ -69,6 +69,8 @@ export const FootButton = ({
 const styles = StyleSheet.create({
   button: {
     flex: 1,
+    // Room for a long word in large letters.
+    minWidth: '30%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -77,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
   },
   // At least a third, and room for the whole text; the others share the rest.
-  wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '34%', paddingHorizontal: 8 },
+  wide: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', minWidth: '34%', paddingHorizontal: 8 },
   pressed: { opacity: 0.6 },
   label: { ...Fonts.make({ weight: 'Medium', size: 12 }), flexShrink: 1, textAlign: 'center' },
 });

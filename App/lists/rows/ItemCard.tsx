@@ -26,7 +26,7 @@ import { TenderDescriptionHighlighter } from './TenderDescriptionHighlighter';
 const Strip = ({ icon, text, age }: NonNullable<CardTexts['strip']>) => (
   <View style={RowStyles.topInfoView}>
     <Icon name={icon} width={16} />
-    <BarText numberOfLines={1} style={RowStyles.corrigendumSubTitleText}>
+    <BarText numberOfLines={2} style={RowStyles.corrigendumSubTitleText}>
       {text}
     </BarText>
     {age ? <BarText style={RowStyles.stripAge}>{age}</BarText> : null}

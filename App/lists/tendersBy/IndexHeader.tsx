@@ -47,12 +47,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    height: 54,
+    minHeight: 54,
     paddingHorizontal: 16,
   },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 16 }),
     flex: 1,
+    // The bar grows with two large lines.
+    paddingVertical: 7,
     lineHeight: 20,
     color: Colors.white,
   },

@@ -81,7 +81,7 @@ export const PopularChips = ({ kind, title, picked, onPick }: PopularProps) => {
               role="button"
               style={styles.popular}
             >
-              <Text numberOfLines={1} style={styles.popularText}>{`+ ${text}`}</Text>
+              <Text style={styles.popularText}>{`+ ${text}`}</Text>
             </Pressable>
           );
         })}
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     minHeight: 40,
     paddingHorizontal: 12,
+    paddingVertical: 8,
     borderRadius: 6,
     backgroundColor: Colors.white,
   },

@@ -9,7 +9,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Icon, type IconName } from '../Icon';
 import { Spinner } from '../states/Spinner';
-import { BarText } from '../text/BarText';
+import { BarText, MOST_BAR_GROWTH } from '../text/BarText';
 import { busyPress } from './busyPress';
 
 interface Props {
@@ -35,7 +35,8 @@ export const BarButton = ({
   isBusy = false,
   onPress,
 }: Props) => {
-  const hasIcon = useWindowDimensions().width >= LEAST_WIDTH_WITH_ICON;
+  const { width, fontScale } = useWindowDimensions();
+  const hasIcon = width >= LEAST_WIDTH_WITH_ICON * Math.min(fontScale, MOST_BAR_GROWTH);
   const color = isFilled ? Colors.white : Colors.accentBlue;
   return (
     <Pressable
