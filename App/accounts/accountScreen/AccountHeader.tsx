@@ -88,19 +88,33 @@ const Greeting = () => {
 
 /** Who is signed in, or the way to sign in. */
 export const AccountHeader = () => {
-  const width = Math.min(useWindowDimensions().width, columnWidths.form);
+  const { width } = useWindowDimensions();
   const [height, setHeight] = useState(LEAST_HEIGHT);
+  // Narrower than the bar above, it is a card like those below.
+  const isCard = width > columnWidths.form;
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <Picture height={height} name="bgSmall" style={StyleSheet.absoluteFill} width={width} />
-      <View style={styles.header}>
-        <Greeting />
+    <View style={isCard && styles.around}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={isCard && styles.card}
+      >
+        <Picture
+          height={height}
+          name="bgSmall"
+          style={StyleSheet.absoluteFill}
+          width={Math.min(width, columnWidths.form)}
+        />
+        <View style={styles.header}>
+          <Greeting />
+        </View>
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  around: { paddingTop: 12, paddingHorizontal: 12, backgroundColor: Colors.colorBackground },
+  card: { overflow: 'hidden', borderRadius: 10 },
   header: {
     minHeight: LEAST_HEIGHT,
     justifyContent: 'center',

@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
   title: { ...Fonts.make({ weight: 'Bold', size: 17 }), color: Colors.darkSlateBlue },
   description: { ...Fonts.make({ size: 13 }), color: Colors.subText },
   tilted: { transform: [{ rotate: '340deg' }] },
-  advantages: { gap: 10, paddingHorizontal: 16 },
-  advantage: { width: 220, height: 90, padding: 12, borderRadius: 8 },
+  advantages: { flexGrow: 1, gap: 10, paddingHorizontal: 16 },
+  advantage: { flexGrow: 1, width: 220, minHeight: 90, padding: 12, borderRadius: 8 },
   heading: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.textBlack },
   subHeading: {
     ...Fonts.make({ size: 12 }),
