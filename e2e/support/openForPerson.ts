@@ -38,7 +38,7 @@ export const openForPerson = async (options: BackendOptions = {}) => {
 
   const signInWithCode = async (name: 'Mobile Number' | 'Email Id', value: string) => {
     await signInButton.click();
-    if (name === 'Email Id') await button('Login with Email Id').click();
+    if (name === 'Email Id') await button('Login with Email Id').dblclick();
     await signInHere(value, name);
   };
 

@@ -22,7 +22,8 @@ export const EmailChoice = ({ isBackOffered, onEmail, onBack }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  back: { alignSelf: 'center', marginTop: 20 },
+  // Not in the middle, where the second press of a double one would lead back at once.
+  back: { alignSelf: 'flex-start', marginTop: 20 },
   or: {
     ...Fonts.make({ size: 13 }),
     marginVertical: 16,
