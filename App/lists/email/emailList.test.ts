@@ -1,5 +1,5 @@
 import LoginActions from '../../accounts/loginSlice';
-import { launch, success } from '../../root/launchForTest';
+import { launch, refusal, success } from '../../root/launchForTest';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { emailList, mailedListPage } from './emailList';
@@ -51,4 +51,24 @@ test.each<[string, TenderMode, number | undefined, string, string[], string[]]>(
   expect(mailedListPage()).toMatch(
     /\?.*&callbackObj=\{"operation":"EMAIL_ALL","authReferrer":"Email_tender"\}$/,
   );
+});
+
+test.each([
+  ['who waits for it', 'VERIFY_EMAIL', undefined],
+  [
+    'not who has gone on to another list',
+    undefined,
+    TendersActions.setTenderMode('TENDERS_RESULTS'),
+  ],
+])('an address that is not verified is asked for: %s', async (_, title, step) => {
+  const app = await launch({
+    '/api/tender/v2': listOf(7),
+    [TENDERS]: refusal(400, 'EMAIL_ID_NOT_VERIFIED'),
+  });
+  await app.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
+  await app.dispatch(LoginActions.setAccount({ appUserInfoDto: { email: 'me@a.co' } }));
+  emailList();
+  if (step) app.dispatch(step);
+  await app.pass(1000);
+  expect(app.state().emailSheet.question?.title).toBe(title);
 });
