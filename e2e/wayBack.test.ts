@@ -15,6 +15,11 @@ test('a list leads back to the screen that opened it, which has stayed as it was
   await entries.getByRole('link', { name: 'By Cities' }).click();
   const search = field('Search by your City');
   await search.fill('nand');
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const question = request.postData() ?? '';
+    if (question.includes('"Nanded"') && question.includes('"pageNumber":0')) asked.push(question);
+  });
   await page.getByRole('link', { name: /^Nanded/ }).click();
 
   await list.getByRole('link').first().click();
@@ -33,6 +38,8 @@ test('a list leads back to the screen that opened it, which has stayed as it was
     await page.goBack();
   }
   await overview.waitFor();
+  // The list of the index is that of the record, too; the other one is its archive.
+  expect(asked).toHaveLength(2);
   await button('Share').waitFor();
   await page.goBack();
   await list.waitFor();

@@ -7,7 +7,6 @@ import type { AppState } from '../core/store/AppState';
 import { useAppliedChips } from '../filters/useAppliedChips';
 import { FailedView } from '../lists/FailedView';
 import { ListActionBar } from '../lists/ListActionBar';
-import { fetchIfUnanswered } from '../lists/listFetching';
 import { useListsId } from '../lists/searchBar/useHomeSearch';
 import { showModeOfCountry } from '../lists/switchList';
 import { TenderList } from '../lists/TenderList';
@@ -67,7 +66,6 @@ export const TabHolder = () => {
   const title = useSelector(isPreferredListOpen) ? 'By Preferences' : undefined;
   const topInset = barsHeight(Boolean(title) || chips.length > 0, useIsWindowFlat());
 
-  useEffect(fetchIfUnanswered, []);
   useModeOfCountry(isIndianUser);
 
   return (
