@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
+import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { TabHolder } from './TabHolder';
 
-/** The store as a home screen sees it: while another one covers it, its own list stays. */
+/** The store as a home screen sees it: while another one covers it, its own list and bars stay. */
 const storeOfHome = (store: Store<AppState>, home: string): Store<AppState> => {
   let state = store.getState();
   let seen = state;
@@ -14,7 +15,7 @@ const storeOfHome = (store: Store<AppState>, home: string): Store<AppState> => {
     if (current !== state) {
       state = current;
       const left = current.tenders.leftLists.find((list) => list.home === home);
-      seen = left ? { ...current, tenders: left.before } : current;
+      seen = left ? { ...current, tenders: left.before, misc: seen.misc } : current;
     }
     return seen;
   };
@@ -25,6 +26,11 @@ const storeOfHome = (store: Store<AppState>, home: string): Store<AppState> => {
 export const HomeScreen = () => {
   const store = useStore<AppState>();
   const { key } = useRoute();
+  useEffect(() => {
+    // The user is on the list then, not on the record below it.
+    store.dispatch(MiscActions.enterRecord(''));
+    return () => void store.dispatch(MiscActions.leaveRecord(''));
+  }, [store]);
   return (
     <Provider store={useMemo(() => storeOfHome(store, key), [store, key])}>
       <TabHolder />

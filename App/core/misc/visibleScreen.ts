@@ -2,7 +2,10 @@ import { type ActionsOf, createActions, createReducer, storeFields } from '../st
 
 /** The records over the home screen, and which of its bars show. */
 export interface VisibleScreenState {
-  /** The names in analytics of the open pages of records, the one on top at the end. */
+  /**
+   * The names in analytics of the open pages of records, the one on top at the end. That of a home
+   * screen is empty: its list names it.
+   */
   readonly recordScreens: readonly string[];
   readonly headerVisibility: boolean;
   readonly actionBarVisibility: boolean;
