@@ -25,7 +25,7 @@ interface Props {
 
 const manageListings = (): void => {
   // The way back isn't into the steps that are done.
-  rootNavigation.popToTop();
+  rootNavigation.navigate('Home');
   navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
 };
 
