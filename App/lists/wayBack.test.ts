@@ -71,6 +71,11 @@ test.each([
   ['another mode', false, () => onItemPress('TENDERS_RESULTS')],
   ['"Reset All"', false, reset(null)],
   ['an end of the session', true, () => appStore().dispatch(LoginActions.logoutSuccess())],
+  [
+    '"Reset All" among the filters',
+    false,
+    () => appStore().dispatch(TendersActions.clearFilters()),
+  ],
 ])('after %s the way back is kept: %s', async (_, isKept, step) => {
   const { act, screens } = await start();
   act(openIndex);

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
-import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
+import { useCloseScreen } from '../../navigation/useCloseScreen';
 import { Colors } from '../../Themes/Colors';
 import LoginActions, { accountMobile } from '../loginSlice';
 import OtpActions from '../otpSlice';
@@ -30,10 +30,11 @@ export const ChangeMobileNumber = () => {
   }, [dispatch]);
 
   const isSignedIn = useSelector(getIsLoggedIn);
+  const close = useCloseScreen();
   useEffect(() => {
     // The passwords of a sign-in and those of a change of number share their place in the store.
-    if (!isSignedIn) rootNavigation.close('ChangeMobileNumber');
-  }, [isSignedIn]);
+    if (!isSignedIn) close();
+  }, [isSignedIn, close]);
 
   return (
     <View role="main" style={styles.screen}>

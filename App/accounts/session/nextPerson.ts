@@ -8,6 +8,6 @@ export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
   // Nor does the way back lead to what somebody else has seen.
-  yield* put(TendersActions.setStateExplicitly({ leftLists: [] }));
+  yield* put(TendersActions.setStateExplicitly({ leftLists: [] }, true));
   yield* put(LoginActions.nextPerson());
 }

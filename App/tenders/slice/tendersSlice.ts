@@ -38,12 +38,13 @@ import type { TendersAction } from './tendersActions';
 import { INITIAL_STATE, type TendersState } from './tendersState';
 
 /** "Reset All" leaves the list that the user came to, and so the way back to what opened it. */
+const withoutWayBack = (state: TendersState): TendersState => ({ ...state, leftLists: [] });
 const resetFilters = (
   state: TendersState,
   origin: Parameters<typeof clearFiltersAndApply>[1] = {},
 ): TendersState => {
   const reset = clearFiltersAndApply(state, origin);
-  return origin.isPreference || origin.filterId ? reset : { ...reset, leftLists: [] };
+  return origin.isPreference || origin.filterId ? reset : withoutWayBack(reset);
 };
 
 /** The changes of a search that other code also works out itself, on a copy of the state. */
@@ -67,7 +68,7 @@ const transformers: Handlers<TendersState, TendersAction> = {
   SET_INITIAL_FILTER: setInitialFilter,
   SET_FILTER_ID: setFilterId,
   SET_IS_PREFERENCE: setIsPreference,
-  CLEAR_FILTERS: clearFilters,
+  CLEAR_FILTERS: (state) => withoutWayBack(clearFilters(state)),
   CLEAR_FILTERS_AND_APPLY: resetFilters,
   APPLY_FILTERS: applyFilters,
   REMOVE_FILTER: removeFilter,
