@@ -62,7 +62,7 @@ test.each<[TenderMode, ListRecord, object]>([
 });
 
 test('the parts of an own contract, and a result as a tender', () => {
-  const detail = rootReducer(started, MiscActions.enterRecord('contract-detail'));
+  const detail = rootReducer(started, MiscActions.enterPage('contract-detail'));
   expect(getTenderInfo(record, 'MANAGE_CONTRACTS', 'CALLED', detail)).toMatchObject({
     Screen: 'manage-detail',
     'Sub screen': 'CALLED',

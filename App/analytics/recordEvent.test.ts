@@ -194,7 +194,7 @@ test('the mode names the event when it is recorded, the screen when it is sent',
   store.dispatch(TendersActions.setTenderMode('MANAGE_CONTRACTS'));
   const event = await sent('TENDER_SHARED', {}, () => {
     store.dispatch(TendersActions.setTenderMode('ALL_TENDERS'));
-    store.dispatch(MiscActions.enterRecord('Detail'));
+    store.dispatch(MiscActions.enterPage('Detail'));
   });
   expect([event?.name, event?.properties]).toEqual([
     'Contract shared',

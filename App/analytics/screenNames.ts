@@ -10,7 +10,7 @@ export const listingScreen = (tenderMode: TenderMode): string =>
 
 /** The record that the user reads or, with none open, the list. */
 export const currentVisibleScreenSelector = ({ misc, tenders }: AppState): string =>
-  misc.recordScreens.at(-1) || listingScreen(tenders.tenderMode);
+  misc.openPages.at(-1) || listingScreen(tenders.tenderMode);
 
 /** The screen on which an event happens. */
 export const getScreenName = (eventType?: EventType, state = appStore().getState()): string => {

@@ -69,7 +69,7 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
   useEffect(() => {
     offerHelp();
     return () => {
-      if (recordedAs.current) store.dispatch(MiscActions.leaveRecord(recordedAs.current));
+      if (recordedAs.current) store.dispatch(MiscActions.leavePage(recordedAs.current));
     };
   }, [store]);
 
@@ -79,7 +79,7 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
     const record = () => {
       recordedAs.current = screen;
       recordVisit(store, visit, isFocused);
-      store.dispatch(MiscActions.enterRecord(screen));
+      store.dispatch(MiscActions.enterPage(screen));
     };
     if (!isWaiting) return afterInteractions(record);
     const timer = setTimeout(record, LONGEST_WAIT_MS);

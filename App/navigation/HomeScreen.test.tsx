@@ -49,7 +49,7 @@ test('a home screen that another one covers keeps its list and its bars', () => 
 
 test('events on a list above a record name the list', () => {
   const { dispatch, home } = start();
-  dispatch(MiscActions.enterRecord('Detail'));
+  dispatch(MiscActions.enterPage('Detail'));
   const { unmount } = render(home);
   expect(getScreenName()).toBe('listing');
   unmount();

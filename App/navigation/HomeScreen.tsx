@@ -28,8 +28,8 @@ export const HomeScreen = () => {
   const { key } = useRoute();
   useEffect(() => {
     // The user is on the list then, not on the record below it.
-    store.dispatch(MiscActions.enterRecord(''));
-    return () => void store.dispatch(MiscActions.leaveRecord(''));
+    store.dispatch(MiscActions.enterPage(''));
+    return () => void store.dispatch(MiscActions.leavePage(''));
   }, [store]);
   return (
     <Provider store={useMemo(() => storeOfHome(store, key), [store, key])}>

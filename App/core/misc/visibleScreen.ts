@@ -1,12 +1,12 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
-/** The records over the home screen, and which of its bars show. */
+/** What the user is on, and which bars of the home screen show. */
 export interface VisibleScreenState {
   /**
-   * The names in analytics of the open pages of records, the one on top at the end. That of a home
-   * screen is empty: its list names it.
+   * The names in analytics of the lists and records that are open, the one on top at the end. That of
+   * a list is empty: it changes with what the home screen shows.
    */
-  readonly recordScreens: readonly string[];
+  readonly openPages: readonly string[];
   readonly headerVisibility: boolean;
   readonly actionBarVisibility: boolean;
   readonly suggestionView?: boolean;
@@ -17,7 +17,7 @@ export interface VisibleScreenState {
 }
 
 export const INITIAL_STATE: VisibleScreenState = {
-  recordScreens: [],
+  openPages: [],
   headerVisibility: true,
   actionBarVisibility: true,
   isTransitionFromAccount: false,
@@ -26,8 +26,8 @@ export const INITIAL_STATE: VisibleScreenState = {
 };
 
 export const { creators, types } = createActions('misc', {
-  enterRecord: (screen: string) => ({ screen }),
-  leaveRecord: (screen: string) => ({ screen }),
+  enterPage: (screen: string) => ({ screen }),
+  leavePage: (screen: string) => ({ screen }),
   setHeaderVisibility: (headerVisibility: boolean) => ({ headerVisibility }),
   setActionBarVisibility: (actionBarVisibility: boolean) => ({ actionBarVisibility }),
   setSuggestionView: (suggestionView: boolean) => ({ suggestionView }),
@@ -39,13 +39,13 @@ export const { creators, types } = createActions('misc', {
 export const reducer = createReducer<VisibleScreenState, ActionsOf<typeof creators>>(
   INITIAL_STATE,
   {
-    ENTER_RECORD: (state, { screen }) => ({
+    ENTER_PAGE: (state, { screen }) => ({
       ...state,
-      recordScreens: [...state.recordScreens, screen],
+      openPages: [...state.openPages, screen],
     }),
-    LEAVE_RECORD: (state, { screen }) => {
-      const left = state.recordScreens.lastIndexOf(screen);
-      return { ...state, recordScreens: state.recordScreens.filter((_, place) => place !== left) };
+    LEAVE_PAGE: (state, { screen }) => {
+      const left = state.openPages.lastIndexOf(screen);
+      return { ...state, openPages: state.openPages.filter((_, place) => place !== left) };
     },
     SET_HEADER_VISIBILITY: storeFields('headerVisibility'),
     SET_ACTION_BAR_VISIBILITY: storeFields('actionBarVisibility'),
