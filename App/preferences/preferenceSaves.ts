@@ -1,5 +1,5 @@
-import type { UserPreference } from '../accounts/accountTypes';
 import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
+import type { Removals } from './overview/preferenceCards';
 import type { PreferenceKey } from './preferenceKinds';
 
 /** Which changes of the account's preferences are on their way. The login slice holds the record. */
@@ -40,7 +40,7 @@ export const { creators, types } = createActions('preferences', {
   saveAuthoritiesFailure: (authoritiesError: string) => ({ authoritiesError }),
   savePreference: (key: 'value' | 'emd', min: number, max: number) => ({ key, min, max }),
   saveNotificationChannel: (payload: NotificationChannelPayload) => ({ payload }),
-  applyAllPreferences: (preferences: UserPreference) => ({ preferences }),
+  applyAllPreferences: (removals: Removals) => ({ removals }),
   applyAllPreferencesSuccess: () => ({}),
   applyAllPreferencesFailure: (error: string) => ({ error }),
   clearAllPreferences: (): Awaited => ({}),

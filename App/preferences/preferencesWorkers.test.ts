@@ -58,6 +58,14 @@ test('changes go one after the other, so that the last answer holds them all', a
   expect(preference()).toEqual({ keywords: ['dam'] });
 });
 
+test('what is crossed out goes from the record that an earlier change has left', async () => {
+  const { dispatch, answer, sent } = await start();
+  await dispatch(PreferencesActions.saveKeywords(['road', 'dam']));
+  await dispatch(PreferencesActions.applyAllPreferences({ keywords: ['road'] }));
+  await answer(success({ keywords: ['road', 'dam'] }));
+  expect(sent()[1]).toEqual(['', { keywords: ['dam'] }]);
+});
+
 test('what still waits for its turn when the session ends is never sent', async () => {
   const { dispatch, sent } = await start();
   await dispatch(PreferencesActions.resetPreference('location', 'location'));
@@ -79,7 +87,8 @@ test('a record that was asked for before a change does not undo it', async () =>
 test('the whole record goes back as it came, and clearing sends none', async () => {
   const { dispatch, answer, sent } = await start();
   const record = { accountId: '7', plan: { level: 2 }, isPreferenceFromLoginFetched: true };
-  await dispatch(PreferencesActions.applyAllPreferences(record));
+  await dispatch(LoginActions.fetchPrefsSuccess(record));
+  await dispatch(PreferencesActions.applyAllPreferences({}));
   await answer(success(record));
   await dispatch(PreferencesActions.clearAllPreferences());
   expect(sent()).toEqual([

@@ -1,11 +1,12 @@
 import type { Action } from 'redux';
-import { delay, put } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
 import type { UserPreference } from '../accounts/accountTypes';
-import LoginActions from '../accounts/loginSlice';
+import LoginActions, { preference as storedPreference } from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
+import { withoutRemoved } from './overview/preferenceCards';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
 import PreferencesActions from './preferencesSlice';
@@ -77,13 +78,17 @@ export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'sa
   });
 }
 
-/** Replaces the record by an edited one, whatever else the server keeps in it. */
+/**
+ * Sends the whole record back without what was removed: as it is by now, since a change that was
+ * on its way when the user chose may have been answered.
+ */
 export function* applyAllPreferences(
   api: PreferenceEndpoints,
   action: Dispatched<'applyAllPreferences'>,
 ) {
   // The app's own note isn't the server's to keep.
-  const { isPreferenceFromLoginFetched: _, ...record } = action.preferences;
+  const stored = yield* select(storedPreference);
+  const { isPreferenceFromLoginFetched: _, ...record } = withoutRemoved(stored, action.removals);
   yield* handleRequest(action, {
     ask: () => api.setPreference(record),
     read: whole,

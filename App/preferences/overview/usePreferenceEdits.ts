@@ -48,7 +48,7 @@ export const usePreferenceEdits = () => {
       // The next press may come before the spinner is drawn.
       if (isApplyingAll(getState())) return;
       try {
-        await asyncDispatch(PreferencesActions.applyAllPreferences(edited));
+        await asyncDispatch(PreferencesActions.applyAllPreferences(edits.removals));
         recordPreferenceStep('Apply All', 'all', valuesOf(edited));
       } catch {
         // The user has been told; what the server holds shows again.
