@@ -32,10 +32,13 @@ export interface NotificationChannelPayload {
 }
 
 export const { creators, types } = createActions('preferences', {
-  saveKeywords: (keywords: readonly string[]) => ({ keywords }),
+  saveKeywords: (keywords: readonly string[], opened?: readonly string[]) => ({ keywords, opened }),
   saveKeywordsSuccess: () => ({}),
   saveKeywordsFailure: (keywordsError: string) => ({ keywordsError }),
-  saveAuthorities: (authorities: readonly string[]) => ({ authorities }),
+  saveAuthorities: (authorities: readonly string[], opened?: readonly string[]) => ({
+    authorities,
+    opened,
+  }),
   saveAuthoritiesSuccess: () => ({}),
   saveAuthoritiesFailure: (authoritiesError: string) => ({ authoritiesError }),
   savePreference: (key: 'value' | 'emd', min: number, max: number) => ({ key, min, max }),

@@ -66,6 +66,20 @@ test('what is crossed out goes from the record that an earlier change has left',
   expect(sent()[1]).toEqual(['', { keywords: ['dam'] }]);
 });
 
+test('an editor saves its own change alone, whatever an earlier one has made of the list', async () => {
+  const { dispatch, answer, sent } = await start();
+  const opened = ['road'];
+  await dispatch(PreferencesActions.applyAllPreferences({ keywords: ['road'] }));
+  await dispatch(PreferencesActions.saveKeywords(['dam', 'road'], opened));
+  await dispatch(PreferencesActions.saveKeywords(['canal', 'road'], opened));
+  await answer(success({ keywords: [] }));
+  await answer(success({ keywords: ['dam'] }));
+  expect(sent().slice(1)).toEqual([
+    ['keyword', ['dam']],
+    ['keyword', ['canal', 'dam']],
+  ]);
+});
+
 test('what still waits for its turn when the session ends is never sent', async () => {
   const { dispatch, sent } = await start();
   await dispatch(PreferencesActions.resetPreference('location', 'location'));

@@ -6,6 +6,7 @@ import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
+import { newestList } from './newestList';
 import { withoutRemoved } from './overview/preferenceCards';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
@@ -54,14 +55,16 @@ function* saveList(
 }
 
 export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'saveKeywords'>) {
-  yield* saveList(api, action, 'keyword', action.keywords, {
+  const names = yield* newestList('keywords', action.keywords, action.opened);
+  yield* saveList(api, action, 'keyword', names, {
     succeeded: PreferencesActions.saveKeywordsSuccess(),
     failed: PreferencesActions.saveKeywordsFailure,
   });
 }
 
 export function* saveAuthorities(api: PreferenceEndpoints, action: Dispatched<'saveAuthorities'>) {
-  yield* saveList(api, action, 'authority', action.authorities, {
+  const names = yield* newestList('authorities', action.authorities, action.opened);
+  yield* saveList(api, action, 'authority', names, {
     succeeded: PreferencesActions.saveAuthoritiesSuccess(),
     failed: PreferencesActions.saveAuthoritiesFailure,
   });

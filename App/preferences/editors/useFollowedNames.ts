@@ -27,7 +27,7 @@ interface Editor {
   /** The editor's name in events, and that of the property that holds the names. */
   readonly screen: string;
   readonly property: string;
-  readonly save: (names: readonly string[]) => { readonly type: string };
+  readonly save: (names: readonly string[], opened: readonly string[]) => { readonly type: string };
   /** In which order the names are shown and kept; else the latest comes last. */
   readonly order?: (stored: readonly string[], change: ChoiceChange) => readonly string[];
 }
@@ -96,7 +96,7 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
       const saved = namesAfter(read());
       void submit(
         async () => {
-          await asyncDispatch(save(saved));
+          await asyncDispatch(save(saved, stored));
           forget();
         },
         () => {

@@ -38,6 +38,8 @@ interface FetchLocations extends Awaited {
 
 interface SaveLocations extends Awaited {
   readonly options: readonly string[];
+  /** Those from which the form has made them. */
+  readonly opened?: readonly string[];
 }
 
 const { creators, types } = createActions(
@@ -50,7 +52,10 @@ const { creators, types } = createActions(
     fetchLocations: (text: string): FetchLocations => ({ text }),
     locationSuccess: (text: string, response: readonly string[]) => ({ text, response }),
     locationFailure: (error: string) => ({ error }),
-    saveLocations: (options: readonly string[]): SaveLocations => ({ options }),
+    saveLocations: (options: readonly string[], opened?: readonly string[]): SaveLocations => ({
+      options,
+      opened,
+    }),
     saveSuccess: () => ({}),
     saveFailure: (error: string) => ({ error }),
     restore: () => ({}),

@@ -4,6 +4,7 @@ import { SOME_ERROR } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { Awaited } from '../../core/store/slices';
+import { newestList } from '../../preferences/newestList';
 import type { PreferenceEndpoints } from '../../preferences/preferenceEndpoints';
 import type { ProfileEndpoints } from '../profileEndpoints';
 import LocationActions from './locationSlice';
@@ -47,10 +48,11 @@ export function* fetchLocations(
 /** Replaces the locations that the user's alerts are about. */
 export function* saveLocations(
   api: PreferenceEndpoints,
-  action: Awaited & { readonly options?: readonly string[] },
+  action: ReturnType<typeof LocationActions.saveLocations>,
 ) {
+  const names = yield* newestList('locations', action.options, action.opened);
   yield* handleRequest(action, {
-    ask: () => api.savePreference('location', action.options ?? []),
+    ask: () => api.savePreference('location', names),
     read: (preference) => preference,
     succeeded: (preference) => [
       LocationActions.saveSuccess(),
