@@ -46,6 +46,9 @@ test('a list leads back to the screen that opened it, which has stayed as it was
   await page.goBack();
   await search.waitFor();
   expect(await search.inputValue()).toBe('nand');
+  await page.goBack();
+  // The number is that of the list come back to.
+  await button('Filters & Sort (0)').waitFor();
 });
 
 test('what is typed and not yet saved is there again after a message has led to a list', async () => {

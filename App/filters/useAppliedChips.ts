@@ -7,6 +7,7 @@ import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import { getAppliedFilters, tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
 
+const toldCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
 const chipsOnScreen = (state: AppState): readonly AppliedChips[] =>
   appliedChips(getAppliedFilters(state), tenderModeSelector(state));
 
@@ -15,9 +16,12 @@ export const useAppliedChips = (): readonly AppliedChips[] => {
   const dispatch = useDispatch();
   // Every reply names the filters anew. While they say the same, the bars needn't be drawn again.
   const groups = useSelector(chipsOnScreen, deepCompareEntities);
+  const count = groups.reduce((sum, { chips }) => sum + chips.length, 0);
+  // A list that lay above this one has told its own.
+  const told = useSelector(toldCount);
   useEffect(() => {
-    const count = groups.reduce((sum, { chips }) => sum + chips.length, 0);
+    if (told === count) return;
     return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count)));
-  }, [dispatch, groups]);
+  }, [dispatch, count, told]);
   return groups;
 };
