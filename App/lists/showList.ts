@@ -4,7 +4,7 @@ import { readAnswer } from '../tenders/lists/listReducers';
 import { showAskedFilters } from '../tenders/lists/searchTransformers';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
-import { fetchFirstPage, fetchIfDue, fetchIfUnanswered, isAnswered } from './listFetching';
+import { fetchFirstPage, fetchIfDue, isAnswered } from './listFetching';
 import { isWayLeft } from './listHistory';
 
 /** Who opens a list above others, or goes back to one, has set the way already. */
@@ -20,7 +20,7 @@ const withWayBack = (next: TendersState, before: TendersState): TendersState =>
  */
 export const showList = (
   tenders: TendersState,
-  wanted: 'ifDue' | 'ifUnanswered' | 'anew' | 'byCaller' = 'ifDue',
+  wanted: 'ifDue' | 'anew' | 'byCaller' = 'ifDue',
 ): void => {
   const { getState, dispatch } = appStore();
   const state = getState();
@@ -30,5 +30,4 @@ export const showList = (
   dispatch(MiscActions.setHeaderVisibility(true));
   if (wanted === 'anew') fetchFirstPage();
   else if (wanted === 'ifDue') fetchIfDue();
-  else if (wanted === 'ifUnanswered') fetchIfUnanswered();
 };

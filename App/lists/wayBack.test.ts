@@ -98,6 +98,20 @@ test('who goes back on another day finds the rows that they left', async () => {
   expect(asked.slice(before)).toEqual([]);
 });
 
+test('who turns out to be abroad meanwhile goes back to the tenders there, unless they chose others', async () => {
+  const { act, mode } = await start();
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'road'));
+  act(openIndex);
+  act(() => show('ALL_TENDERS', 'dam'));
+  act(() => appStore().dispatch(LoginActions.setCurrentCountry({ countryCode: '+33' })));
+  const seen = Array.from({ length: 4 }, () => {
+    act(goBack);
+    return mode();
+  });
+  expect(seen).toEqual(['ALL_TENDERS', 'ALL_TENDERS', 'GLOBAL_TENDERS', 'GLOBAL_TENDERS']);
+});
+
 test('contracts with which the app was opened lead out to the tenders', async () => {
   const { act, mode } = await start();
   act(() => openList({ tenderMode: 'CONTRACTS', filters: {} }));

@@ -5,6 +5,7 @@ import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { wayBackFrom, withListBefore } from './listHistory';
 import { type ListToOpen, listOnScreen, type OpenOptions, openList } from './openList';
 import { showList } from './showList';
+import { showModeOfCountry } from './switchList';
 
 /** The home screen that is on top of all others. They show their lists, it shows the current one. */
 const topHome = () => [...openRoutes()].reverse().find(({ name }) => name === 'Home');
@@ -19,7 +20,11 @@ export const keepWayBack = (): void => {
   const home = topHome();
   if (!home) return;
   const uncovered = state.tenders.leftLists.find((left) => left.home === home.key);
-  if (uncovered) showList(withListBefore(state, uncovered), 'ifUnanswered');
+  if (uncovered) {
+    showList(withListBefore(state, uncovered), 'byCaller');
+    // The user may have turned out to be in another country since.
+    showModeOfCountry(state.login.isIndianUser);
+  }
   const lowest = getState().tenders.leftLists[0]?.home ?? home.key;
   const screens = openRoutes();
   const below = screens.findIndex(({ key }) => key === lowest);
