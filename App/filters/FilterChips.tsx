@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../core/store/AppState';
+import { useDispatch } from 'react-redux';
 import { Colors } from '../Themes/Colors';
 import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
@@ -13,8 +12,6 @@ import type { AppliedChips } from './appliedChips';
 /** Some lists are about thousands of authorities. */
 const STEPS = { first: 50, more: 100, most: 400 };
 
-const chipCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
-
 interface Props {
   /** What the list is called, if it has a name of its own. */
   readonly title?: string;
@@ -26,7 +23,6 @@ interface Props {
 /** What the list is filtered and sorted by; each value can be taken away by itself. */
 export const FilterChips = ({ title, groups, onSave }: Props) => {
   const dispatch = useDispatch();
-  const count = useSelector(chipCount);
   const chips = groups.flatMap(({ chips: own, ...filter }) =>
     own.map((chip) => ({ ...filter, ...chip })),
   );
@@ -51,11 +47,9 @@ export const FilterChips = ({ title, groups, onSave }: Props) => {
             style={styles.action}
           >
             <BarText style={styles.actionText}>Reset All</BarText>
-            {count > 0 && (
-              <View style={styles.badge}>
-                <BarText style={styles.count}>{count}</BarText>
-              </View>
-            )}
+            <View style={styles.badge}>
+              <BarText style={styles.count}>{chips.length}</BarText>
+            </View>
           </Pressable>
         )}
         {chips.length > 0 && onSave && (

@@ -33,21 +33,17 @@ export const isSameEntry = (one?: FilterEntry, other?: FilterEntry): boolean =>
   deepCompareEntities(choiceOf(one), choiceOf(other));
 
 /** Whether the same is chosen in all filters as in others, which may be those of another mode. */
-export const isSameChoice = (filters: FilterMap, others: FilterMap): boolean => {
-  const known = new Map(Object.entries(others));
-  return Object.entries(filters).every(([name, entry]) => isSameEntry(entry, known.get(name)));
-};
+export const isSameChoice = (filters: FilterMap, others: FilterMap): boolean =>
+  Object.entries(filters).every(([name, entry]) => isSameEntry(entry, ownValue(others, name)));
 
 /** The filters of a list but for those in which just the same is chosen elsewhere. */
 export const filtersBeyond = (
   { filters, defaultFilters }: Pick<TendersState, 'filters' | 'defaultFilters'>,
   others: FilterMap,
-): FilterMap => {
-  const known = new Map(Object.entries(others));
-  return mapOf(
+): FilterMap =>
+  mapOf(
     Object.entries(filters).map(([name, entry]) => {
-      const isKnown = isSameEntry(entry, known.get(name));
+      const isKnown = isSameEntry(entry, ownValue(others, name));
       return [name, isKnown ? ownValue(defaultFilters, name) : entry] as const;
     }),
   );
-};

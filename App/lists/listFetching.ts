@@ -1,6 +1,5 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { isSameDay } from '../core/CommonUtils';
-import type { ListKind } from '../core/listKinds';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
@@ -18,12 +17,8 @@ import {
 } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
-import type { TenderMode } from '../tenders/tenderModes';
 
-interface List {
-  readonly tenderMode: TenderMode;
-  readonly tenderType: ListKind;
-}
+type List = ReturnType<typeof currentList>;
 
 /** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {
