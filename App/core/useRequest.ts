@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsScreenInView } from '../platform/layers/modalLayer';
 import { asyncDispatch } from './store/StoreUtil';
 import { SUPERSEDED } from './store/watchers';
 
 type RequestState = 'loading' | 'failed' | 'done';
 
 /**
- * Asks the server for something that the store will hold, when the screen opens and whenever
- * `ask` is called, and says how far that has come.
+ * Asks the server for something that the store will hold, when the screen is first on top and
+ * whenever `ask` is called, and says how far that has come.
  */
 export const useRequest = (createAction: () => { readonly type: string }) => {
   const [state, setState] = useState<RequestState>('loading');
@@ -27,10 +28,13 @@ export const useRequest = (createAction: () => { readonly type: string }) => {
   }, []);
   useEffect(() => {
     isOpen.current = true;
-    void ask();
     return () => {
       isOpen.current = false;
     };
-  }, [ask]);
+  }, []);
+  const isInView = useIsScreenInView();
+  useEffect(() => {
+    if (isInView && latest.current === 0) void ask();
+  }, [ask, isInView]);
   return { state, ask };
 };

@@ -47,6 +47,13 @@ const screensAboveHome = () => {
   return routes.slice(routes.map(({ name }) => name).lastIndexOf('Home') + 1);
 };
 
+/** Whether a list has been opened above a screen, on a home screen of its own. */
+export const isUnderHome = (key: string): boolean => {
+  const routes = openRoutes();
+  const above = routes.slice(routes.findIndex((route) => route.key === key) + 1);
+  return above.some(({ name }) => name === 'Home');
+};
+
 /**
  * Any other screen that is open already comes to the front. A record opens above what it was opened
  * from, so that each step back undoes one forward; a second press finds it there. The full record is

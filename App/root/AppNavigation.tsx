@@ -12,6 +12,7 @@ import { KeyboardRoom } from '../ui/KeyboardRoom';
 import { Spinner } from '../ui/states/Spinner';
 import { later } from './later';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenStore } from './ScreenStore';
 import { screens } from './screens';
 
 const Opening = () => (
@@ -66,8 +67,10 @@ const Stack = createStack<RootParams>();
 export const AppNavigation = () => (
   <Stack.Navigator
     initialRouteName="Home"
-    screenLayout={({ children, navigation }) => (
-      <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
+    screenLayout={({ children, navigation, route }) => (
+      <ScreenStore navigation={navigation} route={route}>
+        <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
+      </ScreenStore>
     )}
     screenOptions={{ headerShown: false }}
   >

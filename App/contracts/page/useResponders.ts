@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { MANAGE_CONTRACTS_DETAIL_TABS } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
@@ -49,13 +49,15 @@ export const useResponders = (
         : TendersActions.fetchInterestedUsers(contractId),
     );
   }, [contractId, dispatch, kind]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another count says that somebody answered
-  useEffect(fetch, [fetch, count]);
-
-  // A page above this one may have brought the users of another contract.
+  const counted = useRef<{ readonly count?: number; readonly kind: ResponderKind }>(undefined);
   useEffect(() => {
-    if (isFocused && READ[kind](getState()).of !== contractId) fetch();
-  }, [contractId, fetch, getState, isFocused, kind]);
+    if (!isFocused) return;
+    // Another count says that somebody answered. A page above this one may have brought the users of
+    // another contract.
+    const isKnown = counted.current?.kind === kind && counted.current.count === count;
+    counted.current = { kind, count };
+    if (!isKnown || READ[kind](getState()).of !== contractId) fetch();
+  }, [contractId, count, fetch, getState, isFocused, kind]);
 
   return {
     ...responders,

@@ -1,0 +1,61 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider, useSelector } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import LoginActions from '../accounts/loginSlice';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
+import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
+import { processSlots } from '../core/store/processSlots';
+import { goBack, keepWayBack, openListAtHome } from '../lists/wayBack';
+import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
+import { AppNavigation } from './AppNavigation';
+import { rootReducer } from './store';
+
+const seenBy = new Map<string, string>();
+const summary = (state: AppState): string =>
+  [
+    state.tenders.tenderMode,
+    state.misc.headerVisibility ? 'with bars' : 'without bars',
+    getIsLoggedIn(state) ? 'signed in' : 'signed out',
+  ].join(', ');
+const mockScreen = () => void seenBy.set(useRoute().key, useSelector(summary));
+
+jest.mock('./screens', () => {
+  const Screen = () => mockScreen();
+  const load = async () => Screen;
+  return { screens: { Home: { component: Screen }, Account: { load }, Keywords: { load } } };
+});
+
+test('screens under a list see no change but the end of the session, until the way back reaches them', async () => {
+  const store = createStore(rootReducer);
+  processSlots.store = store;
+  const signIn = () => store.dispatch(LoginActions.loginSuccess({ token: 'token' }));
+  signIn();
+  render(
+    <Provider store={store}>
+      <NavigationContainer onStateChange={keepWayBack} ref={navigationContainer}>
+        <AppNavigation />
+      </NavigationContainer>
+    </Provider>,
+  );
+  /** What each open screen shows after a step, from below. */
+  const after = async (step: () => unknown) => {
+    await act(async () => step());
+    return openRoutes().map(({ key }) => seenBy.get(key));
+  };
+  await after(() => rootNavigation.navigate('Account'));
+  await after(() => rootNavigation.navigate('Keywords'));
+  await after(() => openListAtHome({ tenderMode: 'CONTRACTS', filters: {} }));
+
+  const left = 'ALL_TENDERS, with bars, signed in';
+  expect(await after(() => store.dispatch(MiscActions.setHeaderVisibility(false)))).toEqual([
+    ...[left, left, left],
+    'CONTRACTS, without bars, signed in',
+  ]);
+  const ended = 'ALL_TENDERS, with bars, signed out';
+  await after(() => store.dispatch(LoginActions.logoutSuccess()));
+  expect((await after(signIn)).slice(0, 3)).toEqual([ended, ended, ended]);
+  expect(await after(goBack)).toEqual([left, ended, left]);
+  expect(await after(goBack)).toEqual([left, left]);
+});
