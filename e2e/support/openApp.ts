@@ -2,6 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import { type BackendOptions, createBackend } from '../../backend/createBackend';
 import { watchForFailures } from './keepFailure';
 import { launchBrowser, serve, serveFolder } from './local';
+import { watchForRestlessRequests } from './restlessRequests';
 
 export interface OpenApp {
   readonly page: Page;
@@ -14,6 +15,7 @@ export interface OpenApp {
   readonly restart: (path?: string) => Promise<Page>;
   /** The same, signed in to the demo account, whose session must be "demo". */
   readonly restartSignedIn: () => Promise<Page>;
+  /** Fails the test if the app has kept asking for anything by itself. */
   readonly close: () => Promise<void>;
 }
 
@@ -29,6 +31,7 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
   });
+  const restlessRequests = await watchForRestlessRequests(context);
 
   const restart = async (path = '/') => {
     for (const open of context.pages()) await open.close();
@@ -59,6 +62,9 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
       await browser.close();
       backend.stop();
       files.stop();
+      const restless = restlessRequests();
+      if (restless.length > 0)
+        throw new Error(`The app kept asking by itself for\n${restless.join('\n')}`);
     },
   };
 };
