@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { race, select, take } from 'typed-redux-saga';
 import { handleRequest } from '../core/api/handleRequest';
 import type { AppState } from '../core/store/AppState';
@@ -28,6 +29,12 @@ const readPage = (page?: CountPage): CountPage =>
 
 const fallback = 'Some error in fetching authorities tenders';
 
+/** Each mode has a list of its own, and may have a screen of its own for it. */
+const asksFor =
+  (tenderMode: TenderMode, ...types: readonly string[]) =>
+  (action: Action): boolean =>
+    types.includes(action.type) && 'tenderMode' in action && action.tenderMode === tenderMode;
+
 /** Fetches the first page of a mode's authorities, or of its funding agencies. */
 export function* fetchAuthorities(
   api: SearchEndpoints,
@@ -35,13 +42,16 @@ export function* fetchAuthorities(
 ) {
   const { tenderMode, tenderCountCriteria: criteria = 'PURCHASER' } = action;
   const search = yield* select(storedSearch, tenderMode);
-  yield* handleRequest(action, {
-    ask: () => ask(api, tenderMode, search, criteria),
-    read: readPage,
-    succeeded: (page) =>
-      PreferencesActions.fetchAuthoritiesSuccess(tenderMode, search, page, criteria),
-    failed: (message) => PreferencesActions.fetchAuthoritiesFailure(tenderMode, message),
-    fallback,
+  yield* race({
+    answered: handleRequest(action, {
+      ask: () => ask(api, tenderMode, search, criteria),
+      read: readPage,
+      succeeded: (page) =>
+        PreferencesActions.fetchAuthoritiesSuccess(tenderMode, search, page, criteria),
+      failed: (message) => PreferencesActions.fetchAuthoritiesFailure(tenderMode, message),
+      fallback,
+    }),
+    replaced: take(asksFor(tenderMode, action.type)),
   });
 }
 
@@ -61,6 +71,6 @@ export function* fetchAuthoritiesNext(
       failed: (message) => PreferencesActions.fetchAuthoritiesNextFailure(tenderMode, message),
       fallback,
     }),
-    replaced: take(PreferencesTypes.FETCH_AUTHORITIES),
+    replaced: take(asksFor(tenderMode, action.type, PreferencesTypes.FETCH_AUTHORITIES)),
   });
 }

@@ -38,8 +38,8 @@ export const preferencesWatchers = (
     ]),
   ]),
   on(PreferencesTypes.GET_STATES_LIST, 'latest', (action) => getStatesList(api, action)),
-  on(PreferencesTypes.FETCH_AUTHORITIES, 'latest', (action) => fetchAuthorities(api, action)),
-  on(PreferencesTypes.FETCH_AUTHORITIES_NEXT, 'latest', (action) =>
+  on(PreferencesTypes.FETCH_AUTHORITIES, 'every', (action) => fetchAuthorities(api, action)),
+  on(PreferencesTypes.FETCH_AUTHORITIES_NEXT, 'every', (action) =>
     fetchAuthoritiesNext(api, action),
   ),
 ];

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { TenderCountEntry } from '../core/countEntry';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
+import { useIsInFront } from '../platform/layers/modalLayer';
 import type { TenderMode } from '../tenders/tenderModes';
+import { useAfterTwin } from '../ui/useAfterTwin';
 import { useLater } from '../ui/useLater';
 import { DEFAULT_SEARCH } from './authorityLists';
 import PreferencesActions from './preferencesSlice';
@@ -34,6 +36,8 @@ const isNextDue = (state: AppState, tenderMode: TenderMode): boolean => {
 export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
   const { dispatch, getState } = useStore<AppState>();
   const { later } = useLater(NEXT_AFTER_MS);
+  const isInFront = useIsInFront();
+  const sought = useRef('');
   const rows = useSelector(({ preferences }: AppState) =>
     preferences.authoritiesCriteria[tenderMode] === criteria
       ? (preferences.authorities[tenderMode] ?? NO_ROWS)
@@ -57,6 +61,7 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
   const actions = useMemo(
     () => ({
       search: (text: string) => {
+        sought.current = text;
         const query = text.trim().toLowerCase();
         const search = { ...DEFAULT_SEARCH, query, tenderMode };
         dispatch(PreferencesActions.fetchAuthorities(tenderMode, search, criteria));
@@ -68,12 +73,13 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
     [dispatch, tenderMode, criteria],
   );
   useEffect(() => afterInteractions(() => actions.search('')), [actions]);
+  useAfterTwin(`authorities of ${tenderMode}`, () => actions.search(sought.current));
   const onEndReached = useCallback(
     () =>
       later(() => {
-        if (isNextDue(getState(), tenderMode)) actions.fetchNext();
+        if (isInFront() && isNextDue(getState(), tenderMode)) actions.fetchNext();
       }),
-    [later, actions, getState, tenderMode],
+    [later, isInFront, actions, getState, tenderMode],
   );
 
   return { rows, isFetching, isFetchingNext, hasMore, error, nextError, onEndReached, ...actions };

@@ -15,6 +15,7 @@ import { OPEN_RANGE } from '../../tenders/filters/filterValues';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { ownTendersMode, type TenderMode } from '../../tenders/tenderModes';
 import { HeaderBar } from '../../ui/HeaderBar';
+import { useAfterTwin } from '../../ui/useAfterTwin';
 import { isOfAnotherDay } from '../listFetching';
 import { ACCOUNT_BAR_HEIGHT, AccountTenderBar } from './AccountTenderBar';
 import { AccountTendersList } from './AccountTendersList';
@@ -61,10 +62,12 @@ export const AccountTendersScreen = () => {
     select(tenderMode);
     if (isOfAnotherDay(getState().tenders, { tenderMode, tenderType })) fetch(tenderMode);
   };
-  // Before the first drawing, which else would say that nothing could be loaded.
-  useLayoutEffect(() => {
+  const fetchAll = useCallback(() => {
     if (isSignedIn) fetch();
   }, [fetch, isSignedIn]);
+  // Before the first drawing, which else would say that nothing could be loaded.
+  useLayoutEffect(fetchAll, [fetchAll]);
+  useAfterTwin(`${tenderType} tenders`, fetchAll);
 
   // A flat window shows a whole record only without the tabs.
   const leaving = DATE_HEADER_HEIGHT + (useIsWindowFlat() ? ACCOUNT_BAR_HEIGHT : 0);
