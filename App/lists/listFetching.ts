@@ -5,6 +5,7 @@ import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
 import { hasActedSince } from '../tenders/items/accountMarks';
 import { isAccountList } from '../tenders/lists/accountList';
+import { asksForPreference } from '../tenders/lists/listReducers';
 import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
@@ -29,9 +30,14 @@ const questionOf = (search: SearchInfo) => {
   return search.type === 'archived' ? { ...question, year } : question;
 };
 
+/** The words are the same whatever the preferences are. */
+const isForFormerPreference = ({ tenders }: AppState, search: SearchInfo): boolean =>
+  asksForPreference(search) && (search.askedAt ?? 0) < tenders.preferenceChangedAt;
+
 /** Whether a search is the one that the list on screen would now ask. */
 const isAskedNow = (state: AppState, search: SearchInfo | undefined): boolean =>
   search !== undefined &&
+  !isForFormerPreference(state, search) &&
   deepCompareEntities(
     questionOf(search),
     questionOf(searchToSend(state, currentList(state.tenders), false, false)),

@@ -1,6 +1,10 @@
 import LoginActions from '../accounts/loginSlice';
 import { isEmptyRecord } from '../core/textMap';
+import type { ListToOpen } from '../lists/openList';
 import { onItemPress } from '../lists/switchList';
+import { goBack, keepWayBack, openListAtHome } from '../lists/wayBack';
+import { startNavigator } from '../navigation/navigatorForTest';
+import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, success } from '../root/launchForTest';
 import TendersActions from '../tenders/slice/tendersSlice';
 
@@ -139,4 +143,37 @@ test('a search in another mode is still narrowed by the preferences', async () =
   await phone.dispatch(TendersActions.setSearchItem({ searchString: 'dam' }));
   onItemPress('ALL_TENDERS');
   expect(await phone.shown()).toEqual(['dam', 'Goa']);
+});
+
+test('a first preference reaches the list that was left without any for another mode', async () => {
+  const phone = await start();
+  onItemPress('TENDERS_RESULTS');
+  await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
+  onItemPress('ALL_TENDERS');
+  expect(await phone.shown()).toEqual(['dam']);
+});
+
+test.each<[string, readonly string[], Partial<ListToOpen>]>([
+  ['another list', ['Goa'], { filters: { KEYWORD: 'road' } }],
+  ['the same list', ['Goa'], { isPreference: true }],
+  ['the same list, without any before', [], { isPreference: true }],
+])('the way back finds the preferences that were changed above %s', async (_, before, above) => {
+  const phone = await start(...before);
+  startNavigator();
+  rootNavigation.navigate('Account');
+  openListAtHome({ tenderMode: 'ALL_TENDERS', filters: {}, ...above });
+  await phone.shown();
+  await phone.follow('bridge', ...before);
+  await phone.shown();
+  goBack();
+  keepWayBack();
+  expect(await phone.shown()).toEqual(['bridge', ...before]);
+  // Once is enough.
+  openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { KEYWORD: 'dam' } });
+  await phone.shown();
+  const asked = phone.asked.length;
+  goBack();
+  keepWayBack();
+  expect([await phone.shown(), phone.asked.length]).toEqual([['bridge', ...before], asked]);
 });

@@ -1,5 +1,5 @@
 import type { ListKind } from '../../core/Constants';
-import type { Handlers } from '../../core/store/slices';
+import { type Handlers, storeFields } from '../../core/store/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
 import {
   convertFilterObject,
@@ -133,7 +133,11 @@ const withPassthrough = (
 });
 
 /** Without filters of its own, a search is answered with the account's preferences. */
-const asksForPreference = ({ isPreference = false, filterId, filter }: SearchInfo): boolean =>
+export const asksForPreference = ({
+  isPreference = false,
+  filterId,
+  filter,
+}: SearchInfo): boolean =>
   isPreference && !filterId && isEmptyRecord(removeEmptyFilters(filterLists(filter)));
 
 /**
@@ -161,7 +165,10 @@ const readEcho = (
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
     filters: withLaterEdits(warm, list, applied.filters),
-    preferredFilters: asksForPreference(search) ? applied.appliedFilters : state.preferredFilters,
+    ...(asksForPreference(search) && {
+      preferredFilters: applied.appliedFilters,
+      preferenceAskedAt: search.askedAt ?? 0,
+    }),
     // Who leaves the filter screen without applying goes back to these.
     filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
   };
@@ -315,6 +322,7 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_SUCCESS: storeFirstPage,
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   TENDERS_FAILURE: fail,
+  NOTE_PREFERENCE_CHANGE: storeFields('preferenceChangedAt'),
   REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
     markFetching(state, listOf(state, tenderType, tenderMode), isFetching),

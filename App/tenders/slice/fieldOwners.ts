@@ -39,6 +39,8 @@ const FIELD_OWNERS = {
 
   interestChanged: 'account',
   preferredFilters: 'account',
+  preferenceAskedAt: 'account',
+  preferenceChangedAt: 'account',
   initialFilter: 'account',
   tenderDetailDataForFilterChips: 'account',
   userClickedToSavePreference: 'account',

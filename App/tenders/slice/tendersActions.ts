@@ -127,6 +127,7 @@ const { creators, types } = createActions('tenders', {
   clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
+  notePreferenceChange: (preferenceChangedAt: number) => ({ preferenceChangedAt }),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
 

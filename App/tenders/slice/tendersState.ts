@@ -118,6 +118,10 @@ interface FiltersState {
   readonly isPreference: boolean;
   /** The filters that the account's preferences last came to, when nobody had chosen any. */
   readonly preferredFilters: FilterMap;
+  /** When the list last asked what they come to. Both times are epoch milliseconds. */
+  readonly preferenceAskedAt: number;
+  /** When the user last changed them. */
+  readonly preferenceChangedAt: number;
   /** The saved filter in use. */
   readonly filterId: string | null;
   readonly selectedTenderFilterName: FilterKey;
@@ -263,6 +267,8 @@ const FILTERS_STATE: FiltersState = {
   isAnyFilterChanged: false,
   isPreference: true,
   preferredFilters: {},
+  preferenceAskedAt: 0,
+  preferenceChangedAt: 0,
   filterId: null,
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,
