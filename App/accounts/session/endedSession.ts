@@ -5,17 +5,23 @@ import type { SearchItem } from '../../tenders/lists/searchTypes';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { RoleDetail } from '../accountTypes';
 
-/** A session that the server ended, and what its user was looking for. */
-export interface EndedSession {
-  readonly accountId?: string;
+interface Sought {
   readonly searchItem: SearchItem;
   readonly filters: FilterMap;
 }
 
+/** A session that the server ended, and what its user was looking for in each list that was open. */
+export interface EndedSession {
+  readonly accountId?: string;
+  readonly lists: readonly Sought[];
+}
+
 export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): EndedSession => ({
   accountId,
-  searchItem: tenders.searchItem,
-  filters: setSearchItem(tenders, {}).filters,
+  lists: [tenders, ...tenders.leftLists.map(({ before }) => before)].map((list) => ({
+    searchItem: list.searchItem,
+    filters: setSearchItem(list, {}).filters,
+  })),
 });
 
 /** A list that nothing else narrows is that of the preferences, also where a visitor has emptied it. */
@@ -28,14 +34,14 @@ export const withPreference = (tenders: TendersState): TendersState =>
  * The lists without what the user of an ended session was looking for. What somebody has searched
  * and filtered for since is their own, and stays.
  */
-export const withoutSearchOf = (
-  { searchItem, filters }: EndedSession,
-  tenders: TendersState,
-): TendersState => {
+export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState): TendersState => {
   const unsearched = setSearchItem(tenders, {});
-  const own = filtersBeyond(unsearched, filters);
+  const own = lists.reduce(
+    (filters, list) => filtersBeyond({ ...unsearched, filters }, list.filters),
+    unsearched.filters,
+  );
   const filtered = withPreference(applyFilters({ ...unsearched, filters: own }));
-  return tenders.searchItem === searchItem
+  return lists.some(({ searchItem }) => searchItem === tenders.searchItem)
     ? filtered
     : setSearchItem(filtered, { searchItem: tenders.searchItem });
 };

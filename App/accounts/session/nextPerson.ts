@@ -7,7 +7,7 @@ import LoginActions from '../loginSlice';
 export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
-  // Nor does the way back lead to what somebody else has seen.
-  yield* put(TendersActions.setStateExplicitly({ leftLists: [] }, true));
+  // Nor does the way back lead to what somebody else has seen, and nobody has named the list.
+  yield* put(TendersActions.setStateExplicitly({ leftLists: [], namedMode: undefined }, true));
   yield* put(LoginActions.nextPerson());
 }
