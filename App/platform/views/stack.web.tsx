@@ -47,7 +47,7 @@ const isLost = (): boolean => {
  * Who comes back to a screen with the keyboard goes on where they left it, not at its top. A new
  * screen takes the focus itself, which would else stay behind on what it covers.
  */
-const useKeptFocus = (top: string | undefined) => {
+const useKeptFocus = (top: string | undefined, routes: readonly { readonly key: string }[]) => {
   const left = useRef(new Map<string, HTMLElement>());
   const screen = useRef<View>(null);
   const isStart = useRef(true);
@@ -70,6 +70,11 @@ const useKeptFocus = (top: string | undefined) => {
       screens.set(top, focused);
     };
   }, [top]);
+  useEffect(() => {
+    // One element holds on to all of its screen.
+    for (const key of left.current.keys())
+      if (!routes.some((route) => route.key === key)) left.current.delete(key);
+  }, [routes]);
   return screen;
 };
 
@@ -91,7 +96,7 @@ const Stack = ({
     NativeStackNavigationEventMap
   >(StackRouter, { initialRouteName, children, screenOptions, screenLayout });
   const top = state.routes[state.index]?.key;
-  const screen = useKeptFocus(top);
+  const screen = useKeptFocus(top, state.routes);
   return render(
     <View style={styles.stack}>
       {state.routes.map((route, index) => {
