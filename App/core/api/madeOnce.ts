@@ -1,5 +1,5 @@
 import { memoryOwner } from '../store/processSlots';
-import { type ApiResponse, withPayload } from './reply';
+import { type ApiResponse, isRefusal, withPayload } from './reply';
 
 interface Rules<Wish, Held> {
   /** The user still asks for the same; what is wanted of it may have changed. */
@@ -17,9 +17,6 @@ interface Request<Wish, Held, Payload> {
   /** Goes on with what was found. */
   readonly ask: (held?: Held) => Promise<ApiResponse<Payload>>;
 }
-
-const isRefusal = ({ ok, status = 0, data }: ApiResponse): boolean =>
-  data?.success === false || (!ok && status >= 400 && status < 500);
 
 /** A connection or a gateway that failed on the way leaves open what became of the request. */
 const isGranted = (reply: ApiResponse): boolean =>

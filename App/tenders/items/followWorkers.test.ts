@@ -79,6 +79,7 @@ test('quick taps on several items are each seen to', async () => {
 test.each([
   ['granted', success(), ['follow', 'unfollow']],
   ['refused', refused, ['follow']],
+  ['not answered', { ok: false }, ['follow', 'unfollow']],
 ])('the last wish for an item wins when the first is %s', async (_, reply, asked) => {
   const app = await open();
   await app.follow('t1');

@@ -5,7 +5,7 @@ import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { getTenderInfo } from '../../analytics/itemInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import { apiCall } from '../../core/api/apiCall';
-import { isCompanyMissing } from '../../core/api/reply';
+import { isCompanyMissing, isRefusal } from '../../core/api/reply';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -36,7 +36,8 @@ const itemOf = ({ tender, tenderMode }: Wish) => {
  */
 function* fulfil(api: SearchEndpoints, wishes: Wishes, first: Wish) {
   const { id, isBidAward, key } = itemOf(first);
-  let isFollowed = !first.add;
+  /** Nobody knows it after an answer was lost. */
+  let isFollowed: boolean | undefined = !first.add;
   let granted: Wish | undefined;
   let wish = first;
   while (wish.add !== isFollowed) {
@@ -46,12 +47,12 @@ function* fulfil(api: SearchEndpoints, wishes: Wishes, first: Wish) {
       isFollowed = wish.add;
       granted = wish;
     } else if (latest.add === wish.add) {
-      yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, isFollowed));
+      yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, !wish.add));
       const message = wish.add ? 'Not able to save.' : 'Not able to unsave.';
       // The dialog that asks for the company says why.
       if (!isCompanyMissing(reply)) yield* put(SnackBarActions.showErrorShort(message));
       return granted;
-    }
+    } else if (!isRefusal(reply)) isFollowed = undefined;
     wish = latest;
   }
   return granted;
