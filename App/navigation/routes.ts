@@ -48,7 +48,9 @@ export type RootParams = {
     readonly shouldHandleUrl?: boolean;
     readonly onLoadUrl?: (url: string) => void;
   };
-  WelcomeScreen: { readonly mode?: string; readonly subMode?: string; readonly screen?: string };
+  WelcomeScreen:
+    | { readonly mode?: string; readonly subMode?: string; readonly screen?: string }
+    | undefined;
   AddContract: {
     readonly page?: string;
     readonly contractId?: string;
