@@ -43,6 +43,12 @@ test.each<[string, string, Environment, readonly string[]]>([
     ['API_URL with "https://"'],
   ],
   [
+    'a version in place of a build number',
+    'expo prebuild -p android',
+    { ...SETTINGS, BUILD_NUMBER: '1.0.3' },
+    ['ANDROID_PACKAGE', 'BUILD_NUMBER as a whole number'],
+  ],
+  [
     'a service without its other half',
     'expo prebuild --platform=android',
     { ...SETTINGS, ...ANDROID, ...PARTNERS },

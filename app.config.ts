@@ -116,6 +116,9 @@ if (isRelease && (isPrebuild || isProduction)) {
     .filter(([name, { release }]) => release === NEEDED && !isSet(name))
     .map(([name]) => name);
   if (isSet('API_URL') && !hasReleaseBackend) missing.unshift('API_URL with "https://"');
+  if (isSet('BUILD_NUMBER') && !/^[1-9]\d*$/.test(process.env.BUILD_NUMBER ?? '')) {
+    missing.push('BUILD_NUMBER as a whole number');
+  }
   if (missing.length > 0) {
     throw new Error(
       `A release needs these settings, too: ${missing.join(', ')}. The README says what they mean. ` +
@@ -187,13 +190,20 @@ const withPublicFolders: ConfigPlugin = (plain) =>
     return mod;
   });
 
+const RELEASE_RULES = "apply from: '../../native/release.gradle'";
+
+/** A prebuild that doesn't clean finds the file as the last one left it. */
 const withReleaseRules: ConfigPlugin = (plain) =>
   withAppBuildGradle(plain, (mod) => {
-    mod.modResults.contents += "\napply from: '../../native/release.gradle'\n";
+    const { modResults: gradle } = mod;
+    if (!gradle.contents.includes(RELEASE_RULES)) gradle.contents += `\n${RELEASE_RULES}\n`;
     return mod;
   });
 
-/** Both systems say whether an app is installed only for those named in the build. */
+/**
+ * Both systems say whether an app is installed only for those named in the build. The plugin writes
+ * them with expo-build-properties, which it doesn't bring along: that is why we install it.
+ */
 const sharing: [string, object] = [
   'react-native-share',
   { ios: ['whatsapp', 'twitter'], android: ['com.whatsapp', 'com.twitter.android'] },
@@ -268,7 +278,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
   plugins: [
     ['expo-font', fonts],
-    'expo-secure-store',
+    // Nothing is kept behind Face ID.
+    ['expo-secure-store', { faceIDPermission: false }],
     sharing,
     notifications,
     splashScreen,
