@@ -46,6 +46,8 @@ export interface ContractState {
   readonly fetchingDocumentConfig: boolean;
   readonly fetchingDocumentConfigError: string | null;
   readonly contractInfo: ContractInfo;
+  /** The contracts that have been edited, by their ids, as the server last sent them. */
+  readonly editedContracts: TextMap<ContractDetail>;
   readonly isCreatingContract: boolean;
   readonly creatingContractError: string | null;
   readonly isUpdatingContract: boolean;
@@ -77,6 +79,7 @@ export const INITIAL_STATE: ContractState = {
   fetchingDocumentConfig: false,
   fetchingDocumentConfigError: null,
   contractInfo: {},
+  editedContracts: {},
   isCreatingContract: false,
   creatingContractError: null,
   isUpdatingContract: false,
@@ -181,6 +184,11 @@ const endDetailFetch = (state: ContractState, contractId: string): ContractState
   isAnyContractDetailIsFetching: false,
 });
 
+const withEdited = (state: ContractState, contract: ContractDetail): ContractState => ({
+  ...state,
+  editedContracts: withValue(state.editedContracts, contract.contractId ?? '', contract),
+});
+
 export const reducer = createReducer<ContractState, ContractAction>(
   INITIAL_STATE,
   {
@@ -211,7 +219,7 @@ export const reducer = createReducer<ContractState, ContractAction>(
     CREATE_CONTRACT_FAILURE: creation.fail,
     UPDATE_CONTRACT: update.start,
     UPDATE_CONTRACT_SUCCESS: (state, { payload }) =>
-      update.succeed(state, { contractInfo: { payload } }),
+      update.succeed(withEdited(state, payload), { contractInfo: { payload } }),
     UPDATE_CONTRACT_FAILURE: update.fail,
     EMPTY_CONTRACT_INFO: (state) => ({ ...state, contractInfo: {}, isUpdatingContract: false }),
 
@@ -224,7 +232,7 @@ export const reducer = createReducer<ContractState, ContractAction>(
       isAnyContractDetailIsFetching: true,
     }),
     FETCH_CONTRACT_DETAIL_SUCCESS: (state, { payload, contractId }) => ({
-      ...endDetailFetch(state, contractId),
+      ...endDetailFetch(withEdited(state, payload), contractId),
       contractInfo: payload,
     }),
     FETCH_CONTRACT_DETAIL_FAILURE: (state, { error, contractId }) => ({

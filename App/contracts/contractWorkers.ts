@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handleRequest } from '../core/api/handleRequest';
 import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
 import { ownValue } from '../core/textMap';
@@ -128,9 +129,12 @@ export function* fetchContractDetail(
   action: ActionOf<'fetchContractDetail'>,
 ) {
   const { contractId } = action;
+  const edited = () => ownValue(appStore().getState().contract.editedContracts, contractId);
+  const before = edited();
   yield* handleRequest(action, {
     ask: () => api.getContractDetail(contractId),
-    read: (reply) => reply?.contract,
+    // What a step has saved meanwhile is newer than the reply.
+    read: (reply) => (edited() === before ? reply?.contract : edited()),
     succeeded: (contract) => ContractActions.fetchContractDetailSuccess(contract, contractId),
     failed: (error) => ContractActions.fetchContractDetailFailure(error, contractId),
     fallback: 'Some error occured fetching contract',

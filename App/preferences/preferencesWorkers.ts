@@ -121,27 +121,22 @@ export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) 
 }
 
 /** Empties one kind. */
-export function* resetPreference(
-  api: PreferenceEndpoints,
-  { preferenceKey, eventKey }: Dispatched<'resetPreference'>,
-) {
+export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'resetPreference'>) {
+  const { preferenceKey, eventKey } = action;
   const { apiKey = preferenceKey } =
     PREFERENCE_KINDS.find(({ key }) => key === preferenceKey) ?? {};
   const nothing = isRangeKey(preferenceKey) ? { first: 0, second: 0 } : [];
-  yield* handleRequest(
-    {},
-    {
-      ask: () => api.savePreference(apiKey, nothing, false, true),
-      read: whole,
-      succeeded: (preference) => [
-        PreferencesActions.resetPreferenceSuccess(preferenceKey),
-        LoginActions.fetchPrefsSuccess(preference),
-      ],
-      failed: (error) => PreferencesActions.resetPreferenceFailure(preferenceKey, error),
-      fallback: SOME_ERROR,
-      tellsFailure: true,
-    },
-  );
+  yield* handleRequest(action, {
+    ask: () => api.savePreference(apiKey, nothing, false, true),
+    read: whole,
+    succeeded: (preference) => [
+      PreferencesActions.resetPreferenceSuccess(preferenceKey),
+      LoginActions.fetchPrefsSuccess(preference),
+    ],
+    failed: (error) => PreferencesActions.resetPreferenceFailure(preferenceKey, error),
+    fallback: SOME_ERROR,
+    tellsFailure: true,
+  });
   recordPreferenceStep('Reset', eventKey);
 }
 

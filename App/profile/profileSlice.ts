@@ -1,4 +1,3 @@
-import type { AppUserInfo } from '../accounts/accountTypes';
 import {
   type ActionsOf,
   type Awaited,
@@ -7,6 +6,7 @@ import {
   storeFields,
 } from '../core/store/slices';
 import type { CompanyLead, ProfileUpdatePayload, UserOffering } from './profileTypes';
+import type { OpenedProfile } from './unchangedFields';
 
 declare module '../core/store/AppState' {
   interface AppState {
@@ -36,8 +36,7 @@ interface ProfileRequest extends Awaited {
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
-  /** What the form was opened with. */
-  readonly opened?: AppUserInfo;
+  readonly opened?: OpenedProfile;
 }
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
@@ -66,7 +65,7 @@ const { creators, types } = createActions('profile', {
     payload: ProfileUpdatePayload,
     mode?: ProfileRequestMode,
     dontNavigate = false,
-    opened?: AppUserInfo,
+    opened?: OpenedProfile,
   ): ProfileRequest => ({ payload, mode, dontNavigate, opened }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { onMakeRoom } from '../../platform/layers/layers';
@@ -8,14 +8,12 @@ import { getIsLoggedIn } from './sessionSelectors';
 
 /**
  * For a form that is given up by leaving it. Who is called away from it, by a message or by the end of
- * the session, hasn't given it up, and finds again what was typed; so does who left it while it was on
- * its way to the server, which may refuse it.
+ * the session, hasn't given it up, and finds again what was typed.
  */
-export const useEndOfDraft = (name?: string, isOnItsWay = false): void => {
+export const useEndOfDraft = (name?: string): void => {
   const { getState } = useStore<AppState>();
   // A sheet lies over all screens and has none.
   const screen = useContext(NavigationContext);
-  const isGivenUp = useEffectEvent(() => !isOnItsWay && getIsLoggedIn(getState()));
   useEffect(() => {
     let isCalledAway = screen?.isFocused() === false;
     const callAway = () => {
@@ -31,7 +29,7 @@ export const useEndOfDraft = (name?: string, isOnItsWay = false): void => {
     ];
     return () => {
       for (const stop of stops) stop?.();
-      if (!isCalledAway && isGivenUp()) forgetDraft(name);
+      if (!isCalledAway && getIsLoggedIn(getState())) forgetDraft(name);
     };
-  }, [name, screen]);
+  }, [getState, name, screen]);
 };

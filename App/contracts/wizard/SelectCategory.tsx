@@ -15,6 +15,7 @@ import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
 import { Loader } from '../../ui/states/Loader';
 import { Text } from '../../ui/text/Text';
+import { useAfterTwin } from '../../ui/useAfterTwin';
 import { useLater } from '../../ui/useLater';
 import ContractActions from '../contractSlice';
 import { ContractCategoryRow } from './ContractCategoryRow';
@@ -46,6 +47,7 @@ const useCategories = () => {
     },
     [dispatch],
   );
+  useAfterTwin('found categories', () => text && search(text));
   const listed = text ? state.categories : state.popularCategories;
   const isLoading = text
     ? text !== asked || state.isFetchingCategories

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
@@ -11,7 +9,7 @@ import { easeLayout } from '../../ui/easeLayout';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
-import ContractActions, { contractInHand } from '../contractSlice';
+import ContractActions from '../contractSlice';
 import {
   addRow,
   changeKind,
@@ -34,28 +32,26 @@ import { stageForm } from './stageForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
-const useKeptForm = createKeptForms<DetailForm>();
+const useKeptForm = createKeptForms<DetailForm>('details');
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
 export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
-  const info = useSelector(({ contract }: AppState) => contract.contractInfo);
-  const [contract] = useState(() => contractInHand(info));
-  const contractId = contract?.contractId;
-  const categories = getSectorNames(contract);
-  const { form, setForm, forget } = useKeptForm(
-    contractId,
-    () => getContractPayload(contract, formerCategories),
-    (opened) => {
-      const renewed = describedAnew(opened, categories);
+  const editor = useRef<RichTextHandle>(null);
+  const { contract, form, setForm, forget } = useKeptForm({
+    start: (saved) => getContractPayload(saved, formerCategories),
+    renew: (opened, saved) => {
+      const renewed = describedAnew(opened, getSectorNames(saved));
       const isRenewed =
         opened.workDescription && renewed.workDescription !== opened.workDescription;
       return isRenewed ? renewed : opened;
     },
-  );
+    onReopened: ({ workDescription }) => editor.current?.replace(workDescription),
+  });
+  const contractId = contract?.contractId;
+  const categories = getSectorNames(contract);
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, refuse, submit } = useSubmit({ stays: true });
-  const editor = useRef<RichTextHandle>(null);
 
   const describe = (changed: DetailForm): void => {
     const described = describedAnew(changed, categories);

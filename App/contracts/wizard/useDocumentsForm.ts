@@ -11,7 +11,7 @@ import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
-import ContractActions, { contractInHand } from '../contractSlice';
+import ContractActions from '../contractSlice';
 import {
   addDocument,
   addType,
@@ -29,7 +29,7 @@ import { createKeptForms } from './keptForms';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
-const useKeptForm = createKeptForms<DocumentsForm>();
+const useKeptForm = createKeptForms<DocumentsForm>('documents');
 
 /** What the phone's file chooser offers for each kind. */
 const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
@@ -50,11 +50,11 @@ const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
 export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
-  const info = useSelector(({ contract }: AppState) => contract.contractInfo);
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
-  const [contract] = useState(() => contractInHand(info));
+  const { contract, form, setForm, forget } = useKeptForm({
+    start: (saved) => documentsForm(saved, account),
+  });
   const contractId = contract?.contractId;
-  const { form, setForm, forget } = useKeptForm(contractId, () => documentsForm(contract, account));
   const latest = useRef(form);
   useEffect(() => {
     latest.current = form;

@@ -38,7 +38,8 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
    * What was typed since. The record may change meanwhile, and the page may go, also with the
    * session: it is there again until it is saved or cancelled.
    */
-  const [edits, setEdits, forget] = useDraft(draftName(`notes on ${tenderId}`, accountId));
+  const draft = useDraft(draftName(`notes on ${tenderId}`, accountId));
+  const edits = draft.typed;
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);
@@ -54,22 +55,24 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
     });
   const change = (key: string, text: string) => {
     setOpen(true);
-    setEdits((before) => withValue(before, key, text));
+    draft.type((before) => withValue(before, key, text));
     if (isInitiated.current) return;
     isInitiated.current = true;
     tell('Initiated');
   };
   const close = () => {
     setOpen(false);
-    setEdits(NO_NOTE);
+    draft.reopen();
     // The closed form is so much shorter that the screen would show what comes after it.
     page.showNotes();
   };
+  const cancel = () => {
+    draft.forget();
+    close();
+  };
   const save = async () => {
     tell('Saved');
-    await asyncDispatch(TendersActions.setUserNote(note));
-    // The page may have closed meanwhile, and then nothing else empties what is kept.
-    forget();
+    await draft.send(() => asyncDispatch(TendersActions.setUserNote(note)));
     // The server follows a tender with its first notes.
     if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
     close();
@@ -81,19 +84,20 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
   return (
     <>
       {isEditing ? (
-        <NoteForm fields={fields} note={note} onCancel={close} onChange={change} onSave={save} />
+        <NoteForm fields={fields} note={note} onCancel={cancel} onChange={change} onSave={save} />
       ) : (
         <>
           <Facts
             facts={fields.map((field) => ({
               title: field.label,
-              value: note[field.key],
+              value: stored[field.key],
               isWide: isLongField(field),
             }))}
           />
           <Button
             onPress={() => {
               setOpen(true);
+              draft.reopen();
               tell('Initiated');
             }}
             style={styles.update}

@@ -64,10 +64,11 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [selected, setSelected] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
   const draft = draftName('new filter', useSelector(getAccountId));
-  const [{ name: newName = '' }, setTyped, forget] = useDraft(draft);
+  const { typed, type, send } = useDraft(draft);
+  const { name: newName = '' } = typed;
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { isBusy, error, setError, submit } = useSubmit();
-  useEndOfDraft(draft, isBusy);
+  useEndOfDraft(draft);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
   const { filters } = offered;
@@ -86,16 +87,16 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const save = (name: string, values: Values, message: string) => {
     Keyboard.dismiss();
     return submit(
-      async () => {
-        await changeSavedFilter({
-          request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
-          flow: 'Initiated',
-          name,
-          values,
-          message,
-        });
-        forget();
-      },
+      () =>
+        send(() =>
+          changeSavedFilter({
+            request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
+            flow: 'Initiated',
+            name,
+            values,
+            message,
+          }),
+        ),
       () => later(onClose),
     );
   };
@@ -165,7 +166,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
                 isBusy={busy}
                 name={newName}
                 onChangeName={(name) => {
-                  setTyped({ name });
+                  type(() => ({ name }));
                   setError(undefined);
                 }}
                 onClose={() => choose(undefined)}

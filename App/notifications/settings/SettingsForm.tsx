@@ -12,10 +12,12 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { DataChips } from '../../ui/buttons/DataChips';
 import { FootBar } from '../../ui/FootBar';
 import { CustomSelect } from '../../ui/form/CustomSelect';
+import { createUnanswered } from '../../ui/form/unanswered';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
+import { useAfterTwin } from '../../ui/useAfterTwin';
 import {
   type AlertSettings,
   channelName,
@@ -27,17 +29,25 @@ import {
 } from './alertSettings';
 import { type EmailsHandle, OtherEmails } from './OtherEmails';
 
+const SUBJECT = 'alert settings';
+const unanswered = createUnanswered<AlertSettings>();
+
 /** How the backend tells of new tenders. What is typed here stays until the screen is left. */
 export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const { preference, isIndianUser } = useSelector(({ login }: AppState) => login);
   const media = mediaFor(isIndianUser);
   const [medium, setMedium] = useState(() => firstMedium(preference, media));
-  const [settings, setSettings] = useState(() => readSettings(preference, isIndianUser));
+  const savedLast = () =>
+    unanswered.about(SUBJECT).at(-1) ?? readSettings(preference, isIndianUser);
+  const [saved, setSaved] = useState(savedLast);
+  const [changes, setChanges] = useState<Partial<AlertSettings>>({});
+  useAfterTwin(SUBJECT, () => setSaved(savedLast()));
+  const settings = { ...saved, ...changes };
   const { isBusy, error, submit } = useSubmit({ stays: true });
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
-  const change = (changed: Partial<AlertSettings>) => setSettings({ ...settings, ...changed });
+  const change = (changed: Partial<AlertSettings>) => setChanges({ ...changes, ...changed });
   const addMedium = (value: string) => {
     setMedium(value);
     change({ channels: [...new Set([...channels, value])] });
@@ -48,8 +58,13 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const save = () => {
     const taken = emails.current?.take();
     if (!taken) return;
-    const payload = payloadOf({ ...settings, otherEmailIds: taken });
-    void submit(() => asyncDispatch(PreferencesActions.saveNotificationChannel(payload)));
+    const wanted = { ...settings, otherEmailIds: taken };
+    const request = PreferencesActions.saveNotificationChannel(payloadOf(wanted));
+    void submit(() => {
+      setSaved(wanted);
+      setChanges({});
+      return unanswered.during(SUBJECT, wanted, () => asyncDispatch(request));
+    });
   };
 
   return (

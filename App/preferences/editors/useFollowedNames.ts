@@ -1,11 +1,10 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
-import { accountId, preference } from '../../accounts/loginSlice';
+import { useSelector } from 'react-redux';
+import { preference } from '../../accounts/loginSlice';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
-import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { joinValues, splitValues } from '../../core/valueList';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import {
   type ChoiceChange,
@@ -13,11 +12,11 @@ import {
   joinChanges,
   withChange,
 } from '../../ui/choices/tickRules';
-import { draftName, draftOf, forgetDraft, keepDraft } from '../../ui/form/drafts';
-import { useReadableState } from '../../ui/form/useReadableState';
+import { draftName, useDraft } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
+import { changeOfDraft, draftOfChange } from './namesChange';
 import { spelledLike } from './rowOrder';
 
 type Kind = (typeof PREFERENCES_MAP)['LOCATION' | 'AUTHORITY' | 'KEYWORD'];
@@ -34,24 +33,6 @@ interface Editor {
 
 const NONE: readonly string[] = [];
 
-const kept = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
-
-/** The change, which is there again after a new sign-in if the session ended in the middle of it. */
-const useChange = (field: string, isOnItsWay: boolean) => {
-  const { getState } = useStore<AppState>();
-  const [draft] = useState(() => draftName(field, accountId(getState().login)));
-  const state = useReadableState((): ChoiceChange => {
-    const { add, remove } = draftOf(draft);
-    return { add: kept(add), remove: kept(remove) };
-  });
-  const change = state.value;
-  useEffect(() => {
-    keepDraft(draft, { add: joinValues(change.add), remove: joinValues(change.remove) });
-  }, [draft, change]);
-  useEndOfDraft(draft, isOnItsWay);
-  return { ...state, forget: () => forgetDraft(draft) };
-};
-
 /**
  * A list of names that the account follows, while it is edited. What the user changes is kept
  * apart from the stored list, so that it stays when a newer one arrives.
@@ -59,7 +40,9 @@ const useChange = (field: string, isOnItsWay: boolean) => {
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
   const { isBusy, error, refuse, submit } = useSubmit();
-  const { value: change, change: setChange, read, forget } = useChange(kind.field, isBusy);
+  const draft = draftName(kind.field, useSelector(getAccountId));
+  const { typed, read, type, send } = useDraft(draft, { about: kind.field });
+  useEndOfDraft(draft);
   const close = useCloseScreen();
   const isSaved = useRef(false);
 
@@ -74,7 +57,7 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     (made: ChoiceChange) => order?.(stored, made) ?? [...withChange(new Set(stored), made)],
     [order, stored],
   );
-  const names = useMemo(() => namesAfter(change), [namesAfter, change]);
+  const names = useMemo(() => namesAfter(changeOfDraft(typed)), [namesAfter, typed]);
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
@@ -87,18 +70,20 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
       (press: (chosen: Chosen) => ChoiceChange) => {
         // The save doesn't take it along any more.
         if (isBusy) return;
-        setChange((before) => joinChanges(before, press(withChange(new Set(stored), before))));
+        const before = changeOfDraft(read());
+        type(() => draftOfChange(joinChanges(before, press(withChange(new Set(stored), before)))));
       },
-      [isBusy, stored, setChange],
+      [isBusy, stored, read, type],
     ),
     submit: () => {
       Keyboard.dismiss();
-      const saved = namesAfter(read());
+      const change = changeOfDraft(read());
+      const saved = namesAfter(change);
+      // All that the user has touched counts as changed, also where it is as stored again: a save
+      // that is still on its way may be about to turn it round.
+      const opened = withChange(new Set(stored), { add: change.remove, remove: change.add });
       void submit(
-        async () => {
-          await asyncDispatch(save(saved, stored));
-          forget();
-        },
+        () => send(() => asyncDispatch(save(saved, [...opened]))),
         () => {
           isSaved.current = true;
           close();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { UserPreference } from '../../accounts/accountTypes';
 import type { AppState } from '../../core/store/AppState';
 import { showAlert } from '../../platform/views/alert';
@@ -10,6 +10,7 @@ import { Icon } from '../../ui/Icon';
 import { Loader } from '../../ui/states/Loader';
 import { TitledCard } from '../../ui/TitledCard';
 import { Text } from '../../ui/text/Text';
+import { allNames, dispatchRemoval } from '../editors/namesChange';
 import { FollowedChips } from '../FollowedChips';
 import PreferencesActions from '../preferencesSlice';
 import { type CARDS, chipsOf, isBlank } from './preferenceCards';
@@ -24,21 +25,25 @@ interface Props {
 /** One kind of preference, with the ways to change it. */
 export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) => {
   const { kind, icon, noData } = card;
-  const { title, key, eventKey } = kind;
-  const dispatch = useDispatch();
+  const { title, key, eventKey, field } = kind;
   const isResetting = useSelector(
     ({ preferences }: AppState) => preferences.resettingPreference[key],
   );
   const chips = chipsOf(kind, preference);
   const blank = isBlank(kind, preference);
 
+  const reset = () =>
+    // The worker tells of a failure.
+    dispatchRemoval(PreferencesActions.resetPreference(key, eventKey), allNames(field)).catch(
+      () => {},
+    );
   const askToReset = () =>
     showAlert('Preferences', `Are you sure you want to reset ${title} preferences.`, [
       { text: 'Cancel', style: 'cancel' },
       {
         text: 'Reset',
         style: 'destructive',
-        onPress: () => dispatch(PreferencesActions.resetPreference(key, eventKey)),
+        onPress: reset,
       },
     ]);
 

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
-import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Spinner } from '../../ui/states/Spinner';
+import { allNames, dispatchRemoval } from '../editors/namesChange';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 
 const clear = async (): Promise<void> => {
   try {
-    await asyncDispatch(PreferencesActions.clearAllPreferences());
+    await dispatchRemoval(PreferencesActions.clearAllPreferences(), allNames());
   } catch {
     // The worker has told the user.
   }

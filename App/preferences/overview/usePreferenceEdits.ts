@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { UserPreference } from '../../accounts/accountTypes';
 import { preference } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import { asyncDispatch } from '../../core/store/StoreUtil';
+import { dispatchRemoval } from '../editors/namesChange';
 import type { PreferenceKind } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
@@ -48,7 +48,10 @@ export const usePreferenceEdits = () => {
       // The next press may come before the spinner is drawn.
       if (isApplyingAll(getState())) return;
       try {
-        await asyncDispatch(PreferencesActions.applyAllPreferences(edits.removals));
+        await dispatchRemoval(
+          PreferencesActions.applyAllPreferences(edits.removals),
+          edits.removals,
+        );
         recordPreferenceStep('Apply All', 'all', valuesOf(edited));
       } catch {
         // The user has been told; what the server holds shows again.

@@ -36,14 +36,14 @@ const RangeForm = ({ kind, onClose }: Props) => {
   const stored = useSelector(preference)[key];
   const [opened] = useState(() => openRange(stored));
   const draft = draftName(`range of ${key}`, useSelector(getAccountId));
-  const [typed, setTyped, forget] = useDraft(draft);
+  const { typed, type, send } = useDraft(draft);
   const edit = rangeOfDraft(typed, opened);
   // Messages come with the first attempt and follow every change from then on.
   const [isTested, setIsTested] = useState(false);
   const { range, errors: found } = readRange(edit, opened);
   const errors = (isTested && found) || {};
   const { isBusy, error: refusal, refuse, submit } = useSubmit();
-  useEndOfDraft(draft, isBusy);
+  useEndOfDraft(draft);
   const isSaved = useRef(false);
   useEffect(
     () => () => {
@@ -53,7 +53,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
   );
 
   const change = (changed: Partial<RangeEdit>) =>
-    setTyped((before) => draftOfRange({ ...rangeOfDraft(before, opened), ...changed }));
+    type((before) => draftOfRange({ ...rangeOfDraft(before, opened), ...changed }));
   const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();
@@ -64,10 +64,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
     }
     const { first, second } = range;
     void submit(
-      async () => {
-        await asyncDispatch(PreferencesActions.savePreference(key, first, second));
-        forget();
-      },
+      () => send(() => asyncDispatch(PreferencesActions.savePreference(key, first, second))),
       () => {
         isSaved.current = true;
         onClose();

@@ -11,6 +11,7 @@ import { formStylesheet } from '../../ui/form/formStylesheet';
 import { type Problems, useFields } from '../../ui/form/useFields';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
+import { PROFILE } from '../unchangedFields';
 
 interface Company {
   readonly companyName: string;
@@ -31,7 +32,12 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   const form = useFields<Company>(
     { companyName, gstNumber },
     // What was typed is there again when the card is closed and opened.
-    { problemsOf, subjects: SUBJECTS, draft: draftName('needed company', account?.accountId) },
+    {
+      problemsOf,
+      subjects: SUBJECTS,
+      draft: draftName('needed company', account?.accountId),
+      about: PROFILE,
+    },
   );
   const submit = () => {
     Keyboard.dismiss();

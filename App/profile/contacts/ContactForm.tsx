@@ -20,6 +20,7 @@ import { ScreenView } from '../../ui/ScreenView';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
+import { PROFILE } from '../unchangedFields';
 import {
   type ContactValues,
   cleanContact,
@@ -80,16 +81,18 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
     draft,
+    about: isOwn ? PROFILE : undefined,
     isNew: mode === 'ADD',
   });
-  useEndOfDraft(draft, form.isBusy);
+  useEndOfDraft(draft);
   const save = async (values: Values): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);
     if (isOwn) {
       const number = shown.includes('mobile') ? { mobile } : {};
       const payload = { designation, name, ...number, email, countryCode };
+      const showed = { info: opened, typed: form.typed };
       await asyncDispatch(
-        ProfileActions.profileRequest(payload, 'profileIncomplete', false, opened),
+        ProfileActions.profileRequest(payload, 'profileIncomplete', false, showed),
       );
       return;
     }

@@ -25,6 +25,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
+import { PROFILE } from '../unchangedFields';
 import {
   cleaned,
   type DetailsMode,
@@ -77,15 +78,17 @@ export const ProfileDetails = ({
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
     draft,
+    about: PROFILE,
   });
-  useEndOfDraft(draft, form.isBusy);
+  useEndOfDraft(draft);
   const { field, change, isBusy, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 
   const save = () => {
     Keyboard.dismiss();
+    const showed = { info: opened, typed: form.typed };
     form.submit(
-      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true, opened)),
+      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true, showed)),
       onLeave,
     );
   };

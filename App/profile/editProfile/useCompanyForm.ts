@@ -9,6 +9,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import ProfileActions from '../profileSlice';
+import { PROFILE } from '../unchangedFields';
 import {
   type CompanyValues,
   companyFields,
@@ -35,8 +36,9 @@ export const useCompanyForm = (onClose: () => void) => {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
     draft,
+    about: PROFILE,
   });
-  useEndOfDraft(draft, fields.isBusy);
+  useEndOfDraft(draft);
   const registry = useGstLookup(info.gstInfo);
 
   /** What stood in the form when the number was typed. All of a draft is the user's own. */
@@ -52,8 +54,9 @@ export const useCompanyForm = (onClose: () => void) => {
     const found = await registry.confirm(typed.gstNumber, stored.gstNumber);
     const values = found && !isFilledIn ? complete(typed, found) : typed;
     const payload = companyPayload(info, values, isIndianUser, found);
+    const showed = { info: opened, typed: fields.typed };
     return asyncDispatch(
-      ProfileActions.profileRequest(payload, 'profileIncomplete', false, opened),
+      ProfileActions.profileRequest(payload, 'profileIncomplete', false, showed),
     );
   };
 

@@ -1,8 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { onMakeRoom } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { IconButton } from '../../ui/buttons/IconButton';
@@ -17,7 +18,7 @@ import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { FoundOfferings } from './FoundOfferings';
 import { OfferingRow } from './OfferingRow';
-import { MOST_OFFERINGS, pick, readSearch, unpick } from './offeringPicks';
+import { MOST_OFFERINGS, pick, readSearch, unpick, withRefused } from './offeringPicks';
 import { useOfferingSearch } from './useOfferingSearch';
 
 type Offerings = readonly UserOffering[];
@@ -70,16 +71,19 @@ interface Props {
   readonly picked: Offerings;
   readonly onPick: (change: (picked: Offerings) => Offerings) => void;
   readonly onClose: () => void;
+  /** A message closes the sheet, and what was picked hasn't been sent. */
+  readonly onCalledAway: () => void;
 }
 
 /** Finds what a company offers by name or code, and adds what was picked to its profile. */
-export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
+export const OfferingPicker = ({ picked, onPick, onClose, onCalledAway }: Props) => {
   const held = useSelector(({ profile }: AppState) => profile.userOfferings);
   const search = useOfferingSearch();
   const { isBusy, error, setError, submit } = useSubmit();
   /** The message is about what stands in the search field. */
   const [isSearchWrong, setSearchWrong] = useState(false);
   const isFull = held.length >= MOST_OFFERINGS;
+  useEffect(() => (isBusy ? undefined : onMakeRoom(onCalledAway)), [isBusy, onCalledAway]);
 
   const change = useCallback(
     (step: (picked: Offerings) => Offerings) => {
@@ -107,7 +111,7 @@ export const OfferingPicker = ({ picked, onPick, onClose }: Props) => {
           await addAll(sent);
         } catch (reason) {
           // Who has closed the sheet meanwhile finds them there again.
-          onPick((now) => (now.length > 0 ? now : sent));
+          onPick((now) => withRefused(now, sent));
           throw reason;
         }
       };

@@ -15,7 +15,7 @@ interface Picks {
 
 const NONE: readonly UserOffering[] = [];
 
-/** Picks that an end of the session closed are there again for the same account. */
+/** Picks that a message or an end of the session closed are there again for the same account. */
 const usePicks = () => {
   const accountId = useSelector(({ login }: AppState) => login.account?.accountId);
   const [{ accountId: owner, offerings }, setPicks] = useState<Picks>({ offerings: NONE });
@@ -37,6 +37,10 @@ export const RenderOfferings = () => {
   const isOpen = useSelector(({ profile }: AppState) => profile.offeringModalVisible);
   const { picked, change } = usePicks();
   const isLeft = useRef(false);
+  const isCalledAway = useRef(false);
+  const callAway = useCallback(() => {
+    isCalledAway.current = true;
+  }, []);
 
   const close = () => {
     isLeft.current = true;
@@ -46,14 +50,16 @@ export const RenderOfferings = () => {
   };
   const goOn = () => {
     // The end of a session hides the sheet, too.
-    if (!isLeft.current) return;
+    const isDone = isLeft.current && !isCalledAway.current;
     isLeft.current = false;
+    isCalledAway.current = false;
+    if (!isDone) return;
     change(() => NONE);
     dispatch(LoginActions.setGstConfirmationModalOpen(true));
   };
   return (
     <ProfileSheet isOpen={isOpen} label="Add Company Offerings" onGone={goOn} onLeave={close}>
-      <OfferingPicker onClose={close} onPick={change} picked={picked} />
+      <OfferingPicker onCalledAway={callAway} onClose={close} onPick={change} picked={picked} />
     </ProfileSheet>
   );
 };

@@ -16,6 +16,15 @@ export const pick = (picked: Offerings, offering: UserOffering): Offerings => [
 
 export const unpick = without;
 
+const isAmong =
+  (picked: Offerings) =>
+  ({ offeringId }: UserOffering): boolean =>
+    picked.some((one) => one.offeringId === offeringId);
+
+/** What was refused joins what was picked since. Who still has any of it before them has seen to it. */
+export const withRefused = (picked: Offerings, refused: Offerings): Offerings =>
+  refused.some(isAmong(picked)) ? picked : [...picked, ...refused];
+
 interface Search {
   readonly text: string;
   readonly state: string;
@@ -30,10 +39,8 @@ export const readSearch = (
   { text, state, found }: Search,
   picked: Offerings,
 ): { readonly offering?: UserOffering; readonly problem?: string } => {
-  const isPicked = ({ offeringId }: UserOffering) =>
-    picked.some((one) => one.offeringId === offeringId);
   if (!text.trim()) return {};
-  if (state === 'done' && found.some(isPicked)) return {};
+  if (state === 'done' && found.some(isAmong(picked))) return {};
   const [offering, ...others] = state === 'done' ? found : [];
   return offering && others.length === 0
     ? { offering }

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useDraft } from './drafts';
+import { type DraftRules, useDraft } from './drafts';
 import type { FieldProps } from './fieldProps';
 import { useSubmit } from './useSubmit';
 
@@ -8,14 +8,12 @@ type Texts<Values> = { readonly [Name in keyof Values]: string };
 /** What is wrong, by field; a field that is left out is fine. */
 export type Problems<Values> = { readonly [Name in keyof Values]?: string };
 
-interface Rules<Values> {
+interface Rules<Values> extends Pick<DraftRules, 'isNew' | 'about'> {
   readonly problemsOf: (values: Values) => Problems<Values>;
   /** The words by which a refusal of the server names a field; the message then stands there. */
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
   /** The form and its account: what was typed is there again until it was sent. */
   readonly draft?: string;
-  /** It tells the server of something new: opened again while that is on its way, it starts anew. */
-  readonly isNew?: boolean;
   /** Said to who has closed the form before it was sent. */
   readonly thanks?: string;
 }
@@ -31,10 +29,11 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   start: Values,
-  { problemsOf, subjects, draft, isNew = false, thanks }: Rules<Values>,
+  { problemsOf, subjects, draft: draftName, thanks, ...rules }: Rules<Values>,
 ) => {
   const [opened] = useState(start);
-  const [typed, setTyped, forget, recover] = useDraft(draft);
+  const draft = useDraft(draftName, { ...rules, fields: Object.keys(opened) });
+  const { typed } = draft;
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
@@ -46,7 +45,7 @@ export const useFields = <Values extends Texts<Values>>(
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
     setError(undefined);
-    setTyped((now) => ({
+    draft.type((now) => ({
       ...now,
       ...(typeof changed === 'function' ? changed({ ...opened, ...now }) : changed),
     }));
@@ -74,8 +73,10 @@ export const useFields = <Values extends Texts<Values>>(
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
+    /** The fields that hold something else than they were given, or did so meanwhile. */
+    typed: Object.keys(typed),
     /** For whoever gives up what was typed. */
-    forget,
+    forget: draft.forget,
     /** Says whether nothing is wrong, and from then on what is. */
     test,
     /** Sends the values if nothing is wrong with those that are needed, and says whether it did. */
@@ -85,17 +86,7 @@ export const useFields = <Values extends Texts<Values>>(
       needed?: (keyof Values)[],
     ): boolean => {
       if (!test(needed)) return false;
-      const sendWhole = async () => {
-        if (isNew) forget();
-        try {
-          await send(values);
-        } catch (reason) {
-          recover();
-          throw reason;
-        }
-        forget();
-      };
-      void submit(sendWhole, onSent);
+      void submit(() => draft.send(() => send(values)), onSent);
       return true;
     },
   };
