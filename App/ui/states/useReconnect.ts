@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { watchConnection } from '../../platform/device/network';
 import { useIsScreenInView } from '../../platform/layers/modalLayer';
 
@@ -8,21 +8,21 @@ import { useIsScreenInView } from '../../platform/layers/modalLayer';
  */
 export const useReconnect = (onRetry: () => void): boolean => {
   const [isOnline, setIsOnline] = useState(true);
-  const isInView = useIsScreenInView();
-  const wasOffline = useRef(false);
-  const retry = useEffectEvent(onRetry);
+  const [wasOffline, setWasOffline] = useState(false);
   useEffect(
     () =>
       watchConnection((online) => {
         setIsOnline(online);
-        if (!online) wasOffline.current = true;
+        if (!online) setWasOffline(true);
       }),
     [],
   );
+  const isDue = useIsScreenInView() && isOnline && wasOffline;
+  const retry = useEffectEvent(onRetry);
   useEffect(() => {
-    if (!isOnline || !isInView || !wasOffline.current) return;
-    wasOffline.current = false;
+    if (!isDue) return;
+    setWasOffline(false);
     retry();
-  }, [isOnline, isInView]);
+  }, [isDue]);
   return isOnline;
 };
