@@ -90,7 +90,7 @@ test('a record that was opened as soon as it scrolled into view leads back to it
 test('so does one that led to the list of its place', async () => {
   const { page } = app;
   const card = await openFarDown();
-  const place = page.getByRole('link', { name: /^[\w ]+, [\w ]+$/ });
+  const place = page.getByRole('link', { name: /^[\w ]+, [\w &]+$/ });
   // Meanwhile the earlier rows stand under the chip of the place.
   await app.control({ path: '/api/tender/v2', delayMs: 700, times: 1 });
   await place.first().click();

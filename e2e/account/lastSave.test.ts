@@ -1,0 +1,159 @@
+import type { Page } from 'playwright-core';
+import { openForPerson, type Person } from '../support/openForPerson';
+import { push } from '../support/push';
+import { until } from '../support/until';
+
+let person: Person;
+let page: Page;
+
+beforeEach(async () => {
+  person = await openForPerson({ demoToken: 'demo' });
+  page = await person.restartSignedIn();
+  await press('Account');
+});
+afterEach(() => person.close());
+
+const press = (name: string) => person.button(name).last().click();
+const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+const held = async (path: string, init?: RequestInit) =>
+  (await (await person.ask(path, { ...init, headers: { 'X-QDX-TOKEN': 'demo' } })).json()).data;
+const preference = () => held('/api/v1/user-preference');
+
+/** Holds the next save back. Gives the step that lets it through, and waits for the one after it. */
+const holdBack = async (path: string) => {
+  let letThrough = () => {};
+  const released = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  let answered = 0;
+  page.on('requestfinished', (request) => {
+    if (request.method() === 'POST' && request.url().includes(path)) answered += 1;
+  });
+  await page.route(
+    (url) => url.href.includes(path),
+    async (route) => {
+      if (route.request().method() === 'POST') await released;
+      await route.continue();
+    },
+  );
+  return (saves = 2) => {
+    letThrough();
+    return until(async () => answered >= saves);
+  };
+};
+
+test('an address that is taken back in another form, or a name in the same, stays taken back', async () => {
+  const { field } = person;
+  await press('Personal Details');
+  const [name, email] = [await field('Name').inputValue(), await field('Email').inputValue()];
+  const answer = await holdBack('account/profile');
+  await field('Name').fill('Wrong Name');
+  await field('Email').fill('wrong@example.com');
+  await press('Save');
+  await press('Go back');
+  await press('Personal Details');
+  expect(await field('Name').inputValue()).toBe('Wrong Name');
+  await field('Name').fill(name);
+  await press('Save');
+  await press('Go back');
+  await press('Edit');
+  await person.button('Edit Contact').click();
+  expect([await field('Name').inputValue(), await field('Email').inputValue()]).toEqual([
+    name,
+    'wrong@example.com',
+  ]);
+  await field('Email').fill(email);
+  await press('SUBMIT');
+  await answer(3);
+  expect(await held('/api/v1/login/account/profile', { method: 'POST', body: '{}' })).toMatchObject(
+    {
+      appUserInfoDto: { name, email },
+    },
+  );
+});
+
+test.each([
+  ['granted', {}],
+  ['refused', { status: 503 }],
+])('a state that is unticked again stays so when the first save is %s', async (_, rule) => {
+  await press('Preferences');
+  await person.control({ path: 'user-preference/location', times: 1, ...rule });
+  const answer = await holdBack('user-preference/location');
+  for (const states of [['Goa', 'Kerala'], ['Kerala']]) {
+    await press('Add Location');
+    for (const state of states) await tick(state);
+    await press('Save');
+    await press('Go back');
+  }
+  await answer();
+  expect((await preference()).locations).toEqual(['Goa']);
+});
+
+test('a keyword that is crossed out and added again stays', async () => {
+  const add = async () => {
+    await page.getByRole('button', { name: /^(Add|Edit) Keyword$/ }).click();
+    await page.getByRole('textbox').fill('bridge');
+    await press('Save');
+  };
+  await press('Preferences');
+  await add();
+  await person.button('Edit Keyword').waitFor();
+  const answer = await holdBack('user-preference');
+  await press('Remove bridge');
+  await press('Apply');
+  await add();
+  await answer();
+  expect((await preference()).keywords).toEqual(['bridge']);
+});
+
+test('the settings open with what is on its way', async () => {
+  const answer = await holdBack('notificationChannel');
+  for (const [name, value] of [
+    ['Frequency', 'WEEKLY'],
+    ['Medium', 'SMS'],
+  ] as const) {
+    await press('Notification Settings');
+    await page.getByRole('combobox', { name }).selectOption(value);
+    await press('Save');
+    await press('Go back');
+  }
+  await answer();
+  expect(await preference()).toMatchObject({
+    notificationFrequency: 'WEEKLY',
+    notificationChannels: expect.arrayContaining(['SMS']),
+  });
+});
+
+test('so do the categories of a contract', async () => {
+  await press('My Contracts');
+  const answer = await holdBack('contract/update');
+  const edit = () => person.button('Edit Contract').first().click();
+  await edit();
+  const title = await page.getByText(/^Edit Contract - /).textContent();
+  const contractId = title?.split(' - ')[1];
+  const sectors = async (): Promise<readonly { sectorName: string }[]> =>
+    (await held(`/api/v1/contract/meta/${contractId}`)).contract.sectors;
+  for (const { sectorName } of await sectors()) await press(`Remove ${sectorName}`);
+  await tick('Electrical');
+  await press('Continue');
+  await press('Go back');
+  await edit();
+  await tick('Machinery');
+  await press('Continue');
+  await answer();
+  expect(await sectors()).toEqual([{ sectorName: 'Machinery' }, { sectorName: 'Electrical' }]);
+});
+
+test('an offering that was picked is there again after a message has closed its sheet', async () => {
+  await press('Edit');
+  await press('Add Offering');
+  await person.field('Enter Name Or Code').fill('pump');
+  await press('Add Water Pumps');
+  await push(person, { title: 'New tenders', actionUri: '/goa-tenders/active' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Open' }).click();
+  await person.button('Remove Goa').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.goBack();
+  await press('Add Offering');
+  await person.button('Remove Water Pumps').waitFor();
+});
