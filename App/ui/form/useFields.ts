@@ -73,7 +73,7 @@ export const useFields = <Values extends Texts<Values>>(
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
-    /** The fields that hold something else than they were given, or did so meanwhile. */
+    /** The fields whose text was typed, in this form or for a save that it opened with. */
     typed: Object.keys(typed),
     /** For whoever gives up what was typed. */
     forget: draft.forget,
