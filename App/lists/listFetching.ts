@@ -30,7 +30,7 @@ const questionOf = (search: SearchInfo) => {
   return search.type === 'archived' ? { ...question, year } : question;
 };
 
-/** The words are the same whatever the preferences are. */
+/** A search for the preferences reads the same after they have changed. */
 const isForFormerPreference = ({ tenders }: AppState, search: SearchInfo): boolean =>
   asksForPreference(search) && (search.askedAt ?? 0) < tenders.preferenceChangedAt;
 

@@ -47,6 +47,12 @@ const open = async (...followed: readonly string[]) => {
       keywords = others;
       await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
     },
+    /** A fetch finds them on the server before their save is answered. */
+    find: async (...others: readonly string[]) => {
+      keywords = others;
+      const found = { keywords, isPreferenceFromLoginFetched: true };
+      await phone.dispatch(LoginActions.fetchPrefsSuccess(found));
+    },
     shown: async () => {
       await phone.pass(5000);
       const { KEYWORD, LOCATION_STRING } = phone.state().tenders.appliedFilters;
@@ -67,6 +73,14 @@ test('the list follows each change of the preferences, also one made before it h
   await phone.follow('road', 'dam');
   await phone.follow('road', 'dam', 'canal');
   expect(await phone.shown()).toEqual(['road', 'dam', 'canal']);
+});
+
+test('it follows a slow save, also one whose change a fetch has brought before its answer', async () => {
+  const phone = await start('road');
+  await phone.find('dam');
+  expect(await phone.shown()).toEqual(['road']);
+  await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
 });
 
 const narrow = [

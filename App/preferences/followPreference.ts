@@ -1,14 +1,19 @@
 import { put, select, take } from 'typed-redux-saga';
+import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions, { LoginTypes, preference } from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
+import { isEmptyRecord } from '../core/textMap';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import TendersActions, { TendersTypes } from '../tenders/slice/tendersSlice';
 import { withChangedPreference } from './preferredList';
 
-const followed = (state: AppState) => {
-  const { locations, authorities, keywords, value, emd } = preference(state);
-  return { locations, authorities, keywords, value, emd };
-};
+const followed = ({ locations, authorities, keywords, value, emd }: UserPreference) => ({
+  locations,
+  authorities,
+  keywords,
+  value,
+  emd,
+});
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -24,15 +29,17 @@ const NARROWED = [TendersTypes.REMOVE_FILTER, TendersTypes.APPLY_FILTERS_WITHOUT
  * covers follows when the way back reaches it.
  */
 export function* followPreference() {
-  let before = yield* select(followed);
+  let before = yield* select(preference);
   while (true) {
     yield* take([LoginTypes.FETCH_PREFS_SUCCESS, ...NARROWED]);
     const state = yield* select((current: AppState) => current);
-    const after = followed(state);
-    const isChanged = !deepCompareEntities(before, after);
-    before = after;
-    // The answer to a mere fetch changes no list under the user's eyes.
-    if (isChanged && !preference(state).isPreferenceFromLoginFetched) {
+    const after = preference(state);
+    // The answer to a mere fetch changes no list under the user's eyes. It may hold a change whose own
+    // answer is late, though, and that one still counts.
+    const isSaved = !after.isPreferenceFromLoginFetched;
+    const isChanged = isSaved && !deepCompareEntities(followed(before), followed(after));
+    if (isSaved || isEmptyRecord(before)) before = after;
+    if (isChanged) {
       yield* put(TendersActions.notePreferenceChange(Date.now()));
       // The next step on offer may be to say what has just been said.
       if (isPreferenceOffered(state)) yield* put(LoginActions.getRoleDetail());

@@ -22,7 +22,7 @@ export const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> =>
   remove: joinValues(remove),
 });
 
-/** All that the account follows of one kind, or of every kind, once the saves on their way are through. */
+/** All names of one kind, or of every kind, with those that are being added. */
 export const allNames = (only?: keyof Removals): Removals => {
   const stored = preference(appStore().getState());
   return Object.fromEntries(
