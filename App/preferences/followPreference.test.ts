@@ -7,6 +7,7 @@ import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, success } from '../root/launchForTest';
 import TendersActions from '../tenders/slice/tendersSlice';
+import PreferencesActions from './preferencesSlice';
 
 const LIST = '/api/tender/v2';
 const RESULTS = '/api/bidaward/v2';
@@ -35,7 +36,16 @@ const open = async (...followed: readonly string[]) => {
     await new Promise((resolve) => setTimeout(resolve, 3000));
     return success({ ...reply, tenderData: { content: [] }, bidAwardData: { content: [] } });
   };
-  const phone = await launch({ [LIST]: list, [RESULTS]: list });
+  const phone = await launch({
+    [LIST]: list,
+    [RESULTS]: list,
+    '/api/v1/user-preference': () => success({ keywords }),
+    // It is saved, and its answer is lost.
+    '/api/v1/user-preference/keyword': (body) => {
+      keywords = Object.values(body ?? []);
+      return { ok: false };
+    },
+  });
   phone.api.setToken('token');
   await phone.dispatch(LoginActions.loginSuccess({ token: 'token' }));
   await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
@@ -80,6 +90,12 @@ test('it follows a slow save, also one whose change a fetch has brought before i
   await phone.find('dam');
   expect(await phone.shown()).toEqual(['road']);
   await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
+});
+
+test('it follows a save whose answer is lost', async () => {
+  const phone = await start('road');
+  await phone.dispatch(PreferencesActions.saveKeywords(['dam']));
   expect(await phone.shown()).toEqual(['dam']);
 });
 

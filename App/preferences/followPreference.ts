@@ -5,6 +5,7 @@ import type { AppState } from '../core/store/AppState';
 import { isEmptyRecord } from '../core/textMap';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import TendersActions, { TendersTypes } from '../tenders/slice/tendersSlice';
+import { PreferencesTypes } from './preferencesSlice';
 import { withChangedPreference } from './preferredList';
 
 const followed = ({ locations, authorities, keywords, value, emd }: UserPreference) => ({
@@ -30,13 +31,26 @@ const NARROWED = [TendersTypes.REMOVE_FILTER, TendersTypes.APPLY_FILTERS_WITHOUT
  */
 export function* followPreference() {
   let before = yield* select(preference);
+  let isAnswerLost = false;
   while (true) {
-    yield* take([LoginTypes.FETCH_PREFS_SUCCESS, ...NARROWED]);
+    const { PREFERENCE_UNANSWERED } = PreferencesTypes;
+    const { type } = yield* take([
+      LoginTypes.FETCH_PREFS_SUCCESS,
+      PREFERENCE_UNANSWERED,
+      ...NARROWED,
+    ]);
+    if (type === PREFERENCE_UNANSWERED) {
+      // The record that is fetched for it stands in for the answer.
+      isAnswerLost = true;
+      yield* put(LoginActions.fetchPrefs());
+      continue;
+    }
     const state = yield* select((current: AppState) => current);
     const after = preference(state);
     // The answer to a mere fetch changes no list under the user's eyes. It may hold a change whose own
     // answer is late, though, and that one still counts.
-    const isSaved = !after.isPreferenceFromLoginFetched;
+    const isSaved = isAnswerLost || !after.isPreferenceFromLoginFetched;
+    if (type === LoginTypes.FETCH_PREFS_SUCCESS) isAnswerLost = false;
     const isChanged = isSaved && !deepCompareEntities(followed(before), followed(after));
     if (isSaved || isEmptyRecord(before)) before = after;
     if (isChanged) {

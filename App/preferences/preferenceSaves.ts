@@ -42,6 +42,8 @@ export const { creators, types } = createActions('preferences', {
   saveAuthoritiesSuccess: () => ({}),
   saveAuthoritiesFailure: (authoritiesError: string) => ({ authoritiesError }),
   savePreference: (key: 'value' | 'emd', min: number, max: number) => ({ key, min, max }),
+  /** Nobody knows whether the server has made a change. */
+  preferenceUnanswered: () => ({}),
   saveNotificationChannel: (payload: NotificationChannelPayload) => ({ payload }),
   applyAllPreferences: (removals: Removals) => ({ removals }),
   applyAllPreferencesSuccess: () => ({}),

@@ -33,6 +33,9 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
 /** Every change is answered with the whole record. */
 const whole = (preference?: UserPreference): UserPreference | undefined => preference;
 
+/** For the requests that change what the account follows. */
+const CHANGE = { read: whole, unanswered: PreferencesActions.preferenceUnanswered() };
+
 interface ListSave {
   readonly succeeded: Action;
   readonly failed: (message: string) => Action;
@@ -47,7 +50,7 @@ function* saveList(
 ) {
   yield* handleRequest(action, {
     ask: () => api.savePreference(apiKey, names),
-    read: whole,
+    ...CHANGE,
     succeeded: (preference) => [succeeded, LoginActions.fetchPrefsSuccess(preference)],
     failed,
     fallback: SOME_ERROR,
@@ -75,7 +78,7 @@ export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'sa
   const { key, min, max } = action;
   yield* handleRequest(action, {
     ask: () => api.savePreference(key, { first: min, second: max }),
-    read: whole,
+    ...CHANGE,
     succeeded: LoginActions.fetchPrefsSuccess,
     fallback: SOME_ERROR,
   });
@@ -94,7 +97,7 @@ export function* applyAllPreferences(
   const { isPreferenceFromLoginFetched: _, ...record } = withoutRemoved(stored, action.removals);
   yield* handleRequest(action, {
     ask: () => api.setPreference(record),
-    read: whole,
+    ...CHANGE,
     succeeded: (preference) => [
       PreferencesActions.applyAllPreferencesSuccess(),
       LoginActions.fetchPrefsSuccess(preference),
@@ -109,7 +112,7 @@ export function* applyAllPreferences(
 export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) {
   yield* handleRequest(action, {
     ask: api.clearPreference,
-    read: whole,
+    ...CHANGE,
     succeeded: (preference) => [
       LoginActions.fetchPrefsSuccess(preference),
       SnackBarActions.show('Preference settings cleared'),
@@ -128,7 +131,7 @@ export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'r
   const nothing = isRangeKey(preferenceKey) ? { first: 0, second: 0 } : [];
   yield* handleRequest(action, {
     ask: () => api.savePreference(apiKey, nothing, false, true),
-    read: whole,
+    ...CHANGE,
     succeeded: (preference) => [
       PreferencesActions.resetPreferenceSuccess(preferenceKey),
       LoginActions.fetchPrefsSuccess(preference),

@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga';
 import SnackBarActions from '../store/SnackBarSlice';
 import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, isRefusal } from './reply';
 
 /** For `read`: the server's consent is all that is wanted. */
 export const consent = (): true => true;
@@ -15,6 +15,8 @@ interface Request<Payload, Value> {
   /** What to dispatch with it. */
   readonly succeeded?: (value: Value) => Action | readonly Action[];
   readonly failed?: (message: string) => Action;
+  /** What to dispatch besides, if the server may have done it all the same. */
+  readonly unanswered?: Action;
   /** The message where the server gives no reason. */
   readonly fallback: string;
   /** Says a failure over the screen's title, for those that show nowhere else. */
@@ -53,6 +55,7 @@ export function* handleRequest<Payload, Value>(
     return outcome;
   }
   if (request.failed) yield* put(request.failed(outcome.error));
+  if (request.unanswered && !isRefusal(reply)) yield* put(request.unanswered);
   if (reply.endsSession) {
     // The user has been told already.
     reject?.();

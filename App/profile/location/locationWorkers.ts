@@ -6,6 +6,7 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { Awaited } from '../../core/store/slices';
 import { newestList } from '../../preferences/newestList';
 import type { PreferenceEndpoints } from '../../preferences/preferenceEndpoints';
+import PreferencesActions from '../../preferences/preferencesSlice';
 import type { ProfileEndpoints } from '../profileEndpoints';
 import LocationActions from './locationSlice';
 
@@ -59,6 +60,7 @@ export function* saveLocations(
       LoginActions.fetchPrefsSuccess(preference),
     ],
     failed: LocationActions.saveFailure,
+    unanswered: PreferencesActions.preferenceUnanswered(),
     fallback: SOME_ERROR,
     tellsFailure: !action.reject,
   });
