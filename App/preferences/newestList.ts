@@ -1,5 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { preference } from '../accounts/loginSlice';
+import type { NAME_FIELDS } from './preferenceKinds';
 
 const NONE: readonly string[] = [];
 
@@ -8,7 +9,7 @@ const NONE: readonly string[] = [];
  * change has added to that or taken from it meanwhile stays so.
  */
 export function* newestList(
-  field: 'locations' | 'authorities' | 'keywords',
+  field: (typeof NAME_FIELDS)[number],
   wanted: readonly string[],
   opened?: readonly string[],
 ) {

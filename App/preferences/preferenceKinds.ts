@@ -41,5 +41,8 @@ export type PreferenceKey = PreferenceKind['key'];
 
 export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
 
+/** Where the stored record holds lists of names; the other kinds are ranges. */
+export const NAME_FIELDS = ['locations', 'authorities', 'keywords'] as const;
+
 export const isRangeKey = (key: PreferenceKey): key is 'value' | 'emd' =>
   key === 'value' || key === 'emd';

@@ -6,8 +6,7 @@ import { joinValues, splitValues } from '../../core/valueList';
 import { type ChoiceChange, joinChanges } from '../../ui/choices/tickRules';
 import { sentAbout, whileSent } from '../../ui/form/drafts';
 import type { Removals } from '../overview/preferenceCards';
-
-const NAME_FIELDS = ['locations', 'authorities', 'keywords'] as const;
+import { NAME_FIELDS } from '../preferenceKinds';
 
 const namesIn = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
 

@@ -3,7 +3,7 @@ import { convertToUnit } from '../../tenders/filters/amounts/amountUnits';
 import { capitalizeWords } from '../../tenders/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';
-import { PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
+import { NAME_FIELDS, PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
 
 interface CardFace {
   readonly kind: PreferenceKind;
@@ -77,7 +77,7 @@ export const withRemoval = (
 /** The record as it would be saved; the stored one itself where that changes nothing. */
 export const withoutRemoved = (stored: UserPreference, removals: Removals): UserPreference => {
   let edited = stored;
-  for (const field of ['locations', 'authorities', 'keywords'] as const) {
+  for (const field of NAME_FIELDS) {
     const removed = new Set(removals[field]);
     const kept = stored[field]?.filter((name) => !removed.has(name));
     if (kept && kept.length !== stored[field]?.length) edited = { ...edited, [field]: kept };
