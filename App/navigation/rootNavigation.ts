@@ -50,8 +50,8 @@ const screensAboveHome = () => {
 /** Whether a list has been opened above a screen, on a home screen of its own. */
 export const isUnderHome = (key: string): boolean => {
   const routes = openRoutes();
-  const above = routes.slice(routes.findIndex((route) => route.key === key) + 1);
-  return above.some(({ name }) => name === 'Home');
+  const place = routes.findIndex((route) => route.key === key);
+  return place >= 0 && routes.slice(place + 1).some(({ name }) => name === 'Home');
 };
 
 /**

@@ -1,7 +1,7 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { Provider, useSelector } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { Provider, useSelector, useStore } from 'react-redux';
+import { legacy_createStore as createStore, type Store } from 'redux';
 import LoginActions from '../accounts/loginSlice';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
@@ -19,7 +19,12 @@ const summary = (state: AppState): string =>
     state.misc.headerVisibility ? 'with bars' : 'without bars',
     getIsLoggedIn(state) ? 'signed in' : 'signed out',
   ].join(', ');
-const mockScreen = () => void seenBy.set(useRoute().key, useSelector(summary));
+const stores = new Map<string, Store<AppState>>();
+const mockScreen = () => {
+  const { key } = useRoute();
+  seenBy.set(key, useSelector(summary));
+  stores.set(key, useStore<AppState>());
+};
 
 jest.mock('./screens', () => {
   const Screen = () => mockScreen();
@@ -27,11 +32,9 @@ jest.mock('./screens', () => {
   return { screens: { Home: { component: Screen }, Account: { load }, Keywords: { load } } };
 });
 
-test('screens under a list see no change but the end of the session, until the way back reaches them', async () => {
+const open = () => {
   const store = createStore(rootReducer);
   processSlots.store = store;
-  const signIn = () => store.dispatch(LoginActions.loginSuccess({ token: 'token' }));
-  signIn();
   render(
     <Provider store={store}>
       <NavigationContainer onStateChange={keepWayBack} ref={navigationContainer}>
@@ -39,6 +42,13 @@ test('screens under a list see no change but the end of the session, until the w
       </NavigationContainer>
     </Provider>,
   );
+  return store;
+};
+
+test('screens under a list see no change but the end of the session, until the way back reaches them', async () => {
+  const store = open();
+  const signIn = () => act(() => store.dispatch(LoginActions.loginSuccess({ token: 'token' })));
+  await signIn();
   /** What each open screen shows after a step, from below. */
   const after = async (step: () => unknown) => {
     await act(async () => step());
@@ -58,4 +68,13 @@ test('screens under a list see no change but the end of the session, until the w
   expect((await after(signIn)).slice(0, 3)).toEqual([ended, ended, ended]);
   expect(await after(goBack)).toEqual([left, ended, left]);
   expect(await after(goBack)).toEqual([left, left]);
+});
+
+test('what a closed list still has to do goes by the list that came after it', async () => {
+  const store = open();
+  await act(async () => openListAtHome({ tenderMode: 'CONTRACTS', filters: {} }));
+  const closed = stores.get(openRoutes().at(-1)?.key ?? '');
+  await act(async () => goBack());
+  expect(closed?.getState()).toBe(store.getState());
+  expect(closed?.getState().tenders.tenderMode).toBe('ALL_TENDERS');
 });
