@@ -1,12 +1,13 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { until } from '../support/until';
 import { untilFocused } from '../support/untilFocused';
 
 let person: Person;
 afterEach(() => person.close());
 
-const openProfile = async () => {
+const openProfile = async (mobile = '9800000001') => {
   const { page, button } = person;
-  await person.signIn('9800000001');
+  await person.signIn(mobile);
   await button('Account').click();
   await button('Edit').click();
   await page.getByText('Set Your Business Profile').waitFor();
@@ -47,6 +48,37 @@ test('contacts are added one after the other and changed, after a refusal and a 
   await button('SUBMIT').click();
   await dialog.waitFor({ state: 'detached' });
   await page.getByText('Partner', { exact: true }).waitFor();
+});
+
+test('a company that is saved again keeps the later name, however long the registry takes for the first', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  const saved: unknown[] = [];
+  let isLookedUp = false;
+  page.on('requestfinished', async (request) => {
+    if (request.url().includes('fetch/gstDetails')) {
+      const answer = await (await request.response())?.json();
+      isLookedUp = answer?.data?.taskStatus === 'COMPLETED_SUCCESS';
+    } else if (request.url().includes('account/profile') && request.method() === 'POST') {
+      saved.push(request.postDataJSON()?.companyName);
+    }
+  });
+  await openProfile('9800000002');
+  const save = async (gst: string, name: string) => {
+    await button('Update').click();
+    await field('Company GST').fill(gst);
+    await field('Company Name').fill(name);
+    await button('Submit').click();
+  };
+  await control({ path: 'gstDetails', delayMs: 1000 });
+  await save('29ABCDE1234F1Z5', 'First Roads');
+  await button('Close').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await save('', 'Second Roads');
+  await until(async () => isLookedUp);
+  // Whatever the first save still does follows at once.
+  await page.waitForTimeout(500);
+  expect(saved).toEqual(['Second Roads']);
 });
 
 test('offerings are picked and added up to the limit', async () => {

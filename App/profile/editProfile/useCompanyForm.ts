@@ -23,6 +23,9 @@ import { useGstLookup } from './useGstLookup';
 const SUBJECTS = { gstNumber: /gst/i, companyName: /company|name/i, website: /website/i };
 const NO_INFO: AppUserInfo = {};
 
+/** The save that began last. An earlier one may wait for the registry longer. */
+const newest: { save?: object } = {};
+
 /** The company's details while they are edited. */
 export const useCompanyForm = (onClose: () => void) => {
   const { getState } = useStore<AppState>();
@@ -50,8 +53,12 @@ export const useCompanyForm = (onClose: () => void) => {
   };
 
   const save = async (typed: CompanyValues): Promise<unknown> => {
+    const own = {};
+    newest.save = own;
     const isFilledIn = registry.stateOf(typed.gstNumber) === 'VERIFIED';
     const found = await registry.confirm(typed.gstNumber, stored.gstNumber);
+    // The form of a later save opened with all of this, and has sent what became of it.
+    if (newest.save !== own) return undefined;
     const values = found && !isFilledIn ? complete(typed, found) : typed;
     const payload = companyPayload(info, values, isIndianUser, found);
     const showed = { info: opened, typed: fields.typed };
