@@ -4,6 +4,7 @@ import { EMAIL_REGEX } from '../core/regexPatterns';
 import type { AppState } from '../core/store/AppState';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
+import { PROFILE } from '../profile/unchangedFields';
 import { FormCard } from '../ui/FormCard';
 import { draftName } from '../ui/form/drafts';
 import { EmailForm } from '../ui/form/EmailForm';
@@ -33,6 +34,7 @@ export const DownloadEmailModal = () => {
       title="Add email id"
     >
       <EmailForm
+        about={PROFILE}
         check={problemOf}
         draft={draftName('email id', accountId)}
         onSent={() => {

@@ -35,9 +35,11 @@ const rewardEvent = recordOf({
 export type RemoteRewardEvent = Shaped<typeof rewardEvent>;
 export type RewardInfo = NonNullable<RemoteRewardEvent['rewardEventTypeInfoDto']>;
 
+type Change = Pick<ProfileUpdatePayload, 'companyName' | 'email'>;
+
 interface EventRule {
   /** What an answer typed into the banner changes. */
-  readonly changeOf?: (answer: string) => ProfileUpdatePayload;
+  readonly changeOf?: (answer: string) => Change;
 }
 
 /** The steps that the app knows; a banner for any other would lead nowhere. */
@@ -97,5 +99,4 @@ export const isAnswerValid = (answer: string, { action }: RewardInfo): boolean =
 export const answerOf = (
   answer: string,
   { rewardEventType = '' }: RewardInfo,
-): ProfileUpdatePayload | undefined =>
-  ownValue(REWARD_EVENT, rewardEventType)?.changeOf?.(answer.trim());
+): Change | undefined => ownValue(REWARD_EVENT, rewardEventType)?.changeOf?.(answer.trim());

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { CustomTextBox } from './CustomTextBox';
+import type { DraftRules } from './drafts';
 import { useFields } from './useFields';
 
-interface Props {
+interface Props extends Pick<DraftRules, 'about'> {
   /** The address to start with. */
   readonly address?: string;
   /** Under it an address is kept that was typed and not sent. */
@@ -21,13 +22,15 @@ interface Props {
 const SUBJECTS = { email: /./ };
 
 /** Takes an e-mail address once it reads as one. */
-export const EmailForm = ({ address = '', draft, check, submitText, onSubmit, onSent }: Props) => {
+export const EmailForm = (props: Props) => {
+  const { address = '', about, draft, check, submitText, onSubmit, onSent } = props;
   const form = useFields(
     { email: address },
     {
       problemsOf: ({ email }) => ({ email: check(email) || undefined }),
       subjects: SUBJECTS,
       draft,
+      about,
     },
   );
   const send = () => void form.submit(async ({ email }) => onSubmit(email), onSent);
