@@ -37,21 +37,35 @@ const bodyOf = ({ body, headers }: Question): Pick<RequestInit, 'body' | 'header
     : { body: JSON.stringify(body), headers: { ...headers, 'Content-Type': 'application/json' } };
 };
 
+const exchange = async <Payload>(
+  question: Question,
+  signal: AbortSignal,
+): Promise<ApiResponse<Payload>> => {
+  const reply = await fetch(withQuery(question.url, question.query), {
+    method: question.method.toUpperCase(),
+    signal,
+    ...bodyOf(question),
+  });
+  const data = readJson<Payload>(await reply.text());
+  return { ok: reply.ok, status: reply.status, data };
+};
+
 /** Sends one request with what every platform has; whatever goes wrong on the way is an answer. */
 export const ask = async <Payload>(
   question: Question,
   timeoutMs: number,
 ): Promise<ApiResponse<Payload>> => {
   const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), timeoutMs);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // iPhones never end the reading of a body whose connection broke, aborted or not.
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      patience.abort();
+      reject(new Error('No whole answer in time'));
+    }, timeoutMs);
+  });
   try {
-    const reply = await fetch(withQuery(question.url, question.query), {
-      method: question.method.toUpperCase(),
-      signal: patience.signal,
-      ...bodyOf(question),
-    });
-    const data = readJson<Payload>(await reply.text());
-    return { ok: reply.ok, status: reply.status, data };
+    return await Promise.race([exchange<Payload>(question, patience.signal), timeout]);
   } catch {
     return { ok: false, problem: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR' };
   } finally {
