@@ -202,7 +202,7 @@ const withReleaseRules: ConfigPlugin = (plain) =>
 
 /**
  * Both systems say whether an app is installed only for those named in the build. The plugin writes
- * them with expo-build-properties, which it doesn't bring along: that is why we install it.
+ * them with expo-build-properties, which it doesn't bring along.
  */
 const sharing: [string, object] = [
   'react-native-share',
@@ -224,6 +224,12 @@ const notifications: [string, object] = [
 const splashScreen: [string, object] = [
   'expo-splash-screen',
   { image: './App/Images/iconForeground.png', imageWidth: 256, backgroundColor: '#ffffff' },
+];
+
+/** An app without scenes ends at its start on iOS 27, once Xcode 27 has built it. */
+const nativeBuild: [string, object] = [
+  'expo-build-properties',
+  { ios: { enableSceneSupport: true } },
 ];
 
 const engagement: [string, object] = ['./native/engagement', engagementAccount];
@@ -280,6 +286,7 @@ const config: ExpoConfig = {
     ['expo-font', fonts],
     // Nothing is kept behind Face ID.
     ['expo-secure-store', { faceIDPermission: false }],
+    nativeBuild,
     sharing,
     notifications,
     splashScreen,
