@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import type { ReplyBody } from '../App/core/api/reply';
+import { readJson } from '../App/core/api/transport';
 
 /** Sends the requests of a test as the app would. */
 export const asker =
@@ -10,6 +11,6 @@ export const asker =
       headers: { 'Content-Type': 'application/json', ...(token && { 'X-QDX-TOKEN': token }) },
       body: typeof body === 'string' ? body : JSON.stringify(body),
     });
-    const reply: Required<ReplyBody<Payload>> = await response.json();
+    const reply = readJson<Payload>(await response.text()) as Required<ReplyBody<Payload>>;
     return { status: response.status, ...reply };
   };

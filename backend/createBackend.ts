@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { createAccounts } from './accounts/accounts';
@@ -19,6 +19,7 @@ import { createPush } from './notifications/push';
 import { createReminding } from './notifications/reminders';
 import { joinStreams } from './realtime/joinStreams';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
+import { reply } from './replies';
 import { accountChangeRoutes } from './routes/accountChangeRoutes';
 import { accountRoutes, placeIn } from './routes/accountRoutes';
 import { activityRoutes } from './routes/activityRoutes';
@@ -54,6 +55,14 @@ export interface BackendOptions {
 }
 
 const REALTIME_FILE = join(__dirname, 'realtime/values.json');
+
+/** A change that can't be made is refused with a good status: only `success` tells it from consent. */
+const sayRefusal = (c: Context, { status, message }: HTTPException): Response =>
+  reply(
+    c,
+    { success: false, errorMessage: message },
+    status === 400 && c.req.method !== 'GET' ? 200 : status,
+  );
 
 /** The app's HTTP API over made-up data. Each backend has data and accounts of its own. */
 export const createBackend = ({
@@ -113,12 +122,15 @@ export const createBackend = ({
     .route('/', frontEndRoutes())
     .route('/', api)
     .notFound((c) =>
-      c.json({ success: false, errorMessage: `There is nothing at ${c.req.path}.` }, 404),
+      reply(c, { success: false, errorMessage: `There is nothing at ${c.req.path}.` }, 404),
     )
     .onError((error, c) => {
-      if (error instanceof HTTPException)
-        return c.json({ success: false, errorMessage: error.message }, error.status);
+      if (error instanceof HTTPException) return sayRefusal(c, error);
       console.error(error);
-      return c.json({ success: false, errorMessage: 'The backend failed; see its console.' }, 500);
+      return reply(
+        c,
+        { success: false, errorMessage: 'The backend failed; see its console.' },
+        500,
+      );
     });
 };

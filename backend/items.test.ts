@@ -127,7 +127,9 @@ test.each<[Entity, string]>([
 
 test('a note follows its tender, and comes back with it', async () => {
   const id = idOf((await rowsOf('TENDER_LISTING')).find(({ saved }) => !saved));
-  expect((await ask('POST', '/api/v1/userNote', { tenderId: id, remarks: ' ' })).status).toBe(400);
+  expect((await ask('POST', '/api/v1/userNote', { tenderId: id, remarks: ' ' })).success).toBe(
+    false,
+  );
   await ask('POST', '/api/v1/userNote', { tenderId: id, remarks: 'Ask Ravi' });
   const note = { tenderId: id, remarks: 'Ask Ravi' };
   expect(await detailOf('TENDER_LISTING', id)).toMatchObject({ userNote: note, saved: true });

@@ -1,13 +1,36 @@
 import type { Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { isRecord, type TextMap } from '../App/core/textMap';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { ReplyBody } from '../App/core/api/reply';
+import { isRecord, mapOf, type TextMap } from '../App/core/textMap';
 
 /** Ends a request with a status and a message for the user. */
 export const refuse = (status: 400 | 401 | 404, message: string): never => {
   throw new HTTPException(status, { message });
 };
 
-export const succeed = (c: Context, data: unknown): Response => c.json({ success: true, data });
+/**
+ * What a record lacks is null in some records and left out in others, as with servers whose parts
+ * were written apart.
+ */
+const mixedAbsence = () => {
+  let records = 0;
+  return (_: string, value: unknown): unknown => {
+    if (!isRecord(value)) return value;
+    records += 1;
+    return records % 2 === 0
+      ? value
+      : mapOf(Object.entries(value).map(([name, field]) => [name, field ?? null]));
+  };
+};
+
+/** Writes the reply's outer shape, which is the same for every endpoint. */
+export const reply = (c: Context, body: ReplyBody, status: ContentfulStatusCode = 200) =>
+  c.body(JSON.stringify({ errorMessage: undefined, ...body }, mixedAbsence()), status, {
+    'Content-Type': 'application/json',
+  });
+
+export const succeed = (c: Context, data: unknown): Response => reply(c, { success: true, data });
 
 /** The body, which may be any JSON; undefined when the request has none. */
 export const readJson = async (c: Context): Promise<unknown> => {

@@ -50,7 +50,7 @@ test.each([
   const { data } = await ask('POST', path, { ...person, otp });
   const detail = await roleDetail(data.token);
   expect(detail.data.appUserInfoDto.country.countryCode).toBe(person.countryCode);
-  expect((await ask('POST', path, { ...person, otp })).status).toBe(400);
+  expect((await ask('POST', path, { ...person, otp })).success).toBe(false);
   expect((await askForCode(person)).accountExists).toBe(true);
 });
 
@@ -58,7 +58,7 @@ test('a wrong password is refused, and after five even the right one', async () 
   const { otp } = await askForCode(INDIAN);
   for (let tries = 0; tries < 5; tries += 1)
     expect(await ask('POST', LOGIN, { ...INDIAN, otp: wrong(otp) })).toMatchObject({
-      status: 400,
+      success: false,
       errorMessage: expect.stringMatching(/^Otp does not match/),
     });
   expect((await ask('POST', LOGIN, { ...INDIAN, otp })).errorMessage).toMatch(/^Too many/);
@@ -67,7 +67,7 @@ test('a wrong password is refused, and after five even the right one', async () 
 test('a password is good for ten minutes, and for its own number only', async () => {
   const { otp } = await askForCode(INDIAN);
   const other = { ...INDIAN, mobile: '9800000001' };
-  expect((await ask('POST', LOGIN, { ...other, otp })).status).toBe(400);
+  expect((await ask('POST', LOGIN, { ...other, otp })).success).toBe(false);
   now += 10 * MINUTE;
   expect((await ask('POST', LOGIN, { ...INDIAN, otp })).errorMessage).toMatch(/expired/);
 });
@@ -117,7 +117,7 @@ test('a number changes with the passwords of both, and whoever had it is gone', 
   const change = { oldMobile, oldOtp, newMobile: taken.mobile, newOtp };
 
   const refused = { ...change, oldOtp: wrong(oldOtp) };
-  expect((await ask('POST', '/api/v1/MobileChange', refused, token)).status).toBe(400);
+  expect((await ask('POST', '/api/v1/MobileChange', refused, token)).success).toBe(false);
   const { data } = await ask('POST', '/api/v1/MobileChange', change, token);
   expect((await roleDetail(data.token)).data.mobile).toBe(taken.mobile);
   expect((await roleDetail(token)).status).toBe(401);
@@ -133,7 +133,7 @@ test.each([
   const query = `countryCode=%2B91&mobile=${INDIAN.mobile}`;
   await ask('GET', `/api/v1/account/deletion/otp?${query}`, undefined, token);
   const path = `/api/v1/account/deletion/delete?${query}&otp=`;
-  expect((await ask('DELETE', path + wrong(lastCode()), undefined, token)).status).toBe(400);
+  expect((await ask('DELETE', path + wrong(lastCode()), undefined, token)).success).toBe(false);
   expect((await ask('DELETE', path + lastCode(), undefined, token)).success).toBe(true);
   expect((await roleDetail(token)).status).toBe(401);
   now += days * DAY;

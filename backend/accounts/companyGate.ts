@@ -1,4 +1,5 @@
 import { createMiddleware } from 'hono/factory';
+import { reply } from '../replies';
 import type { Env } from './session';
 
 /** Searching by hand, following, and saving filters. */
@@ -9,7 +10,7 @@ export const companyGate = createMiddleware<Env>(async (c, next) => {
   const { isCompanyNeeded = false, userInfo } = c.get('account') ?? {};
   const isKnown = Boolean(userInfo?.companyName && userInfo.gstNumber);
   if (!isCompanyNeeded || isKnown || !GUARDED.test(`${c.req.method} ${c.req.url}`)) return next();
-  return c.json({
+  return reply(c, {
     success: true,
     errorCode: 'MISSING_COMPANY_NAME_OR_GST',
     errorMessage: 'Please add your company name and GST number.',

@@ -39,10 +39,10 @@ test('filters are saved, renamed and deleted by name; the standing one stays', a
       'PUT',
       `/api/filters/rename?tenderEntity=TENDER_LISTING&oldFilterName=A%26B&newFilterName=${to}`,
     );
-  expect((await rename('My%20Preference')).status).toBe(400);
+  expect((await rename('My%20Preference')).success).toBe(false);
   await rename('C');
   await ask('DELETE', `/api/filters?${query}__proto__`);
-  expect((await ask('DELETE', `/api/filters?${query}My%20Preference`)).status).toBe(400);
+  expect((await ask('DELETE', `/api/filters?${query}My%20Preference`)).success).toBe(false);
   expect(await names()).toEqual(['My Preference', 'C']);
 });
 
@@ -66,9 +66,8 @@ test('a list without filters starts with the standing ones, which results take o
 
 test('preferences are saved one by one, all at once, and cleared', async () => {
   const path = '/api/v1/user-preference';
-  expect((await ask('POST', `${path}/value?isReset=false`, { first: 5, second: 1 })).status).toBe(
-    400,
-  );
+  const upsideDown = await ask('POST', `${path}/value?isReset=false`, { first: 5, second: 1 });
+  expect(upsideDown.success).toBe(false);
   await ask('POST', `${path}/keyword?isReset=false`, KEYWORD);
   await ask('POST', `${path}/reminders`, { first: 'T1', second: 7 });
   await ask('POST', path, { locations: ['Goa'], tenderReminderDtoMap: {} });

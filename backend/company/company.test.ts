@@ -63,7 +63,7 @@ test('contacts are added, changed and removed, up to twenty', async () => {
   expect(left.data.companyLeadDtoList).toHaveLength(1);
   expect((await save(added ?? {})).status).toBe(404);
   for (let count = 1; count < 20; count += 1) await save({ name: 'A' });
-  expect((await save({ name: 'One too many' })).status).toBe(400);
+  expect((await save({ name: 'One too many' })).success).toBe(false);
 });
 
 test('offerings are found by name or code, added up to 25 and removed', async () => {
@@ -76,7 +76,7 @@ test('offerings are found by name or code, added up to 25 and removed', async ()
   const others = all.filter(({ offeringName }) => offeringName !== 'Road Construction');
   const add = (offerings: readonly UserOffering[]) =>
     ask('POST', '/api/v1/userOffering', offerings);
-  expect((await add(others.slice(0, 25))).status).toBe(400);
+  expect((await add(others.slice(0, 25))).success).toBe(false);
   expect((await add(others.slice(0, 24))).status).toBe(200);
   await ask('POST', '/api/v1/userOffering/delete', others[0]);
   expect(await askList('/api/v1/userOffering')).toHaveLength(24);

@@ -14,7 +14,7 @@ import { relatedTo } from '../details/relatedTenders';
 import { resultDetail } from '../details/resultDetail';
 import type { ResultLookups } from '../details/resultLookups';
 import { tenderDetail } from '../details/tenderDetail';
-import { refuse, succeed } from '../replies';
+import { refuse, reply, succeed } from '../replies';
 
 const IMAGES = join(__dirname, '../images');
 
@@ -94,8 +94,8 @@ export const detailRoutes = (
       const lookup = lookups.ask(c.req.query('requestId') ?? '');
       const meta = { requestStatus: lookup.status };
       if (lookup.status === 'FAILED')
-        return c.json({ success: false, errorMessage: 'No result was published yet.', meta });
-      return c.json({
+        return reply(c, { success: false, errorMessage: 'No result was published yet.', meta });
+      return reply(c, {
         success: true,
         data: lookup.status === 'COMPLETED' ? lookup.result : {},
         meta,

@@ -98,7 +98,14 @@ test.each([
     'system is experiencing some turbulence',
   ],
   ['no message', 500, '{}', NO_MESSAGE],
-  ['a message that is null', 500, '{"errorMessage":null}', null],
+  ['a message that is null', 500, '{"errorMessage":null}', NO_MESSAGE],
+  [
+    'a refusal with a good status',
+    200,
+    '{"success":false,"errorMessage":"Not yours"}',
+    'Not yours',
+  ],
+  ['a refusal without a word', 200, '{"success":false,"errorMessage":null}', undefined],
   ['a message that is a record', 500, '{"errorMessage":{"code":5}}', undefined],
   ['no body', 502, '', NO_MESSAGE],
   ['a page in place of a record', 200, '<html>Sign in to the network</html>', NO_MESSAGE],
@@ -109,11 +116,13 @@ test.each([
   expect(await client.get('/api')).toMatchObject({ ok: false, status, data: { errorMessage } });
 });
 
-test('a good reply arrives as it was sent, and a lost server is a failed reply', async () => {
-  answer.body = '{"success":false,"errorMessage":"","data":[1]}';
-  expect(await client.get('/api')).toMatchObject({
+test('a good reply arrives, and a lost server is a failed reply', async () => {
+  answer.body = '{"success":null,"errorMessage":"","data":[1,null,{"name":null,"id":7}]}';
+  expect(await client.get('/api')).toEqual({
     ok: true,
-    data: { success: false, errorMessage: '', data: [1] },
+    status: 200,
+    // What is null is as if it weren't there.
+    data: { errorMessage: '', data: [1, null, { id: 7 }] },
   });
   const lost = createClient({ baseURL: 'http://127.0.0.1:1' });
   expect(await lost.get('/api')).toMatchObject({ ok: false, data: { errorMessage: NO_MESSAGE } });

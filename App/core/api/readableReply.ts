@@ -8,9 +8,9 @@ const withoutApology = (message: string): string =>
   message.replace(/System is experiencing some turbulence[.,]*/g, '').trim();
 
 /**
- * Gives every failed reply one text to show. A reply that isn't the JSON record every endpoint
- * answers with (cut off, or written by something between the app and the server) has failed,
- * whatever its status says.
+ * Gives every failed reply one text to show. A good status alone is no consent: a reply has failed
+ * too if it says that nothing was done, or if it isn't the JSON record that every endpoint answers
+ * with (cut off, or written by something between the app and the server).
  */
 export const readableReply = <Payload>(reply: ApiResponse<Payload>): ApiResponse<Payload> => {
   const { data } = reply;
@@ -19,12 +19,9 @@ export const readableReply = <Payload>(reply: ApiResponse<Payload>): ApiResponse
       ? reply
       : { ...reply, ok: false, data: { errorMessage: NO_MESSAGE } };
   }
-  if (reply.ok && isCompanyMissing(reply)) return { ...reply, ok: false };
+  if (reply.ok && data.success !== false && !isCompanyMissing(reply)) return reply;
+  // Callers have texts of their own for what was refused without a word.
   const { errorMessage = reply.ok ? undefined : NO_MESSAGE } = data;
-  if (typeof errorMessage === 'string')
-    return reply.ok
-      ? reply
-      : { ...reply, data: { ...data, errorMessage: withoutApology(errorMessage) } };
-  // Callers have texts of their own for a message that is no text.
-  return errorMessage ? { ...reply, data: { ...data, errorMessage: undefined } } : reply;
+  const message = typeof errorMessage === 'string' ? withoutApology(errorMessage) : undefined;
+  return { ...reply, ok: false, data: { ...data, errorMessage: message } };
 };

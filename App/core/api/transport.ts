@@ -1,4 +1,5 @@
 import { formBody } from '../../platform/services/formBody';
+import { isRecord, mapOf } from '../textMap';
 import type { ApiResponse, ReplyBody } from './reply';
 
 type Query = { readonly [name: string]: unknown };
@@ -20,10 +21,16 @@ const withQuery = (url: string, query: Query = {}): string => {
   return pairs.length ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
 };
 
+/** A server may write null for what it leaves out elsewhere. In lists null keeps its place. */
+const withoutNulls = (_: string, value: unknown): unknown =>
+  isRecord(value) && Object.values(value).includes(null)
+    ? mapOf(Object.entries(value).filter(([, field]) => field !== null))
+    : value;
+
 /** Whoever asks knows what the backend sends; what isn't that is told apart later. */
-const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
+export const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, withoutNulls);
   } catch {
     return undefined;
   }
