@@ -5,6 +5,7 @@ import {
   listOf,
   mapTo,
   number,
+  numberOrText,
   recordOf,
   type Shaped,
   text,
@@ -31,7 +32,7 @@ export type IpLocation = Shaped<typeof ipLocation>;
 
 const appUserInfo = recordOf({
   ...PROFILE_FIELDS,
-  accountId: text,
+  accountId: numberOrText,
   country,
   /** The address that the account signs in with, if it doesn't sign in by number. */
   loginEmail: text,
@@ -57,7 +58,7 @@ const appUserInfo = recordOf({
 export type AppUserInfo = Shaped<typeof appUserInfo>;
 
 export const roleDetail = recordOf({
-  accountId: text,
+  accountId: numberOrText,
   mobile: text,
   /** The address that the account signs in with, if it doesn't sign in by number. */
   email: text,
@@ -82,7 +83,7 @@ const amountRange = recordOf({ first: number, second: number });
 export type AmountRange = Shaped<typeof amountRange>;
 
 export const userPreference = recordOf({
-  accountId: text,
+  accountId: numberOrText,
   /** The names of what the user follows. */
   locations: choices,
   authorities: choices,

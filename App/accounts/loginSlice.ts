@@ -1,4 +1,5 @@
 import type { Country } from '../core/contact/country';
+import { text } from '../core/shapes';
 import type { AppState } from '../core/store/AppState';
 import { createReducer, storeFields } from '../core/store/slices';
 import { isEmptyRecord, mapOf, withValue } from '../core/textMap';
@@ -184,7 +185,8 @@ export const reducer = createReducer<LoginState, LoginAction>(
 export const token = (login: LoginState): string => login.info?.token ?? '';
 /** A session is open. Its account may still be on its way. */
 export const isLoggedIn = (login: LoginState): boolean => token(login) !== '';
-export const accountId = (login: LoginState): string | undefined => login.account?.accountId;
+/** To compare and to keep things by. What is sent takes the id as the account has it. */
+export const accountId = (login: LoginState): string | undefined => text(login.account?.accountId);
 export const account = (login: LoginState): RoleDetail | null =>
   isEmptyRecord(login.account) ? null : login.account;
 export const accountMobile = (login: LoginState): string => login.account?.mobile ?? '';

@@ -1,7 +1,6 @@
 import { ChangeMobileStates } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { type ActionsOf, createActions, createReducer, storeFields } from '../core/store/slices';
-import { isEmptyRecord } from '../core/textMap';
 import type { LoginInfo } from './accountTypes';
 
 declare module '../core/store/AppState' {
@@ -16,7 +15,10 @@ interface OtpState {
   /** Whom the last password went to; absent while a request is under way. */
   readonly mobile?: string;
   readonly fetching: boolean;
-  /** The answer to the last password that was sent; it knows whether the account exists. */
+  /**
+   * The answer to the last password that was sent, null before. It may hold nothing, or else whether
+   * the account exists.
+   */
   readonly response: LoginInfo | null;
   readonly mobileNumberChangeState: MobileChangeStep;
   readonly isLoadingOtpDeletion: boolean;
@@ -40,7 +42,7 @@ const { creators, types } = createActions('otp', {
     mobileChangePage?: boolean,
     newMobile?: string,
   ) => ({ primaryId, countryCode, changeMobile, mobileChangePage, newMobile }),
-  otpSuccess: (mobile: string, response: LoginInfo | null) => ({ mobile, response }),
+  otpSuccess: (mobile: string, response: LoginInfo = {}) => ({ mobile, response }),
   otpFailure: (mobile: string, error: string) => ({ mobile, error }),
   startLoading: () => ({}),
   stopLoading: () => ({}),
@@ -92,5 +94,6 @@ export const reducer = createReducer<OtpState, OtpAction>(
 
 export const isAccountExistsSelector = ({ otp }: AppState): boolean =>
   otp.response?.accountExists === true;
-export const hasOTPData = ({ otp }: AppState): boolean => !isEmptyRecord(otp.response);
+/** A password was sent. */
+export const hasOTPData = ({ otp }: AppState): boolean => otp.response !== null;
 export const getOTPMobile = (otp: OtpState): string | undefined => otp.mobile;

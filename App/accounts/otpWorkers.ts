@@ -57,7 +57,7 @@ export function* otpRequest(api: AccountEndpoints, request: OtpRequest) {
     return;
   }
   void recordEvent(EVENT_TYPES.REGISTRATION_OTP, yield* select(eventOf));
-  yield* put(OtpActions.otpSuccess(primaryId, reply.data.data ?? null));
+  yield* put(OtpActions.otpSuccess(primaryId, reply.data.data));
   yield* put(SnackBarActions.show(sentTo(isEmail ? 'email' : 'mobile number')));
 }
 

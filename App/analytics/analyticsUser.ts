@@ -1,3 +1,5 @@
+import { diallingCode } from '../core/contact/country';
+import { text } from '../core/shapes';
 import { appStore } from '../core/store/processSlots';
 import { setCrashUser } from '../platform/services/crashReporting';
 import {
@@ -21,19 +23,20 @@ export const setupCleverTap = (
 ): void => {
   if (!account) return;
   const info = account.appUserInfoDto ?? {};
+  const accountId = text(info.accountId) ?? '';
   const phone = info.mobile
-    ? `${info.country?.countryCode || '+91'}${account.mobile || info.mobile}`
+    ? `${diallingCode(info.country?.countryCode) || '+91'}${account.mobile || info.mobile}`
     : '';
   const profile = {
     'Primary contact name': info.name || '',
-    Identity: info.accountId || '',
+    Identity: accountId,
     Name: info.companyName || phone,
     Company: info.companyName || '',
     Email: info.email || '',
     City: info.city || '',
     Phone: phone,
     Mobile: phone,
-    'Account id': info.accountId || '',
+    'Account id': accountId,
     'Business entity': BUSINESS_ENTITY,
   };
   if (mode === ANALYTICS_PROFILE_SET_MODE.CREATE) loginEngagementUser(profile);
@@ -45,6 +48,6 @@ export const setupCleverTap = (
 export const setup = (mode: ProfileSetMode, state = appStore().getState()): void => {
   const { account } = state.login;
   if (!account) return;
-  setCrashUser({ id: account.accountId ?? '', username: account.name ?? '' });
+  setCrashUser({ id: String(account.accountId ?? ''), username: account.name ?? '' });
   setupCleverTap(mode, state);
 };

@@ -23,7 +23,7 @@ export interface MinAppInfoDto {
   readonly primaryImei: string;
   /** These two only while somebody is signed in. */
   readonly pushToken?: string;
-  readonly accountId?: string;
+  readonly accountId?: number | string;
 }
 
 export const getMinAppInfoDto = (): MinAppInfoDto => ({

@@ -6,6 +6,7 @@ import type { TextMap } from '../../App/core/textMap';
 import type { CompanyLead, UserOffering } from '../../App/profile/profileTypes';
 import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { InboxEntry } from '../notifications/inbox';
+import { refuse } from '../replies';
 import { createPreference, type Preference } from './preference';
 import { rewardEventsOf } from './rewardEvents';
 import type { SavedFilterBook } from './savedFilters';
@@ -17,7 +18,7 @@ export type Activity = Exclude<ServerKind, 'ACTIVE' | 'ARCHIVED'>;
 type Marks = Map<string, { readonly entity: TenderEntityKey; readonly time: number }>;
 
 export interface Account {
-  readonly accountId: string;
+  readonly accountId: number;
   readonly country: Country;
   /** Empty when the account signs in by e-mail. */
   mobile: string;
@@ -43,7 +44,7 @@ export interface Account {
 }
 
 interface NewAccount {
-  readonly accountId?: string;
+  readonly accountId?: number;
   readonly country?: Country;
   readonly mobile?: string;
   readonly userInfo?: AppUserInfo;
@@ -51,8 +52,8 @@ interface NewAccount {
 }
 
 /** The app goes by its last digit in what it asks a new user: here that of the mobile number. */
-const newAccountId = (mobile: string): string =>
-  `${randomInt(10_000_000, 100_000_000)}${mobile.slice(-1) || 1}`;
+const newAccountId = (mobile: string): number =>
+  randomInt(10_000_000, 100_000_000) * 10 + Number(mobile.slice(-1) || 1);
 
 export const createAccount = ({
   country = INDIA,
@@ -82,6 +83,11 @@ export const createAccount = ({
   offerings: [],
   notes: new Map(),
 });
+
+/** Ids are numbers, and no text passes for one. */
+export const expectOwnId = (account: Account, id: unknown): void => {
+  if (id !== account.accountId) refuse(400, `${JSON.stringify(id)} is not the id of your account.`);
+};
 
 export const roleDetail = ({ accountId, mobile, country, userInfo, preference }: Account) => ({
   accountId,

@@ -30,7 +30,7 @@ const lastCode = () => /\d{6}$/.exec(said.at(-1) ?? '')?.[0] ?? '';
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000');
 const askForCode = async (person: object) => {
   const { data } = await ask('POST', '/api/app/v1/otp', person);
-  return { otp: lastCode(), accountExists: data.accountExists };
+  return { otp: lastCode(), accountExists: Boolean(data.accountExists) };
 };
 const signIn = async (person: object, path = LOGIN) => {
   const { otp } = await askForCode(person);

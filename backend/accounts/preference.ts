@@ -28,7 +28,7 @@ const CLEARED = {
   emd: NO_RANGE,
 };
 
-export const createPreference = (accountId: string): Preference => ({
+export const createPreference = (accountId: number): Preference => ({
   accountId,
   locations: [],
   authorities: [],

@@ -7,7 +7,7 @@ import { createSeededInbox } from '../notifications/seededInbox';
 import { type Account, type Activity, createAccount } from './account';
 import { saveFilter } from './savedFilters';
 
-export const DEMO = { accountId: 'demo-account', company: 'Kulkarni Infra Projects' };
+export const DEMO = { accountId: 40010001, company: 'Kulkarni Infra Projects' };
 
 export const SIGN_IN_NAMES = [
   { name: '+91 9800000001', who: 'the demo account' },
@@ -91,7 +91,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
 /** Accounts to sign in with beside the demo account: two at home, one abroad. */
 export const createOtherAccounts = (): readonly Account[] => {
   const indian = createAccount({
-    accountId: 'indian-account',
+    accountId: 40010002,
     mobile: '9800000002',
     userInfo: {
       ...COMPLETE,
@@ -106,7 +106,7 @@ export const createOtherAccounts = (): readonly Account[] => {
   answerOnboarding(indian, { KEYWORD: ['road', 'bridge'] });
 
   const unregistered = createAccount({
-    accountId: 'unregistered-account',
+    accountId: 40010003,
     mobile: '9800000003',
     isCompanyNeeded: true,
     userInfo: {
@@ -121,7 +121,7 @@ export const createOtherAccounts = (): readonly Account[] => {
   answerOnboarding(unregistered, { KEYWORD: ['road', 'bridge'] });
 
   const french = createAccount({
-    accountId: 'french-account',
+    accountId: 40010004,
     country: ALL_COUNTRIES.find(({ name }) => name === 'FRANCE'),
     userInfo: {
       ...COMPLETE,

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { ListRecord } from '../../App/tenders/records/listRecords';
+import { DEMO } from '../accounts/seededAccounts';
 import { asker } from '../askBackend';
 import { createBackend } from '../createBackend';
 
@@ -90,7 +91,7 @@ test('a contract is written in stages, reviewed, and then found by everybody', a
 });
 
 test('the contract of another account can be read, not changed', async () => {
-  const other = (await publicList()).find(({ accountId }) => accountId !== 'demo-account');
+  const other = (await publicList()).find(({ accountId }) => accountId !== DEMO.accountId);
   const contractId = other?.contractId;
   const { data } = await ask('GET', `/api/v1/contract/meta/${contractId}`);
   expect(data.contract).toMatchObject({ contractId });

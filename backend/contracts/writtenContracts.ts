@@ -76,7 +76,7 @@ export const createWrittenContracts = (madeUp: Catalogue, now: () => number) => 
     save,
     newId: (): string => idOf('5', FIRST_NUMBER + entries.size).toUpperCase(),
     /** The contract of that id, if it is the account's own. */
-    ownedBy: (accountId: string, id: string): WrittenContract | undefined => {
+    ownedBy: (accountId: number, id: string): WrittenContract | undefined => {
       const entry = find(id);
       if (!entry || entry.record.accountId !== accountId) return undefined;
       const isOfContract = (one: Entry): one is Entry<ContractDetail> => isContract(one.record);

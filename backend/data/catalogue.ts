@@ -59,7 +59,7 @@ export const sortEntries = (
 };
 
 interface DemoOwner {
-  readonly accountId: string;
+  readonly accountId: number;
   readonly company: string;
 }
 
@@ -82,7 +82,7 @@ const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
       ...times(SIZES.contracts, (index) => {
         const own = OWN_CONTRACTS[index];
         return makeContract(index, now, {
-          ...(own ? demo : { accountId: `business-${index % 300}` }),
+          ...(own ? demo : { accountId: 50_010_000 + (index % 300) }),
           workflowStatus: own ?? 'PUBLISHED',
         });
       }),

@@ -75,7 +75,7 @@ export const makeContract = (
   number: number,
   now: number,
   owner: {
-    readonly accountId: string;
+    readonly accountId: number;
     readonly company?: string;
     readonly workflowStatus: string;
   },

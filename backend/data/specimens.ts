@@ -173,7 +173,7 @@ export const makeSpecimens = (now: number) => {
       record.translatedTenderDescription &&
       facets.MFA?.length,
   );
-  const owner = { accountId: 'business-1', workflowStatus: 'PUBLISHED' };
+  const owner = { accountId: 50_010_001, workflowStatus: 'PUBLISHED' };
   const contract = first(
     (number) => makeContract(number, now, owner),
     ({ closes, record }) =>

@@ -3,6 +3,7 @@ import { asker } from '../askBackend';
 import { createBackend } from '../createBackend';
 
 const DEMO = '+91 9800000001';
+const DEMO_ID = 40010001;
 const HOUR = 60 * 60 * 1000;
 
 let now: number;
@@ -33,7 +34,9 @@ test('the bell counts until the inbox was seen, and a message is new until it wa
 });
 
 test('a reminder that comes due reaches the open app of its account once', async () => {
-  await ask('POST', '/api/v2/login/app/info', { appInfoDto: { pushToken: 'phone' } });
+  await ask('POST', '/api/v2/login/app/info', {
+    appInfoDto: { pushToken: 'phone', accountId: DEMO_ID },
+  });
   const stream = (await backend.request('/_push/phone')).body?.getReader();
   const heard = async () => new TextDecoder().decode((await stream?.read())?.value);
   await ask('POST', '/api/v1/user-preference/reminders', {

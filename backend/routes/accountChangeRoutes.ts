@@ -37,7 +37,7 @@ export const accountChangeRoutes = (
       const isNew = otpPurpose === 'CHANGE_NUMBER_NEW_NUMBER';
       const name = (isNew ? newNumber : ownNumber)(account, mobile);
       passwords.send(isNew ? NEW : OLD, name);
-      return succeed(c, { accountExists: accounts.find(name) !== undefined });
+      return succeed(c, null);
     })
     .post('/api/v1/MobileChange/verifyOTP', async (c) => {
       const { mobile, otp } = await readBody(c);

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { ContractResponder } from '../../App/tenders/records/recordParts';
+import { expectOwnId } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
 import type { ContractResponses, Responses } from '../details/contractResponses';
@@ -25,6 +26,7 @@ export const contractRoutes = (
     const account = signedIn(c);
     const body = await readBody(c);
     const entry = find(body.contractId);
+    if (kind === 'interested') expectOwnId(account, body.accountId);
     if (entry.record.accountId === account.accountId)
       return refuse(400, 'This is your own contract.');
     const responder: ContractResponder = {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { isRecord } from '../../App/core/textMap';
+import { expectOwnId } from '../accounts/account';
 import { type Env, signedIn } from '../accounts/session';
 import { markAllSeen, readPage, unseenCount } from '../notifications/inbox';
 import type { Push } from '../notifications/push';
@@ -14,9 +15,10 @@ export const notificationRoutes = (push: Push, tellOfDueReminders: Reminding): H
       await next();
     })
     .post('/api/v2/login/app/info', async (c) => {
-      signedIn(c);
+      const account = signedIn(c);
       const { appInfoDto } = await readBody(c);
-      const address = isRecord(appInfoDto) ? appInfoDto.pushToken : undefined;
+      const { accountId, pushToken: address } = isRecord(appInfoDto) ? appInfoDto : {};
+      expectOwnId(account, accountId);
       if (typeof address === 'string' && address) push.register(address, c.get('token') ?? '');
       return succeed(c, null);
     })

@@ -35,7 +35,13 @@ export const signInRoutes = (accounts: Accounts, passwords: OneTimePasswords): H
     .post('/api/app/v1/otp', async (c) => {
       const { name } = readPerson(await readBody(c));
       passwords.send('sign-in', name);
-      return succeed(c, { accountExists: accounts.find(name) !== undefined });
+      // The record of a session, of which only one thing is known yet.
+      return succeed(c, {
+        token: null,
+        accountExists: accounts.find(name) ? true : null,
+        askToLogOutFromOtherDevice: null,
+        profileIncomplete: null,
+      });
     })
     .post('/api/v2/login/otplogin', signIn(false))
     .post('/api/v1/login/account/create', signIn(true))

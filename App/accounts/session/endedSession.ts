@@ -1,3 +1,4 @@
+import { text } from '../../core/shapes';
 import { asksForEverything, filtersBeyond } from '../../filters/closeRule';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters, setSearchItem } from '../../tenders/lists/searchTransformers';
@@ -17,7 +18,7 @@ export interface EndedSession {
 }
 
 export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): EndedSession => ({
-  accountId,
+  accountId: text(accountId),
   lists: [tenders, ...tenders.leftLists.map(({ before }) => before)].map((list) => ({
     searchItem: list.searchItem,
     filters: setSearchItem(list, {}).filters,

@@ -36,7 +36,7 @@ const forgetOnPhone = async ({ account, info }: LoginState): Promise<void> => {
       ]);
     }
     if (!account?.accountId || !account.mobile) return;
-    await keyValueStorage.setValue('loggedOutAccountId', account.accountId);
+    await keyValueStorage.setValue('loggedOutAccountId', String(account.accountId));
     await keyValueStorage.setValue('loggedOutMobile', account.mobile);
   } catch (error) {
     reportError(error);

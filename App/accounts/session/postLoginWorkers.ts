@@ -31,7 +31,7 @@ import { withoutSearchOf } from './endedSession';
 import { isFormLeft, openForms } from './leftForms';
 import { manageSession } from './manageSession';
 import { nextPerson } from './nextPerson';
-import { getIsLoggedIn } from './sessionSelectors';
+import { getAccountId, getIsLoggedIn } from './sessionSelectors';
 
 export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
 
@@ -53,7 +53,7 @@ const runKeptAction = (): void => {
 
 /** What one account was looking for when its session ended is not for another, nor what it typed. */
 function* forgetOthers() {
-  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const accountId = yield* select(getAccountId);
   const { ended } = signInSlots;
   if (!ended || ended.accountId === accountId) return;
   signInSlots.ended = undefined;
@@ -64,7 +64,7 @@ function* forgetOthers() {
 
 /** Another account may have other preferences, and so other rows. */
 function* showOwnList(api: SetUpApi) {
-  const accountId = yield* select((state: AppState) => state.login.account?.accountId);
+  const accountId = yield* select(getAccountId);
   const isSameUser = accountId !== undefined && accountId === signInSlots.ended?.accountId;
   signInSlots.ended = undefined;
   if (isSameUser && (yield* select(canResumeList))) yield* fork(resumeList, api);
@@ -116,7 +116,7 @@ const openStep = (step: Exclude<OnboardingStep, { open: 'nothing' }>) => {
 const factsOf = (state: AppState, filter?: DefaultFilter) => ({
   isIndianUser: state.login.isIndianUser,
   tenderMode: setUpModeSelector(state),
-  accountId: state.login.account?.accountId,
+  accountId: getAccountId(state),
   isProfileNeeded: showProfileModalAfterLogin(state),
   profileModalShown: signInSlots.profileModalShown,
   filtersCaptureShown: signInSlots.indianFiltersCaptureModalShown,

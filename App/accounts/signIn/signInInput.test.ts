@@ -8,6 +8,8 @@ test.each([
   [validateMobile('9800000001', '+91'), undefined],
   [validateMobile('9800000001', '+33'), INVALID_MOBILE],
   [validateMobile('15123456789', '+49'), undefined],
+  // Servers write no code for Kosovo.
+  [validateMobile('44123456', '-1'), undefined],
   [validateEmail(''), 'Email should not be empty'],
   [validateEmail('claire.martin'), 'Please enter a valid email'],
   [validateEmail('claire.martin@example.com'), undefined],

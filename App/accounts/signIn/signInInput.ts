@@ -1,3 +1,4 @@
+import { diallingCode } from '../../core/contact/country';
 import { EMAIL_REGEX } from '../../core/regexPatterns';
 import { isValidMobileNumber } from '../../ui/form/formRefinements';
 
@@ -25,8 +26,8 @@ const LONGEST_INDIAN_NUMBER = 10;
 const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
 /** What a number field keeps of a text: phones fill in numbers with their dialling code. */
-export const typedMobile = (text: string, countryCode = ''): string => {
-  const code = digitsOf(countryCode);
+export const typedMobile = (text: string, countryCode?: string): string => {
+  const code = digitsOf(diallingCode(countryCode));
   const digits = digitsOf(text);
   const hasCode = text.trim().startsWith('+') && digits.startsWith(code);
   const longest = code === '91' ? LONGEST_INDIAN_NUMBER : LONGEST_NUMBER - code.length;

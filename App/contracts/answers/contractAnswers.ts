@@ -17,7 +17,7 @@ export const contractAnswers = (
   { contractId = '', accountId, interested, contactEnabled }: ListRecord,
 ): ContractAnswers => {
   const { interestedContract, contactedContract } = state.tenders;
-  const isOwn = accountId !== undefined && accountId === getAccountId(state);
+  const isOwn = accountId !== undefined && String(accountId) === getAccountId(state);
   return {
     isOwn,
     isInterested: Boolean(interested || ownValue(interestedContract, contractId)),

@@ -4,7 +4,7 @@ import { isSeenContract } from '../seenContracts';
 
 type Draft = Promise<ContractDetail | undefined>;
 
-const drafts = new Map<string | undefined, Draft>();
+const drafts = new Map<ReturnType<typeof memoryOwner>, Draft>();
 
 /**
  * The new contract whose author went back before the server had answered. They don't know that it

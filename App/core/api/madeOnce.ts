@@ -37,7 +37,7 @@ const isGranted = (reply: ApiResponse): boolean =>
  *     })
  */
 export const createOnce = <Wish, Held>({ isSame, isSeen }: Rules<Wish, Held>) => {
-  let unanswered: readonly { readonly wish: Wish; readonly owner?: string }[] = [];
+  let unanswered: readonly { readonly wish: Wish; readonly owner?: number | string }[] = [];
   return <Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
     async (): Promise<ApiResponse<Payload>> => {
       const asked = { wish, owner: memoryOwner() };

@@ -27,6 +27,12 @@ export const INDIA = {
   tag: 'POPULAR',
 };
 
+/** Kosovo got its code later than the others, and servers still write "-1" for it. */
+const LATE_CODES: { readonly [written: string]: string | undefined } = { '-1': '+383' };
+
+/** What is dialled before a number. The server is told the country's code as it writes it. */
+export const diallingCode = (countryCode = ''): string => LATE_CODES[countryCode] ?? countryCode;
+
 /** The countries in which one-time passwords can't be sent, by name; "1" marks one. */
 export const UNSUPPORTED_OTP_COUNTRIES = {
   CHINA: '1',

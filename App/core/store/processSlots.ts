@@ -39,5 +39,5 @@ export const appStore = (): AppStore => {
  * Whose it is what a module remembers outside the store. It is kept under this id, so that only the
  * same account gets it back.
  */
-export const memoryOwner = (): string | undefined =>
+export const memoryOwner = (): number | string | undefined =>
   processSlots.store?.getState().login.account?.accountId;

@@ -72,7 +72,8 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const isOwn = mode === 'PRIMARY_EDIT';
   const { companyLeadId } = contact;
   const known = isOwn ? info : leads.find((lead) => lead.companyLeadId === companyLeadId);
-  const countryCode = currentCountry.countryCode || INDIA_CODE;
+  // The current country may only be where the phone is.
+  const countryCode = info.country?.countryCode || currentCountry.countryCode || INDIA_CODE;
   const { shown, locked } = contactFields(mode, info);
 
   const draft = draftName(`contact ${companyLeadId ?? mode}`, account?.accountId);

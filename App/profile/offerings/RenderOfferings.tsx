@@ -9,7 +9,7 @@ import type { UserOffering } from '../profileTypes';
 import { OfferingPicker } from './OfferingPicker';
 
 interface Picks {
-  readonly accountId?: string;
+  readonly accountId?: number | string;
   readonly offerings: readonly UserOffering[];
 }
 

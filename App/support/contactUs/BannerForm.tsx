@@ -38,9 +38,11 @@ export const BannerForm = () => {
   const { account, isIndianUser, currentCountry } = useSelector(({ login }: AppState) => login);
   const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
   const info = account?.appUserInfoDto ?? NO_INFO;
-  const [country = INDIA, setCountry] = useState(() =>
-    countries.find(({ name }) => name && name.toLowerCase() === currentCountry.name?.toLowerCase()),
-  );
+  const [country = INDIA, setCountry] = useState(() => {
+    // The number that the form begins with is the account's, wherever the phone is.
+    const home = (info.country?.name ?? currentCountry.name)?.toLowerCase();
+    return countries.find(({ name }) => name && name.toLowerCase() === home);
+  });
   const countryCode = country.countryCode || INDIA.countryCode;
   const locations = useRef<LocationHandle>(null);
   const shown = queryFields(isIndianUser, info);

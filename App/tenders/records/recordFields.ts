@@ -4,6 +4,7 @@ import {
   listOf,
   mapTo,
   number,
+  numberOrText,
   oneOf,
   recordOf,
   type Shape,
@@ -162,7 +163,7 @@ export const CONTRACT_FIELDS = {
   contractId: id,
   tenderId: id,
   /** The account that published the contract. */
-  accountId: text,
+  accountId: numberOrText,
   contractorName: text,
   companyName: text,
   /** MATERIAL, SERVICES or LABOUR. */

@@ -1,6 +1,6 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import type { Country } from '../../core/contact/country';
+import { type Country, diallingCode } from '../../core/contact/country';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -20,7 +20,7 @@ interface RowProps {
 const Row = memo(({ country, onSelect }: RowProps) => (
   <Pressable onPress={() => onSelect(country)} role="button" style={styles.row}>
     <Flag country={country.abbreviation} />
-    <Text style={styles.name}>{`${country.displayName} (${country.countryCode})`}</Text>
+    <Text style={styles.name}>{`${country.displayName} (${diallingCode(country.countryCode)})`}</Text>
   </Pressable>
 ));
 

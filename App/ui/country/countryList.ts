@@ -1,4 +1,4 @@
-import type { Country } from '../../core/contact/country';
+import { type Country, diallingCode } from '../../core/contact/country';
 
 export type CountryEntry =
   | { readonly header: string; readonly country?: undefined }
@@ -9,8 +9,8 @@ const SECTIONS = [
   { tag: 'OTHER', header: 'Other Countries' },
 ] as const;
 
-const matches = ({ displayName = '', countryCode = '' }: Country, text: string): boolean =>
-  displayName.toLowerCase().includes(text.toLowerCase()) || countryCode.includes(text);
+const matches = ({ displayName = '', countryCode }: Country, text: string): boolean =>
+  displayName.toLowerCase().includes(text.toLowerCase()) || diallingCode(countryCode).includes(text);
 
 /** The countries whose name or dialling code holds the text, each section under its header. */
 export const countryList = (countries: readonly Country[], text: string): readonly CountryEntry[] =>

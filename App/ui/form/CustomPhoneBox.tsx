@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { Country } from '../../core/contact/country';
+import { type Country, diallingCode } from '../../core/contact/country';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -20,7 +20,7 @@ interface CountryFaceProps {
 const CountryFace = ({ country, hasError = false }: CountryFaceProps) => (
   <>
     <Flag country={country.abbreviation} />
-    <Text style={[styles.code, hasError && formStylesheet.errorText]}>{country.countryCode}</Text>
+    <Text style={[styles.code, hasError && formStylesheet.errorText]}>{diallingCode(country.countryCode)}</Text>
   </>
 );
 
@@ -33,7 +33,7 @@ const CountryButton = ({ country, hasError, onSelect }: CountryButtonProps) => {
   return (
     <>
       <Pressable
-        aria-label={`Country: ${country.displayName ?? ''} ${country.countryCode ?? ''}`}
+        aria-label={`Country: ${country.displayName ?? ''} ${diallingCode(country.countryCode)}`}
         onPress={() => picker.current?.setVisible(true)}
         role="button"
         style={styles.country}
@@ -64,7 +64,7 @@ type Props = TextFieldProps & LabelSettings & CountrySettings;
 /** A phone number behind its dialling code. */
 export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...field }: Props) => {
   const lead = () => {
-    if (!countryInfo) return <Text style={styles.fixedCode}>{countryCode}</Text>;
+    if (!countryInfo) return <Text style={styles.fixedCode}>{diallingCode(countryCode)}</Text>;
     const face = { country: countryInfo, hasError: field.hasError };
     if (onCountry) return <CountryButton {...face} onSelect={onCountry} />;
     return (

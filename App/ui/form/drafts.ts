@@ -26,8 +26,8 @@ const openForms = new Set<OpenForm>();
 const NONE: Texts = {};
 
 /** Nothing is kept for an account that isn't known yet: it may be anybody's. */
-export const draftName = (form: string, accountId?: string): string | undefined =>
-  accountId && `${form} of ${accountId}`;
+export const draftName = (form: string, accountId?: number | string): string | undefined =>
+  accountId ? `${form} of ${accountId}` : undefined;
 
 const draftOf = (name?: string): Texts => (name !== undefined && drafts.get(name)) || NONE;
 

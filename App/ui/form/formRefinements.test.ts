@@ -30,10 +30,10 @@ test.each([
 
 test('a number that cannot be read is refused and leaves a trace', () => {
   const addBreadcrumb = jest.spyOn(crashReporting, 'addBreadcrumb');
-  expect(isValidMobileNumber('98765432', '-1')).toBe(false);
+  expect(isValidMobileNumber('98765432', '-2')).toBe(false);
   expect(addBreadcrumb).toHaveBeenCalledWith('Phone Utils Crash', {
     error: expect.any(Error),
-    countryCode: '-1',
+    countryCode: '-2',
   });
 });
 

@@ -1,3 +1,4 @@
+import { diallingCode } from '../../core/contact/country';
 import {
   ATLEAST_ONE_ALPHABET_REGEX,
   COMPANY_NAME_REGEX,
@@ -22,7 +23,7 @@ export const isValidMobileNumberForCurrentCountry = (
 ): boolean => {
   if (!mobile || !countryCode || mobile.length < SHORTEST_NUMBER) return false;
   try {
-    return isExistingNumber(`${countryCode}${mobile}`);
+    return isExistingNumber(`${diallingCode(countryCode)}${mobile}`);
   } catch (error) {
     addBreadcrumb('Phone Utils Crash', { error, countryCode });
     return false;
