@@ -217,7 +217,12 @@ test('the owner of a contract sees who answered it', async () => {
   const token = await signIn('9800000002');
   const contact = { contractId: own?.contractId, contactName: 'Ravi', contactNumber: '9800000002' };
   const before = await detailOf('CONTRACT', idOf(own));
-  await ask('POST', '/api/v1/contract/interest', { ...contact, isInterest: true, accountId: 40010002 }, token);
+  await ask(
+    'POST',
+    '/api/v1/contract/interest',
+    { ...contact, isInterest: true, accountId: 40010002 },
+    token,
+  );
   await ask('POST', '/api/v1/contract/contact', contact, token);
 
   const after = await detailOf('CONTRACT', idOf(own));

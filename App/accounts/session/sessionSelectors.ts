@@ -10,5 +10,9 @@ export { pushToken as getPushToken };
 /** The device record that the app reports, with the account while somebody is signed in. */
 export const getAppInfo = (state: AppState): MinAppInfoDto =>
   getIsLoggedIn(state)
-    ? { ...getMinAppInfoDto(), pushToken: pushToken(state), accountId: state.login.account?.accountId }
+    ? {
+        ...getMinAppInfoDto(),
+        pushToken: pushToken(state),
+        accountId: state.login.account?.accountId,
+      }
     : getMinAppInfoDto();

@@ -20,7 +20,9 @@ interface RowProps {
 const Row = memo(({ country, onSelect }: RowProps) => (
   <Pressable onPress={() => onSelect(country)} role="button" style={styles.row}>
     <Flag country={country.abbreviation} />
-    <Text style={styles.name}>{`${country.displayName} (${diallingCode(country.countryCode)})`}</Text>
+    <Text
+      style={styles.name}
+    >{`${country.displayName} (${diallingCode(country.countryCode)})`}</Text>
   </Pressable>
 ));
 

@@ -10,7 +10,8 @@ const SECTIONS = [
 ] as const;
 
 const matches = ({ displayName = '', countryCode }: Country, text: string): boolean =>
-  displayName.toLowerCase().includes(text.toLowerCase()) || diallingCode(countryCode).includes(text);
+  displayName.toLowerCase().includes(text.toLowerCase()) ||
+  diallingCode(countryCode).includes(text);
 
 /** The countries whose name or dialling code holds the text, each section under its header. */
 export const countryList = (countries: readonly Country[], text: string): readonly CountryEntry[] =>

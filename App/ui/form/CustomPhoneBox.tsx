@@ -20,7 +20,9 @@ interface CountryFaceProps {
 const CountryFace = ({ country, hasError = false }: CountryFaceProps) => (
   <>
     <Flag country={country.abbreviation} />
-    <Text style={[styles.code, hasError && formStylesheet.errorText]}>{diallingCode(country.countryCode)}</Text>
+    <Text style={[styles.code, hasError && formStylesheet.errorText]}>
+      {diallingCode(country.countryCode)}
+    </Text>
   </>
 );
 
