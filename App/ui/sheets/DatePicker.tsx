@@ -25,6 +25,12 @@ export interface DatePickerProps {
   readonly ref?: Ref<View>;
 }
 
+/** A picker shows the nearest date within its limits, but tells only what its user changes. */
+const fitted = (time: number, minDate?: Date, maxDate?: Date): Date => {
+  const latest = Math.min(time, maxDate?.getTime() ?? time);
+  return new Date(Math.max(latest, minDate?.getTime() ?? latest));
+};
+
 /** A date field, which opens the system's picker. */
 export const DatePicker = ({
   timeStamp,
@@ -43,7 +49,8 @@ export const DatePicker = ({
   const [isFocused, setIsFocused] = useState(false);
   const isEmpty = timeStamp === DATEPICKER_TYPE.EMPTY_DATE;
   const text = isEmpty ? placeholder : formateDate(timeStamp, format);
-  const question = { value: isEmpty ? new Date() : new Date(timeStamp), mode, minDate, maxDate };
+  const value = fitted(isEmpty ? Date.now() : timeStamp, minDate, maxDate);
+  const question = { value, mode, minDate, maxDate };
 
   const open = async () => {
     if (!pickDate) return setIsShown(true);

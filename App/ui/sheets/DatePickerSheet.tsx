@@ -26,7 +26,7 @@ const Question = ({ onConfirm, onCancel, ...question }: QuestionProps) => {
       <Text role="heading" style={styles.title}>
         {TITLES[question.mode]}
       </Text>
-      <DateInput {...question} onChange={setDate} />
+      <DateInput {...question} onChange={setDate} value={date ?? question.value} />
       <View style={styles.buttons}>
         <Button isOutlined onPress={onCancel} style={styles.button} text="Cancel" />
         <Button
