@@ -1,8 +1,8 @@
-import {
-  retrieveVerificationCode,
-  startSmsHandling,
-} from '@eabdullazyanov/react-native-sms-user-consent';
+import { startSmsHandling } from '@eabdullazyanov/react-native-sms-user-consent';
 import { isIos } from '../device/deviceInfo';
+
+/** Six digits by themselves, not those of an amount, of a number to call or of a reference. */
+const PASSWORD = /(?<![a-z]|\d[.,-]?)\d{6}(?![a-z]|[.,-]?\d)/i;
 
 /**
  * Takes the one-time password out of a text message that arrives from now on, once the user lets
@@ -11,7 +11,7 @@ import { isIos } from '../device/deviceInfo';
 export const onSmsCode = (take: (code: string) => void): (() => void) => {
   if (isIos()) return () => {};
   return startSmsHandling((message) => {
-    const code = retrieveVerificationCode(message?.sms ?? '');
+    const [code] = PASSWORD.exec(message?.sms ?? '') ?? [];
     if (code) take(code);
   });
 };
