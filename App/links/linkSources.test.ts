@@ -1,5 +1,7 @@
+import { keyValueStorage } from '../core/keyValueStorage';
 import { processSlots } from '../core/store/processSlots';
-import { startUrlListener } from './linkSources';
+import * as deviceInfo from '../platform/device/deviceInfo';
+import { openLaunchLink, startUrlListener } from './linkSources';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
 jest.mock('../platform/device/buildSettings', () => ({
@@ -9,7 +11,10 @@ jest.mock('../platform/device/buildSettings', () => ({
 jest.mock('./navigateToUrl', () => ({ navigateToUrlIfExist: jest.fn() }));
 
 let arrive: (url: string) => void;
+let mockLaunchLink: string | undefined;
 jest.mock('../platform/services/appLinks', () => ({
+  launchLink: async () => mockLaunchLink,
+  hideLaunchLink: () => {},
   onAppLink: (open: (url: string) => void) => {
     arrive = open;
     return () => {};
@@ -51,4 +56,18 @@ test('a short link opens what it stands for, or else as a page', async () => {
     await new Promise(process.nextTick);
   }
   expect(opened()).toEqual([meant, 'https://go.fe.test/b']);
+});
+
+test('a link that iOS has stored opens once, and never after another one that started the app', async () => {
+  jest.spyOn(deviceInfo, 'isIos').mockReturnValue(true);
+  const start = async (link?: string) => {
+    mockLaunchLink = link;
+    await openLaunchLink();
+  };
+  await keyValueStorage.setValue('deepLinkUrl', 'corvanite://profile');
+  await start();
+  await keyValueStorage.setValue('deepLinkUrl', 'corvanite://profile');
+  await start('corvanite://account');
+  await start();
+  expect(opened()).toEqual(['corvanite://profile', 'corvanite://account']);
 });

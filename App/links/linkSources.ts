@@ -60,7 +60,8 @@ const hideLinkAtHome = (): void => {
 
 /** Opens the link that started the app. Called once, as early as can be. */
 export const openLaunchLink = async (): Promise<void> => {
-  const url = (await launchLink()) || (await takeStoredLink());
+  const stored = await takeStoredLink();
+  const url = (await launchLink()) || stored;
   if (!url) return;
   followLink(url);
   const target = getStackForUrl(url);
