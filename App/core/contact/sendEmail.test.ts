@@ -3,7 +3,7 @@ import { sendEmail } from './sendEmail';
 
 const mockOpened: unknown[] = [];
 let mockHasGmail = true;
-let mockHasMailApp = true;
+let mockComposer: (mail: object) => boolean;
 let mockIsIos = false;
 
 jest.mock('../../platform/services/linkOpener', () => ({
@@ -11,7 +11,7 @@ jest.mock('../../platform/services/linkOpener', () => ({
   openLink: async (link: string) => mockOpened.push(link),
 }));
 jest.mock('../../platform/services/mailComposer', () => ({
-  composeMail: async (mail: object) => mockHasMailApp && mockOpened.push(mail),
+  composeMail: async (mail: object) => mockComposer(mail),
 }));
 jest.mock('../store/processSlots', () => ({
   appStore: () => ({ dispatch: ({ title }: SnackBarFields) => mockOpened.push(title) }),
@@ -38,15 +38,23 @@ test.each([
 ])('a mail opens in $why', async ({ hasGmail = true, ios = false, mail = MAIL, opened }) => {
   mockOpened.length = 0;
   mockHasGmail = hasGmail;
+  mockComposer = (composed) => mockOpened.push(composed) > 0;
   mockIsIos = ios;
   await sendEmail(mail);
   expect(mockOpened).toEqual([opened]);
 });
 
-test('a phone that writes no mails says so', async () => {
+const fail = (): boolean => {
+  throw new Error('Something went wrong while trying to send the email');
+};
+
+test.each([
+  ['No app on your phone can write e-mails', () => false],
+  ['Your e-mail could not be sent', fail],
+])('who gets no mail out is told: %s', async (problem, composer) => {
   mockOpened.length = 0;
   mockHasGmail = false;
-  mockHasMailApp = false;
+  mockComposer = composer;
   await sendEmail(MAIL);
-  expect(mockOpened).toEqual(['No app on your phone can write e-mails']);
+  expect(mockOpened).toEqual([problem]);
 });

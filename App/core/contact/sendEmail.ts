@@ -5,6 +5,7 @@ import { appStore } from '../store/processSlots';
 import SnackBarActions from '../store/SnackBarSlice';
 
 const NO_MAIL_APP = 'No app on your phone can write e-mails';
+const NOT_SENT = 'Your e-mail could not be sent';
 
 interface Email {
   readonly to?: readonly string[];
@@ -44,7 +45,9 @@ export const sendEmail = async ({
   if (keepsBreaks && (await openGmail({ to, cc, subject, body }))) return;
   const isBlank = to.length === 0 && !cc && !bcc;
   const mail = isBlank ? {} : { to, cc: cc ?? [], bcc: bcc ?? [], subject, body };
-  if (!(await composeMail(mail))) {
-    appStore().dispatch(SnackBarActions.showErrorShort(NO_MAIL_APP));
-  }
+  const problem = await composeMail(mail).then(
+    (isWritten) => (isWritten ? undefined : NO_MAIL_APP),
+    () => NOT_SENT,
+  );
+  if (problem) appStore().dispatch(SnackBarActions.showErrorShort(problem));
 };
