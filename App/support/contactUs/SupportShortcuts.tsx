@@ -13,6 +13,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
+import { openWhatsappOfSupport } from '../openSupportChat';
 
 const open = (address: string): void => {
   openLink(address).catch(() => {
@@ -20,8 +21,11 @@ const open = (address: string): void => {
   });
 };
 
-const chat = (): void =>
-  open(`whatsapp://send?text=hello&phone=${CUSTOMER_CARE_WHATSAPP.replace(/\D/g, '')}`);
+const chat = (): void => {
+  const phone = CUSTOMER_CARE_WHATSAPP.replace(/\D/g, '');
+  // Without the app, as in browsers, its page leads to the same chat.
+  openLink(`whatsapp://send?text=hello&phone=${phone}`).catch(openWhatsappOfSupport);
+};
 
 const mail = (): void => {
   if (isIos()) void sendEmail({ to: [CONTACT_US_EMAIL] });
