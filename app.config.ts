@@ -291,6 +291,8 @@ const config: ExpoConfig = {
     notifications,
     splashScreen,
     ...(engagementAccount.id ? [engagement] : []),
+    // The last one changes the made files first, and the engagement service builds on it.
+    './native/freshLinks',
   ],
   // Code that arrives over the air runs only when its signature matches the certificate in the build.
   updates:

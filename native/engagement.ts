@@ -103,16 +103,12 @@ const withAndroidStart: ConfigPlugin = (plain) => {
     insert(
       mod.modResults,
       'after',
-      'class MainActivity : ReactActivity() {',
-      `  override fun onNewIntent(intent: android.content.Intent) {
-    super.onNewIntent(intent)
-    // Since Android 12 the engagement service doesn't hear of such a tap by itself.
+      '    super.onNewIntent(intent)',
+      `    // Since Android 12 the engagement service doesn't hear of such a tap by itself.
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) {
       com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)
         ?.pushNotificationClickedEvent(intent.extras)
-    }
-  }
-`,
+    }`,
     );
     return mod;
   });
