@@ -8,8 +8,8 @@ const badgeTable = mapTo(recordOf({ prominentTitle: text }));
 
 /** The remote record that steers small parts of screens; it arrives whole or not at all. */
 export const metaRecord = recordOf({
-  /** Countries that no picker offers, by name; "1" marks one. */
-  unsupportedCountries: mapTo(text),
+  /** Countries that no picker offers, by name; "1", 1 or true marks one. */
+  unsupportedCountries: mapTo(anything),
   /** Badges by the tab's label in lower case. */
   detailTabsConfig: badgeTable,
   /** Badges by the side-menu entry's title. */

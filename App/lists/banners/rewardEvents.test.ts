@@ -38,6 +38,9 @@ test.each([
   ['me', '@', false],
   ['me@a.co', '@', true],
   ['me', '(?<broken', true],
+  ['me', '\\A\\w+\\z', true],
+  ['मीरा', '^[\\p{L}\\p{M}]+$', true],
+  ['42', '^[\\p{L}\\p{M}]+$', false],
 ])('the answer "%s" to the pattern "%s"', (answer, validationRegex, isValid) => {
   expect(isAnswerValid(answer, { action: { validationRegex } })).toBe(isValid);
 });

@@ -86,7 +86,8 @@ export const rewardText = (bannerText: string | undefined, tenderMode: TenderMod
 const fits = (answer: string, pattern?: string): boolean => {
   if (!pattern) return true;
   try {
-    return new RegExp(pattern).test(answer);
+    // Else the engine takes signs of other dialects, such as \p{L} or \A, for plain letters.
+    return new RegExp(pattern, 'u').test(answer);
   } catch {
     return true;
   }

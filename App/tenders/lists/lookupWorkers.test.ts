@@ -18,11 +18,18 @@ const failed = { ok: true, data: { success: false } };
 
 test('countries that are not served are not offered', async () => {
   const app = await launch({
-    '/api/v1/countries': success([{ name: 'CHINA' }, { name: 'INDIA' }, { name: 'constructor' }]),
+    '/api/v1/countries': success(
+      ['CHINA', 'KENYA', 'OMAN', 'INDIA', 'NEPAL', 'constructor'].map((name) => ({ name })),
+    ),
   });
-  await app.dispatch(MiscActions.setMeta({ unsupportedCountries: { CHINA: '1', INDIA: '0' } }));
+  const unsupportedCountries = { CHINA: '1', KENYA: 1, OMAN: true, INDIA: '0', NEPAL: false };
+  await app.dispatch(MiscActions.setMeta({ unsupportedCountries }));
   await app.dispatch(actions.getAllCountries());
-  expect(app.state().tenders.allCountries).toEqual([{ name: 'INDIA' }, { name: 'constructor' }]);
+  expect(app.state().tenders.allCountries).toEqual([
+    { name: 'INDIA' },
+    { name: 'NEPAL' },
+    { name: 'constructor' },
+  ]);
 });
 
 test('a form that needs the company types hears whether they came', async () => {

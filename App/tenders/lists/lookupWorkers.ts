@@ -46,12 +46,13 @@ export function* getCompanyTypes(api: ProfileEndpoints, action: Awaited) {
 }
 
 const unsupportedCountries = ({ misc }: AppState) => misc.meta?.unsupportedCountries;
+const isMarked = (mark: unknown): boolean => mark === true || String(mark) === '1';
 
 /** A failure leaves the countries that the app knows by itself. */
 export function* getAllCountries(api: ProfileEndpoints) {
   const { ok, data } = yield* apiCall(api.getAllCountries);
   if (!ok || !data?.data) return;
   const unsupported = yield* select(unsupportedCountries);
-  const offered = data.data.filter(({ name = '' }) => ownValue(unsupported, name) !== '1');
+  const offered = data.data.filter(({ name = '' }) => !isMarked(ownValue(unsupported, name)));
   yield* put(tendersActions.setAllCountries(offered));
 }
