@@ -6,7 +6,7 @@ import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useRefusals } from '../../ui/form/scroll/wrongFields';
-import { emailProblem, tidyEmail } from './alertSettings';
+import { emailProblem, tidyEmail, withEmail } from './alertSettings';
 
 export interface EmailsHandle {
   /** All addresses, with the one that is still in the field; nothing if that can't be added. */
@@ -36,8 +36,7 @@ export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
       return undefined;
     }
     setTyped('');
-    if (emails.includes(email)) return emails;
-    const more = [...emails, email];
+    const more = withEmail(emails, email);
     onChange(more);
     return more;
   };

@@ -1,4 +1,11 @@
-import { emailProblem, firstMedium, mediaFor, payloadOf, readSettings } from './alertSettings';
+import {
+  emailProblem,
+  firstMedium,
+  mediaFor,
+  payloadOf,
+  readSettings,
+  withEmail,
+} from './alertSettings';
 
 test.each([
   ['nothing', {}, true, 'SMS', ['SMS'], 'MONTHLY'],
@@ -51,4 +58,10 @@ test.each([
   ['you@example.com', 'me@example.com', /^$/],
 ])('the address "%s" beside %s: %s', (email, primary, problem) => {
   expect(emailProblem(email, primary)).toMatch(problem);
+});
+
+test('an address stands once, in whatever capitals it is added again', () => {
+  const emails = ['you@example.com'];
+  expect(withEmail(emails, 'You@Example.com')).toEqual(emails);
+  expect(withEmail(emails, 'me@example.com')).toEqual([...emails, 'me@example.com']);
 });

@@ -73,6 +73,10 @@ export const payloadOf = ({
 
 export const tidyEmail = (typed: string): string => typed.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
 
+/** One that differs in nothing but capitals is the same address. */
+export const withEmail = (emails: readonly string[], email: string): readonly string[] =>
+  choices([...emails, email]) ?? [];
+
 /** What is wrong with a further address; nothing for a good one. */
 export const emailProblem = (email: string, primaryEmail = ''): string => {
   if (!email) return 'Email cannot be empty';
