@@ -2,11 +2,18 @@ import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore, processSlots } from '../core/store/processSlots';
 import { currentSelectedTenderTypeSelector } from '../tenders/slice/tendersSelectors';
-import { TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
+import { isContractMode, TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 import type { EventType } from './analyticsEvents';
 
 export const listingScreen = (tenderMode: TenderMode): string =>
   TENDER_ENTITY()[tenderMode].screenPrefix + SCREEN_NAMES.TENDER_LIST;
+
+/** The screen of a record's card, as the events of its buttons name it: contracts have no prefix. */
+export const cardScreen = (
+  tenderMode: TenderMode,
+  screen: typeof SCREEN_NAMES.TENDER_LIST | typeof SCREEN_NAMES.TENDER_DETAIL,
+): string =>
+  isContractMode(tenderMode) ? screen : TENDER_ENTITY()[tenderMode].screenPrefix + screen;
 
 /** The record that the user reads or, with none open, the list. */
 export const currentVisibleScreenSelector = ({ misc, tenders }: AppState): string =>

@@ -2,9 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import LoginActions from '../accounts/loginSlice';
 import { getScreenName } from '../analytics/screenNames';
 import { processSlots } from '../core/store/processSlots';
 import { rootReducer } from '../root/store';
+import type { ListRecord } from '../tenders/records/listRecords';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { useVisit } from './useVisit';
@@ -14,6 +16,28 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true }),
 }));
 jest.useFakeTimers();
+
+const visit = (tender: ListRecord, tenderMode: TenderMode) => {
+  const store = createStore(rootReducer);
+  processSlots.store = store;
+  store.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
+  store.dispatch(LoginActions.setAccount({ accountId: 'a1' }));
+  renderHook(() => useVisit({ tender, tenderMode, index: 0 }, false), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  });
+  act(() => jest.runAllTimers());
+  const { viewedTenders, viewedBidAwards } = store.getState().login;
+  return { tenders: Object.keys(viewedTenders), results: Object.keys(viewedBidAwards) };
+};
+
+test.each<[TenderMode, { tenders: string[]; results: string[] }]>([
+  ['ALL_TENDERS', { tenders: ['t1'], results: [] }],
+  ['TENDERS_RESULTS', { tenders: [], results: ['b1'] }],
+])('in %s a record that is both a tender and a result is viewed as one of them', (mode, viewed) => {
+  expect(visit({ tenderId: 't1', bidAwardId: 'b1' }, mode)).toEqual(viewed);
+});
 
 test('the record is named by what it turns out to be, and then the list that has come below it', () => {
   const store = createStore(rootReducer);

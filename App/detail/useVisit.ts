@@ -14,7 +14,7 @@ import { reportError } from '../platform/services/crashReporting';
 import { offerHelp } from '../support/offerHelp';
 import { showRateDialog } from '../support/rating/ratings';
 import type { ListRecord } from '../tenders/records/listRecords';
-import { getEffectiveId } from '../tenders/records/recordHelpers';
+import { getEffectiveId, getFollowId } from '../tenders/records/recordHelpers';
 import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 
 /** Who has read so many records since the app started knows it well enough to rate it. */
@@ -34,11 +34,11 @@ const recordVisit = (
   { tender, tenderMode, index }: Visit,
   isOnScreen: () => boolean,
 ): void => {
-  const id = getEffectiveId(tender);
-  if (!id) return;
+  if (!getEffectiveId(tender)) return;
   const { viewedTenders, viewedBidAwards } = getState().login;
   const viewed = Object.keys(viewedTenders).length + Object.keys(viewedBidAwards).length;
-  if (getIsLoggedIn(getState())) {
+  const id = getFollowId(tender, tenderMode);
+  if (id && getIsLoggedIn(getState())) {
     dispatch(LoginActions.markTenderAsViewed(id, isResultsMode(tenderMode)));
   }
   if (viewed >= RATED_AFTER) showRateDialog('TENDER_VIEWED', isOnScreen).catch(reportError);

@@ -1,15 +1,18 @@
 import { EVENT_TYPES } from '../../analytics/analyticsEvents';
 import { recordEvent } from '../../analytics/recordEvent';
+import { getScreenName } from '../../analytics/screenNames';
 import type { BoxProps } from '../frame/boxProps';
 import { BannerImage } from './BannerImage';
 import { imagesOf, usePickedImage } from './usePickedImage';
 
 const bannerOf =
   (slot: string) =>
-  ({ record }: BoxProps) => {
+  ({ record }: Pick<BoxProps, 'record'>) => {
     const image = usePickedImage(imagesOf(record.detailBanners, slot));
     const tell = () =>
       void recordEvent(EVENT_TYPES.BANNER_CLICKED, {
+        // By the time it is sent, the banner's page is open.
+        Screen: getScreenName(),
         'Flow action': 'Clicked',
         'Slot name': slot,
         'File name': image?.imgMobile,

@@ -1,6 +1,8 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { cardScreen } from '../../analytics/screenNames';
+import { SCREEN_NAMES } from '../../core/Constants';
 import EmailSheetActions from '../../lists/email/emailSheetSlice';
 import { ActionBar } from '../../lists/rows/ActionBar';
 import { ChipLine } from '../../lists/rows/ChipLine';
@@ -13,7 +15,6 @@ import { Text } from '../../ui/text/Text';
 import type { BoxProps } from '../frame/boxProps';
 import { type DetailFact, Facts } from '../frame/Facts';
 import { UpdateDot } from '../frame/UpdateDot';
-import { detailScreen } from '../useVisit';
 import { isToldByTitle, titleOf } from './headTexts';
 import { mailedPage } from './mailedPage';
 import { Places } from './Places';
@@ -39,7 +40,7 @@ export const placeOf = ({ record, tenderMode, tenderIndex }: BoxProps): ItemPlac
   item: record,
   index: tenderIndex,
   tenderMode,
-  screenName: detailScreen(tenderMode),
+  screenName: cardScreen(tenderMode, SCREEN_NAMES.TENDER_DETAIL),
 });
 
 interface Props extends BoxProps {

@@ -4,7 +4,7 @@ import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { Colors } from '../../Themes/Colors';
 import type { ListRecord } from '../../tenders/records/listRecords';
-import { getEffectiveId, isViewed } from '../../tenders/records/recordHelpers';
+import { getFollowId, isViewed } from '../../tenders/records/recordHelpers';
 import { isResultsMode, type TenderMode } from '../../tenders/tenderModes';
 import { Icon } from '../../ui/Icon';
 import { RowStyles } from './RowStyles';
@@ -16,7 +16,7 @@ interface Props {
 
 /** Marks a record that the user has opened, also while its card stands. */
 export const DoubleArrow = ({ item, tenderMode }: Props) => {
-  const id = getEffectiveId(item) ?? '';
+  const id = getFollowId(item, tenderMode) ?? '';
   const marks = isResultsMode(tenderMode) ? 'viewedBidAwards' : 'viewedTenders';
   const isSeen = useSelector(({ login }: AppState) =>
     isViewed(ownValue(login[marks], id), item.viewed),

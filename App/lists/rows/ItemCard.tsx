@@ -6,8 +6,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { listingScreen } from '../../analytics/screenNames';
+import { cardScreen } from '../../analytics/screenNames';
 import { getDaysAgo } from '../../core/CommonUtils';
+import { SCREEN_NAMES } from '../../core/Constants';
 import { Colors } from '../../Themes/Colors';
 import { Icon } from '../../ui/Icon';
 import { InfoTip } from '../../ui/sheets/InfoTip';
@@ -107,7 +108,12 @@ export const ItemCard = ({
   marks: Marks,
 }: ItemCardProps) => {
   const activity = activityLabel(tenderType);
-  const place = { item, index, tenderMode, screenName: listingScreen(tenderMode) };
+  const place = {
+    item,
+    index,
+    tenderMode,
+    screenName: cardScreen(tenderMode, SCREEN_NAMES.TENDER_LIST),
+  };
   return (
     <View
       role={onRowPress && 'listitem'}

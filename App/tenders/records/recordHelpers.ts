@@ -33,8 +33,8 @@ export const getEffectiveId = (record: Maybe<ListRecord>): string | undefined =>
   }
 };
 
-/** The id under which an account follows a record. */
-export const getFollowId = (record: Maybe<ListRecord>, mode: TenderMode): string | undefined => {
+/** The id under which an account follows a record, and has viewed it. */
+export const getFollowId = (record: Maybe<ListRecord>, mode?: TenderMode): string | undefined => {
   if (isResultsMode(mode)) return record?.bidAwardId;
   return record?.tenderId || (isAnyContractMode(mode) ? record?.contractId : undefined);
 };
