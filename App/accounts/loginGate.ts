@@ -11,7 +11,7 @@ interface GateOptions {
   /** The analytics name of the screen that asks. */
   readonly screen?: string;
   readonly subScreen?: 'ReportMissing';
-  /** Runs the action after the sign-in even when that changed the tender mode. */
+  /** The action leads away from the list on screen, which may give way to one of the user's country. */
   readonly loginFlowPersist?: boolean;
 }
 
@@ -19,6 +19,11 @@ interface GateOptions {
 const forgetWish = (): void => {
   signInSlots.loginCallBack = null;
   appStore().dispatch(TendersActions.setUserClickedToSavePreference(false));
+};
+
+/** The sign-in leads back to the list on which something was asked for, whatever the user's country. */
+export const stayInMode = (): void => {
+  appStore().dispatch(TendersActions.setStateExplicitly({ openedMode: undefined }, true));
 };
 
 /** Opens the sign-in flow. */
@@ -40,17 +45,17 @@ export const initiateLogin = (
  * opens. Tells whether it ran.
  */
 export const checkAndInitiateLogin = (
-  action: () => void = () => {},
+  action?: () => void,
   { screen, subScreen, loginFlowPersist }: GateOptions = {},
 ): boolean => {
   if (getIsLoggedIn(appStore().getState())) {
-    action();
+    action?.();
     return true;
   }
   initiateLogin({ screen });
   signInSlots.loginCallBack = action;
+  if (action && !loginFlowPersist) stayInMode();
   signInSlots.loginInitiatedSubscreen = subScreen ?? '';
-  signInSlots.loginFlowPersist = loginFlowPersist;
   return false;
 };
 

@@ -1,4 +1,5 @@
 import MiscActions from '../core/MiscSlice';
+import { showModeOfCountry } from '../lists/switchList';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { sentToEngagement } from '../platform/services/engagement.web';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -135,41 +136,35 @@ test.each([
 });
 
 test.each([
-  ['at home', INDIA, {}, 1],
-  ['abroad, where another list opens,', FRANCE, {}, 0],
-  ['abroad, if that list doesn’t matter to it,', FRANCE, { loginFlowPersist: true }, 1],
-])(
-  'the action that the gate kept runs %s exactly as often as it should',
-  async (_, country, options, times) => {
-    answers['/api/v1/login/account/roledetail'] = accountIn(country);
-    const phone = await launch(answers);
-    const action = jest.fn();
-    expect(checkAndInitiateLogin(action, options)).toBe(false);
-    await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
-    await phone.dispatch(login());
-    await phone.dispatch(LoginActions.postLoginHelper());
-    expect(action).toHaveBeenCalledTimes(times);
-    expect(checkAndInitiateLogin(action)).toBe(true);
-    expect(action).toHaveBeenCalledTimes(times + 1);
-  },
-);
+  ['at home', INDIA],
+  ['abroad', FRANCE],
+])('%s the action that the gate kept runs exactly once', async (_, country) => {
+  answers['/api/v1/login/account/roledetail'] = accountIn(country);
+  const phone = await launch(answers);
+  const action = jest.fn();
+  expect(checkAndInitiateLogin(action)).toBe(false);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(login());
+  await phone.dispatch(LoginActions.postLoginHelper());
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(checkAndInitiateLogin(action)).toBe(true);
+  expect(action).toHaveBeenCalledTimes(2);
+});
 
 test.each([
-  [{}, 0],
-  [{ loginFlowPersist: true }, 1],
-])(
-  'after a change of the tender mode the kept action runs only when told so: %p',
-  async (options, times) => {
-    const phone = await launch(answers);
-    await phone.dispatch(LoginActions.setCurrentCountry(FRANCE));
-    const action = jest.fn();
-    checkAndInitiateLogin(action, options);
-    await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
-    await phone.dispatch(login());
-    expect(phone.state().tenders.tenderMode).toBe('ALL_TENDERS');
-    expect(action).toHaveBeenCalledTimes(times);
-  },
-);
+  ['stays for what was asked of it', {}, 'GLOBAL_TENDERS'],
+  ['gives way to that of the country', { loginFlowPersist: true }, 'ALL_TENDERS'],
+])('the list that the app opened abroad %s', async (_, options, tenderMode) => {
+  const phone = await launch(answers);
+  await phone.dispatch(LoginActions.setCurrentCountry(FRANCE));
+  showModeOfCountry(false);
+  const action = jest.fn();
+  checkAndInitiateLogin(action, options);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  await phone.dispatch(login());
+  expect(phone.state().tenders.tenderMode).toBe(tenderMode);
+  expect(action).toHaveBeenCalledTimes(1);
+});
 
 test('a user abroad sees the tenders of the world', async () => {
   answers['/api/v1/login/account/roledetail'] = accountIn(FRANCE);

@@ -15,8 +15,6 @@ interface SessionSlots {
 }
 
 interface SignInSlots extends SessionSlots {
-  /** Runs the kept action even when the sign-in changed the tender mode. */
-  loginFlowPersist?: boolean;
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
   /** The last session, if the server ended it. The same user goes on where they were. */

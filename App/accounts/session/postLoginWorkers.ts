@@ -13,6 +13,7 @@ import { showList } from '../../lists/showList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
+import { withChangedPreference } from '../../preferences/preferredList';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import {
   setTenderModeAndSearchItem,
@@ -81,7 +82,7 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
   const state = yield* select((current: AppState) => current);
   const { login, tenders } = state;
   const tenderMode = modeForCountry(login);
-  if (!tenderMode || signInSlots.loginFlowPersist) runKeptAction();
+  runKeptAction();
   yield* fork(getNotificationsUnseenCount, api);
   yield* put(LoginActions.fetchPrefs());
   if (!isStartup) {
@@ -168,12 +169,12 @@ export function* saveKeywordsCapture(
     tellsFailure: !request.reject,
   });
   if (!saved) return;
-  if (yield* select(isFormLeft, forms)) {
-    // What the user has narrowed the list to since stays.
-    yield* put(TendersActions.reFetchAllTendersTypes());
-    return;
-  }
-  // The list asks for what is saved now, not for what it was narrowed to before.
-  yield* put(TendersActions.clearFiltersAndApply(true, null));
-  yield* call(postLoginPopup, api, true);
+  const isLeft = yield* select(isFormLeft, forms);
+  yield* put(TendersActions.notePreferenceChange(Date.now()));
+  const renewed = yield* select(withChangedPreference);
+  // What the user has narrowed the list to stays, also from before the sign-in.
+  yield* put(
+    renewed ? TendersActions.setStateExplicitly(renewed) : TendersActions.reFetchAllTendersTypes(),
+  );
+  if (!isLeft) yield* call(postLoginPopup, api, true);
 }

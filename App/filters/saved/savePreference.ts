@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { checkAndInitiateLogin } from '../../accounts/loginGate';
+import { checkAndInitiateLogin, stayInMode } from '../../accounts/loginGate';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
@@ -68,6 +68,7 @@ export const savePreference = (): void => {
     void save(choice(getState()));
   } else {
     checkAndInitiateLogin();
+    stayInMode();
     promised = choice(getState());
     dispatch(TendersActions.setUserClickedToSavePreference(true));
   }

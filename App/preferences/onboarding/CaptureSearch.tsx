@@ -2,6 +2,7 @@ import { type Ref, useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
+import { skipStep } from '../../accounts/session/leaveStep';
 import { getAccountBasicInfo } from '../../analytics/accountInfo';
 import type { EventProperties } from '../../analytics/eventValues';
 import { recordEvent } from '../../analytics/recordEvent';
@@ -54,7 +55,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
   });
   // A search for tenders says something about keywords, not about countries.
   const [searched] = useState(() => (isGeography ? '' : getState().login.currentSearchQuery));
-  const { isBusy, error, setError, refuse, submit } = useSubmit();
+  const { isBusy, error, hasFailed, setError, refuse, submit } = useSubmit();
   const typed = useTypedFields();
 
   useEffect(() => recordStep('Initiated'), []);
@@ -120,7 +121,13 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
           <PopularChips kind={kind} onPick={add} picked={picked} title={`Popular ${plural}`} />
         </ScrollView>
       </View>
-      <FootBar buttons={[{ text: footerText, isBusy, onPress: save }]} refusal={error} />
+      <FootBar
+        buttons={[
+          ...(hasFailed ? [skipStep(onClose)] : []),
+          { text: footerText, isBusy, onPress: save },
+        ]}
+        refusal={error}
+      />
     </TypedFieldsContext>
   );
 };

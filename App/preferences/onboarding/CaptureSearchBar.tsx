@@ -65,6 +65,8 @@ export const CaptureSearchBar = ({
   const { text, items, title, whenEmpty } = search;
   const { shown, showMore } = useGrowingList(items, LONG);
   const [error, setError] = useState('');
+  /** What the field starts with was typed elsewhere, to find something else. */
+  const [isTyped, setIsTyped] = useState(false);
   const isOpen = text.length >= opensAt;
   const textOf = (entry: TenderCountEntry) => labelOf(kind, entry);
 
@@ -79,7 +81,11 @@ export const CaptureSearchBar = ({
     if (!problem) search.clear();
     return problem;
   };
-  useTypedField(take);
+  useTypedField(() => {
+    if (isTyped) return take();
+    search.clear();
+    return '';
+  });
   /** The keyboard's own key takes what was typed, and ends the search of the list behind. */
   const submit = () => {
     take();
@@ -104,6 +110,7 @@ export const CaptureSearchBar = ({
         error={error}
         onChangeText={(typed) => {
           setError('');
+          setIsTyped(true);
           search.type(typed);
         }}
         onSubmitEditing={submit}

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
-import LoginActions from '../../accounts/loginSlice';
+import { leaveStep } from '../../accounts/session/leaveStep';
 import { Colors } from '../../Themes/Colors';
 import { LogoBand } from '../../ui/LogoBand';
 import { Modal } from '../../ui/sheets/Modal';
@@ -17,19 +16,13 @@ interface Props {
 
 /** A step that asks a new user what to look for. The back key leaves it, and the steps after it. */
 export const CaptureSheet = ({ label, isOpen, onShow, onClose, children }: Props) => {
-  const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
-  const leave = () => {
-    onClose();
-    // The app has to work for the user all the same.
-    dispatch(LoginActions.postLoginHelper());
-  };
   return (
     <Modal
       applyAppGradient={false}
       height="100%"
       label={label}
-      onBackButtonPress={leave}
+      onBackButtonPress={() => leaveStep(onClose)}
       onModalShow={onShow}
       visible={isOpen}
     >

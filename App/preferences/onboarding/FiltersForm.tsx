@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
+import { skipStep } from '../../accounts/session/leaveStep';
 import { getAccountBasicInfo } from '../../analytics/accountInfo';
 import { recordEvent } from '../../analytics/recordEvent';
 import MiscActions from '../../core/MiscSlice';
@@ -52,7 +53,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const { setSearchItem } = useSearchBarState();
-  const { isBusy, error, setError, submit } = useSubmit();
+  const { isBusy, error, hasFailed, setError, submit } = useSubmit();
   const typed = useTypedFields();
   const page = useRef<ScrollView>(null);
   const body = useRef<View>(null);
@@ -116,7 +117,13 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
           ))}
         </View>
       </ScrollView>
-      <FootBar buttons={[{ text: 'Submit', isBusy, onPress: save }]} refusal={error} />
+      <FootBar
+        buttons={[
+          ...(hasFailed ? [skipStep(onClose)] : []),
+          { text: 'Submit', isBusy, onPress: save },
+        ]}
+        refusal={error}
+      />
     </TypedFieldsContext>
   );
 };

@@ -2,6 +2,7 @@ import { INITIAL_STATE as login } from '../../accounts/loginSlice';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { INITIAL_STATE as saveFilter } from '../../filters/saved/saveFilterSlice';
 import { FiltersMap } from '../../tenders/filters/captureFilters';
+import { setSearchItem } from '../../tenders/lists/searchTransformers';
 import { INITIAL_STATE as tenders } from '../../tenders/slice/tendersState';
 import { filtersPayload, keywordPayload } from './capturePayload';
 import { preselectedEntries } from './preselectedEntries';
@@ -77,6 +78,7 @@ test('of several kinds, those that nobody touched or that were not shown keep wh
 test('a step starts with what the app knows of the user’s interests, each of them once', () => {
   const known = {
     login: { ...login, userIpLocation: { state: 'Goa' } },
+    saveFilter,
     tenders: {
       ...tenders,
       filters: {
@@ -96,4 +98,19 @@ test('a step starts with what the app knows of the user’s interests, each of t
   expect(startOf(KEYWORD)).toEqual([{ name: 'road' }, { name: 'Bridges' }]);
   expect(startOf(AUTHORITY)).toEqual([]);
   expect(startOf(GEOGRAPHY)).toEqual([{ name: 'India' }]);
+
+  const search = { searchItem: { searchString: 'bord', searchTag: 'ALL' } };
+  const searched = { ...known, tenders: setSearchItem(tenders, search) };
+  expect(searched.tenders.filters).not.toBe(tenders.filters);
+  expect(preselectedEntries(KEYWORD, searched)).toEqual([]);
+
+  // What is saved counts more than what was looked at.
+  const filter = { KEYWORD: ['culvert'], COUNTRY: ['Ghana'], GEO_REGION: ['Asia'] };
+  const used = { ...known, login: { ...known.login, defaultFilterData: { filter } } };
+  const captured = (kind: typeof KEYWORD | typeof GEOGRAPHY) => ({
+    [kind.name]: preselectedEntries(kind, used),
+  });
+  expect(filtersPayload(used, [KEYWORD], captured(KEYWORD)).filter).toMatchObject(filter);
+  expect(filtersPayload(used, [GEOGRAPHY], captured(GEOGRAPHY)).filter).toMatchObject(filter);
+  expect(preselectedEntries(LOCATION, used)).toEqual([{ meta: 'Goa' }, { meta: 'Assam' }]);
 });

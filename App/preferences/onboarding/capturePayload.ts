@@ -53,6 +53,20 @@ const standingValues = (held: Held): Values => {
   return (saved ?? login.defaultFilterData).filter ?? {};
 };
 
+const PLACE_KEYS = ['COUNTRY', 'GEO_REGION', 'POLITICAL_REGION'] as const;
+
+/** What was saved of a kind before; a save of its entries leaves it as it is. */
+export const storedEntries = (held: Held, kind: CaptureKind): Entries => {
+  const stored = standingValues(held);
+  const read = (key: string) => ownValue(stored, key) ?? [];
+  if (kind.name === 'GEOGRAPHY')
+    return PLACE_KEYS.flatMap((key) =>
+      read(key).map((name) => ({ name, tenderCountCriteria: key })),
+    );
+  const values = read(FILTER_OF[kind.name]);
+  return values.map((value) => (kind.name === 'LOCATION' ? { meta: value } : { name: value }));
+};
+
 const payloadOf = (held: Held, picked: Values): CapturePayload => {
   const { defaultFilterData } = held.login;
   const { createdBy, dateCreated, dateModified, ...record } = defaultFilterData;

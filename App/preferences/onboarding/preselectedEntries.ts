@@ -4,7 +4,9 @@ import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { FiltersMap } from '../../tenders/filters/captureFilters';
 import { chosenValues } from '../../tenders/filters/filterValues';
+import { setSearchItem } from '../../tenders/lists/searchTransformers';
 import type { Entries } from './captureEntries';
+import { storedEntries } from './capturePayload';
 
 /** What the app knows already of the places that a new user may be interested in. */
 const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
@@ -12,14 +14,21 @@ const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
   return name === 'LOCATION' && state ? [state] : [];
 };
 
-/** Where the user is, what the list is filtered by, and what the record opened last is about. */
+/**
+ * What the account has saved already. Without anything: where the user is, what the list is filtered
+ * by, and what the record opened last is about. A search alone says nothing of a lasting interest.
+ */
 export const preselectedEntries = (
   kind: CaptureKind,
-  { login, tenders }: Pick<AppState, 'login' | 'tenders'>,
+  held: Pick<AppState, 'login' | 'saveFilter' | 'tenders'>,
 ): Entries => {
+  const stored = storedEntries(held, kind);
+  if (stored.length > 0) return stored;
+  const { login, tenders } = held;
+  const { filters } = setSearchItem(tenders, {});
   const known = choices([
     ...nearby(kind, login.userIpLocation.state),
-    ...Object.keys(chosenValues(tenders.filters[FiltersMap[kind.name].filterKey])),
+    ...Object.keys(chosenValues(filters[FiltersMap[kind.name].filterKey])),
     ...(choices(ownValue(tenders.tenderDetailDataForFilterChips, kind.name)) ?? []),
   ]);
   return (known ?? [])

@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import LoginActions from '../../accounts/loginSlice';
+import { useSelector } from 'react-redux';
+import { leaveStep, skipStep } from '../../accounts/session/leaveStep';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
@@ -56,7 +56,6 @@ const Welcome = () => (
 
 /** Takes from a new user what makes the account a complete one. */
 export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) => {
-  const dispatch = useDispatch();
   const { account, isIndianUser, userIpLocation } = useSelector(({ login }: AppState) => login);
   const info = account?.appUserInfoDto ?? {};
   const { name = '', companyName = '', email = '' } = info;
@@ -85,8 +84,8 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
           'profileIncomplete',
         ),
       );
-      onClose();
-      if (isSkipping) dispatch(LoginActions.postLoginHelper());
+      if (isSkipping) leaveStep(onClose);
+      else onClose();
     };
     form.submit(save, undefined, isSkipping ? ['email'] : undefined);
   };
@@ -96,17 +95,13 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     isBusy: form.isBusy,
     onPress: () => send(false),
   };
-  const skip = {
-    text: 'Skip Now',
-    isOutlined: true,
-    isDisabled: form.isBusy,
-    onPress: () => send(true),
-  };
+  const skip = { ...skipStep(onClose), isDisabled: form.isBusy, onPress: () => send(true) };
+  const isSkippable = !isIndianUser && !account?.email;
   return (
     <ScreenView
       floatingFoooter={
         <FootBar
-          buttons={isIndianUser || account?.email ? [submit] : [skip, submit]}
+          buttons={[...(form.hasFailed ? [skipStep(onClose)] : isSkippable ? [skip] : []), submit]}
           refusal={form.refusal}
         />
       }

@@ -37,7 +37,7 @@ export const useFields = <Values extends Texts<Values>>(
   const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
-  const { isBusy, error: refusal, setError, refuse, submit } = useSubmit({ thanks });
+  const { isBusy, error: refusal, hasFailed, setError, refuse, submit } = useSubmit({ thanks });
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
@@ -60,6 +60,7 @@ export const useFields = <Values extends Texts<Values>>(
     values,
     change,
     isBusy,
+    hasFailed,
     /** A refusal that names no field. */
     refusal: refused === undefined ? refusal : undefined,
     field: <Name extends keyof Values>(name: Name): Field => {

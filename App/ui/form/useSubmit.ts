@@ -41,6 +41,7 @@ interface Options {
 export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setMessage] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
   const { refusals, refuse } = useRefusals();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
@@ -68,6 +69,8 @@ export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
   return {
     isBusy,
     error,
+    /** Something was sent in vain, so that it may be so again. */
+    hasFailed,
     /** For what the form finds wrong itself, and to clear the message when something is typed. */
     setError,
     /** For a form whose fields say themselves what is wrong: leads to the first of them. */
@@ -86,6 +89,7 @@ export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
         if (stays) giveBack();
       } catch (reason) {
         giveBack();
+        setHasFailed(true);
         const message = readable(reason);
         if (isOpen()) {
           setMessage(message);
