@@ -56,16 +56,24 @@ export const listOf =
 
 const texts = listOf(text);
 
+/** Of several items that mean the same, only the first. */
+export const withoutRepeats = <T>(
+  items: readonly T[],
+  meaningOf: (item: T) => string,
+): readonly T[] => {
+  const once = new Map<string, T>();
+  for (const item of items) {
+    const meaning = meaningOf(item);
+    if (!once.has(meaning)) once.set(meaning, item);
+  }
+  return once.size < items.length ? [...once.values()] : items;
+};
+
 const eachOnce =
   (meaningOf: (text: string) => string): Shape<readonly string[]> =>
   (value) => {
     const given = texts(value);
-    const once = new Map<string, string>();
-    for (const one of given ?? []) {
-      const meaning = meaningOf(one);
-      if (!once.has(meaning)) once.set(meaning, one);
-    }
-    return given && once.size < given.length ? [...once.values()] : given;
+    return given && withoutRepeats(given, meaningOf);
   };
 
 /** What somebody chose or may choose: each once, however often and in whatever capitals it was sent. */

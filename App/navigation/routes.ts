@@ -37,9 +37,7 @@ export type RootParams = {
   NotificationSettings: undefined;
   Notifications: undefined;
   ContactUs: undefined;
-  ChangeMobileNumber:
-    | { readonly accountMobile?: { readonly account?: { readonly mobile?: string } } }
-    | undefined;
+  ChangeMobileNumber: undefined;
   Profile: { readonly mode?: string } | undefined;
   StaticPage: {
     readonly url: string;

@@ -58,6 +58,6 @@ test('a further page that failed is asked for again, and then follows the first'
     isFetchingAuthoritiesNext: { ALL_TENDERS: false },
   });
   await dispatch(fetchAuthoritiesNext('ALL_TENDERS'));
-  await answer(2, page('2', true));
+  await answer(2, success({ content: [{ name: '1' }, { name: '2' }], last: true }));
   expect(names()).toEqual(['1', '2']);
 });

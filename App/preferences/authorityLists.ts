@@ -1,4 +1,5 @@
 import type { TenderCountEntry } from '../core/countEntry';
+import { withoutRepeats } from '../core/shapes';
 import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import type { CountQuery } from '../tenders/lists/listEndpoints';
 import type { CountPage } from '../tenders/lists/pageShapes';
@@ -81,6 +82,10 @@ const put = <T>(lists: ByMode<T>, mode: TenderMode, value: T): ByMode<T> => ({
   [mode]: value,
 });
 
+/** New records change the order between two pages, so that a name may come again. */
+const eachOnce = (entries: readonly TenderCountEntry[] = []): readonly TenderCountEntry[] =>
+  withoutRepeats(entries, ({ name = '' }) => name.toLowerCase());
+
 /** Neither does anything come for the mode's list, nor has anything failed. */
 const settled = (state: AuthorityListsState, mode: TenderMode): AuthorityListsState => ({
   ...state,
@@ -107,17 +112,18 @@ export const reducer = createReducer<AuthorityListsState, ActionsOf<typeof creat
     }),
     FETCH_AUTHORITIES_SUCCESS: (state, { tenderMode, search, data, tenderCountCriteria }) => ({
       ...settled(state, tenderMode),
-      authorities: put(state.authorities, tenderMode, data.content ?? []),
+      authorities: put(state.authorities, tenderMode, eachOnce(data.content)),
       authoritiesCriteria: put(state.authoritiesCriteria, tenderMode, tenderCountCriteria),
       authoritiesData: put(state.authoritiesData, tenderMode, data),
       authoritiesSearch: put(state.authoritiesSearch, tenderMode, search),
     }),
     FETCH_AUTHORITIES_NEXT_SUCCESS: (state, { tenderMode, search, data }) => ({
       ...settled(state, tenderMode),
-      authorities: put(state.authorities, tenderMode, [
-        ...(state.authorities[tenderMode] ?? []),
-        ...(data.content ?? []),
-      ]),
+      authorities: put(
+        state.authorities,
+        tenderMode,
+        eachOnce([...(state.authorities[tenderMode] ?? []), ...(data.content ?? [])]),
+      ),
       authoritiesData: put(state.authoritiesData, tenderMode, data),
       authoritiesSearch: put(state.authoritiesSearch, tenderMode, search),
     }),

@@ -4,7 +4,7 @@ import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { country } from '../core/contact/country';
 import { gstTask } from '../core/gstTask';
-import { listOf, text } from '../core/shapes';
+import { choices, listOf, text } from '../core/shapes';
 import {
   type CompanyLead,
   companyContacts,
@@ -27,7 +27,7 @@ export const profileEndpoints = (client: ApiClient) => ({
   fetchCurrentCity: () => shapedReply(text, client.get('/api/v1/user-preference/city')),
 
   fetchLocations: (query: string) =>
-    shapedReply(listOf(text), client.get(address`/api/v1/locations?query=${query}`)),
+    shapedReply(choices, client.get(address`/api/v1/locations?query=${query}`)),
 
   /** Starts the look-up of a GST number; the reply names it. */
   verifyGST: (gst: string) =>

@@ -1,7 +1,7 @@
 import { address } from '../core/api/address';
 import type { ApiClient } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
-import { listOf, recordOf, type Shaped, text } from '../core/shapes';
+import { choices, listOf, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
 import { apiKeyOf, type TenderEntityKey, type TenderMode } from '../tenders/tenderModes';
 
@@ -83,7 +83,7 @@ export const supportEndpoints = (client: ApiClient) => ({
 
   fetchCountrySuggestions: ({ query }: { readonly query: string }) =>
     shapedReply(
-      listOf(text),
+      choices,
       client.get(address`/api/tender/tender-listings/countriesAndRegions?searchText=${query}`),
     ),
 });

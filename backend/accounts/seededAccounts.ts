@@ -96,6 +96,8 @@ export const createOtherAccounts = (): readonly Account[] => {
     userInfo: {
       ...COMPLETE,
       name: 'Ravi Menon',
+      // Others call him here; he signs in with the number above.
+      mobile: '9800000022',
       // Mail to an address that isn't verified is refused.
       email: 'ravi.menon@example.com',
       emailVerified: false,

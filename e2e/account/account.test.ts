@@ -12,8 +12,8 @@ afterEach(() => person.close());
 
 test('the account moves to another number, and the account that had it goes only if the user agrees', async () => {
   const { page, button, field } = person;
-  await button('Personal Details').click();
-  await page.getByRole('link', { name: 'Change Mobile Number' }).click();
+  await button('Edit').click();
+  await button('Change Number').click();
   await button('Get OTP').click();
   await field('OTP').fill('000000');
   await button('Submit OTP').click();

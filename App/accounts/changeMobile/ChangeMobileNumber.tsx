@@ -1,10 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ChangeMobileStates } from '../../core/Constants';
 import type { AppState } from '../../core/store/AppState';
-import type { RootParams } from '../../navigation/routes';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import { Colors } from '../../Themes/Colors';
 import LoginActions, { accountMobile } from '../loginSlice';
@@ -16,7 +14,6 @@ import { type NumberProof, OldNumberStep } from './OldNumberStep';
 
 /** Moves the account to another number: the old one is proved first, then the new one. */
 export const ChangeMobileNumber = () => {
-  const { params } = useRoute<RouteProp<RootParams, 'ChangeMobileNumber'>>();
   const dispatch = useDispatch();
   const ownMobile = useSelector(({ login }: AppState) => accountMobile(login));
   const step = useSelector(({ otp }: AppState) => otp.mobileNumberChangeState);
@@ -41,10 +38,7 @@ export const ChangeMobileNumber = () => {
       {step === ChangeMobileStates.NEW_MOBILE_NUMBER && proof ? (
         <NewNumberStep proof={proof} />
       ) : (
-        <OldNumberStep
-          mobile={params?.accountMobile?.account?.mobile ?? ownMobile}
-          onSubmit={setProof}
-        />
+        <OldNumberStep mobile={ownMobile} onSubmit={setProof} />
       )}
     </View>
   );

@@ -5,10 +5,10 @@ const A = item('a');
 const B = item('b');
 const ROAD = item('Road');
 const found = {
-  suggestions: { '': [], road: [ROAD, item(''), null] },
+  suggestions: { '': [], road: [ROAD, item(''), null, item('road')] },
   currentSearchQuery: ' road',
   isFetchingSuggestions: false,
-  preference: { searchWords: [A, B] },
+  preference: { searchWords: [item('A'), A, B] },
 };
 const nobody = { ...found, preference: {} };
 const waiting = { ...found, isFetchingSuggestions: true };

@@ -1,4 +1,5 @@
 import { SEARCH_TAG } from '../../core/Constants';
+import { withoutRepeats } from '../../core/shapes';
 import type { AppState } from '../../core/store/AppState';
 import { isRecord, ownValue } from '../../core/textMap';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -14,12 +15,15 @@ export interface SearchRows {
 const isItem = (sent: unknown): sent is SearchItem =>
   isRecord(sent) && typeof sent.searchString === 'string' && sent.searchString !== '';
 
+const meaningOf = ({ searchTag, searchString = '' }: SearchItem): string =>
+  `${searchTag} ${searchString.toLowerCase()}`;
+
 const itemsOf = (list: unknown): readonly SearchItem[] =>
-  Array.isArray(list) ? list.filter(isItem) : [];
+  Array.isArray(list) ? withoutRepeats(list.filter(isItem), meaningOf) : [];
 
 /** What the account has searched for, the newest first. */
 export const recentSearches = ({ searchWords }: Found['preference']): readonly SearchItem[] =>
-  [...itemsOf(searchWords)].reverse();
+  Array.isArray(searchWords) ? itemsOf([...searchWords].reverse()) : [];
 
 type Found = Pick<
   AppState['login'],

@@ -96,9 +96,7 @@ export const ProfileDetails = ({
   const goBack = () => (refusal || mode === 'profile' ? onLeave() : save());
   const changeNumber = () => {
     onLeave();
-    rootNavigation.navigate('ChangeMobileNumber', {
-      accountMobile: { account: { mobile: known.mobile } },
-    });
+    rootNavigation.navigate('ChangeMobileNumber');
   };
   const text = (name: 'companyName' | 'name' | 'email') => ({
     ...field(name),

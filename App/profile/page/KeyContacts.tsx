@@ -54,10 +54,7 @@ export const KeyContacts = ({ info, onDelete }: Props) => {
         companyLeadId ? { isSecondary: true, companyLeadId } : {},
       ),
     );
-  const changeNumber = () =>
-    rootNavigation.navigate('ChangeMobileNumber', {
-      accountMobile: { account: { mobile: info.mobile } },
-    });
+  const changeNumber = () => rootNavigation.navigate('ChangeMobileNumber');
   const remove = (lead: CompanyLead) => async () => {
     await asyncDispatch(ProfileActions.saveCompanyLead(lead, 'DELETE_SECONDARY'));
     dispatch(SnackBarActions.show('Profile details updated successfully'));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { choices } from '../../core/shapes';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { useLater } from '../../ui/useLater';
@@ -18,7 +19,7 @@ const sources = {
     clear: ReportMissingActions.clearSuggestions,
     isLoading: ({ isFetching }) => isFetching,
     found: ({ suggestions }, query) =>
-      (ownValue(suggestions, query) ?? []).flatMap(({ name }) => name || []),
+      choices((ownValue(suggestions, query) ?? []).flatMap(({ name }) => name || [])) ?? [],
   },
   country: {
     search: ReportMissingActions.fetchCountrySuggestions,

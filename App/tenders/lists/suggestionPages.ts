@@ -1,3 +1,4 @@
+import { choices, withoutRepeats } from '../../core/shapes';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import type { TenderMode } from '../tenderModes';
 import type { CountPage } from './pageShapes';
@@ -52,7 +53,7 @@ const groupCategories = (
     parents.set(
       parentName,
       parentCategoryName
-        ? { expanded: false, ...parent, subItems: [...(parent.subItems ?? []), name] }
+        ? { expanded: false, ...parent, subItems: choices([...(parent.subItems ?? []), name]) }
         : parent,
     );
   }
@@ -68,6 +69,9 @@ const foundCategories = (categories: Entries): readonly Suggestion[] =>
     parentName: parentCategoryName ?? '',
     subItems: [],
   }));
+
+const meaningOf = ({ name, parentName = '' }: Suggestion): string =>
+  `${parentName}|${name}`.toLowerCase();
 
 interface NewPage extends Pick<SuggestionPage, 'startsWith' | 'number'> {
   readonly query: string;
@@ -87,10 +91,11 @@ export const withPage = (
   const pages = before?.tenderMode === tenderMode ? before : undefined;
   const shown = isFurther ? itemsOf(pages, query) : NO_ITEMS;
   const entries = page.content ?? [];
+  // What is new on the server meanwhile moves names to the next page, where they come again.
   const content =
     isNested && !query
       ? groupCategories(shown, entries)
-      : [...shown, ...(isNested ? foundCategories(entries) : flat(entries))];
+      : withoutRepeats([...shown, ...(isNested ? foundCategories : flat)(entries)], meaningOf);
   const kept = pages && Object.keys(pages.byQuery).length < MOST_QUERIES ? pages.byQuery : {};
   const stored = { ...asked, content, totalPages: page.totalPages ?? 1 };
   return { tenderMode, byQuery: withValue<SuggestionPage>(kept, query, stored) };
