@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { put, select } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
+import { memoryOwner } from '../../core/store/processSlots';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import { getFollowId, isTender } from '../records/recordHelpers';
@@ -12,8 +13,9 @@ import { isResultsMode, type TenderMode } from '../tenderModes';
 let moments = 0;
 export const thisMoment = (): number => ++moments;
 
-/** When the app last changed a mark; no moment is late enough while it does. */
+/** When the app last changed a mark of an account; no moment is late enough while it does. */
 const changedAt = new Map<string, number>();
+const placeOf = (key: string): string => `${memoryOwner()} ${key}`;
 
 /** Results and tenders are numbered apart. */
 export const followKey = (id: string, isBidAward: boolean): string => `${isBidAward} ${id}`;
@@ -28,11 +30,12 @@ export const noteAct = (): void => {
 export const hasActedSince = (time: number): boolean => lastAct >= time;
 
 export const startChange = (key: string): void => {
-  changedAt.set(key, Number.POSITIVE_INFINITY);
+  changedAt.set(placeOf(key), Number.POSITIVE_INFINITY);
   noteAct();
 };
-export const endChange = (key: string): void => {
-  changedAt.set(key, thisMoment());
+/** What the server has granted stands: its lists may not know of it for a while. */
+export const endChange = (key: string, isGranted = false): void => {
+  changedAt.set(placeOf(key), isGranted ? Number.POSITIVE_INFINITY : thisMoment());
   noteAct();
 };
 
@@ -74,8 +77,8 @@ const marksOf = (state: AppState, record: ListRecord, mode: TenderMode): readonl
 
 /**
  * The app's own marks outweigh the records, so that every list shows a change at once, also one that
- * was left before. A reply that was asked for after the change knows better: a lost answer leaves
- * the app with a mere guess. A record that was fetched for its page may be newer than its rows, and
+ * was left before. Where a lost answer left the app with a mere guess, a reply that was asked for
+ * after it knows better. A record that was fetched for its page may be newer than its rows, and
  * marks them where the app had no mark yet.
  */
 export function* correctMarks(
@@ -87,6 +90,6 @@ export function* correctMarks(
   const state = yield* select((current: AppState) => current);
   for (const { key, shown, told, correct } of records.flatMap((one) => marksOf(state, one, mode))) {
     const isWrong = told !== undefined && told !== shown && (isForPage || shown !== undefined);
-    if (isWrong && (changedAt.get(key) ?? 0) < askedAt) yield* put(correct(told));
+    if (isWrong && (changedAt.get(placeOf(key)) ?? 0) < askedAt) yield* put(correct(told));
   }
 }

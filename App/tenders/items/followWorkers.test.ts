@@ -123,7 +123,8 @@ test.each<[TenderMode, ListRecord, string | undefined]>([
   expect(isResult ? followedBidAwards : savedTenders).toEqual(id ? { [id]: true } : {});
 });
 
-test('a reply that was asked for after a change corrects it; an earlier one does not', async () => {
+/** The app with lists that are answered when the test says so, each with one tender. */
+const openLists = async () => {
   const app = await open();
   const lists: ((saved: boolean, userNotePresent?: boolean) => Promise<void>)[] = [];
   jest.spyOn(app.api, 'getTenders').mockImplementation(
@@ -136,8 +137,25 @@ test('a reply that was asked for after a change corrects it; an earlier one does
         });
       }),
   );
-  const refresh = () => app.dispatch(actions.tendersRequest('active', {}));
+  return { app, lists, refresh: () => app.dispatch(actions.tendersRequest('active', {})) };
+};
 
+test('what the server has granted stands, though its lists may not tell it yet', async () => {
+  const { app, lists, refresh } = await openLists();
+  await app.follow('t1');
+  await app.asked[0]?.answer(success());
+  await refresh();
+  await lists[0]?.(false);
+  expect(app.marks()).toEqual({ t1: true });
+  await app.unfollow('t1');
+  await app.asked[1]?.answer(success());
+  await refresh();
+  await lists[1]?.(true);
+  expect(app.marks()).toEqual({ t1: false });
+});
+
+test('a reply that was asked for after a lost answer corrects the guess; an earlier one does not', async () => {
+  const { app, lists, refresh } = await openLists();
   await refresh();
   await app.follow('t1');
   await refresh();

@@ -88,8 +88,9 @@ export function* toggleSaved(api: SearchEndpoints, wishes: Wishes, wish: Wish) {
   try {
     granted = yield* call(fulfil, api, wishes, wish);
   } finally {
+    const isGranted = granted?.add === wishes.get(key)?.add;
     wishes.delete(key);
-    endChange(key);
+    endChange(key, isGranted);
   }
   if (granted) yield* call(recordFollowing, granted);
 }

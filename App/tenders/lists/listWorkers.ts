@@ -185,7 +185,7 @@ function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType:
   try {
     yield* delay(CLEARED_AFTER_MS);
   } finally {
-    changes.forEach(endChange);
+    for (const key of changes) endChange(key, true);
   }
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });
