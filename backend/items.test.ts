@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { TextMap } from '../App/core/textMap';
 import type { ListRecord } from '../App/tenders/records/listRecords';
+import { getEffectiveId } from '../App/tenders/records/recordHelpers';
 import type { ContractResponder } from '../App/tenders/records/recordParts';
 import { asker } from './askBackend';
 import { createBackend } from './createBackend';
@@ -64,7 +65,7 @@ const detailOf = async (entity: Entity, id: string) =>
   (await ask<{ tender: ListRecord }>('GET', `${DETAILS[entity]}/${id}?matchMaking=false`)).data
     .tender;
 
-const idOf = (row?: ListRecord) => row?.bidAwardId ?? row?.contractId ?? row?.tenderId ?? '';
+const idOf = (row?: ListRecord) => getEffectiveId(row) ?? '';
 
 test.each<[Entity, readonly (keyof ListRecord)[]]>([
   ['TENDER_LISTING', ['purchaser', 'boqItems', 'contactPersonInfoDto', 'internalTenderId']],

@@ -57,7 +57,8 @@ export const Detail = () => {
   const { detail, error, isFetching, fetch } = useDetail(tender);
   const row = useRow(tender);
   const record = detail ?? row;
-  const tenderMode = modeToOpen(record, openedIn);
+  // The full record may leave out what its row told.
+  const tenderMode = modeToOpen(record, modeToOpen(row, openedIn));
   useTitle(tenderMode);
   const access = useAccess();
   useVisit({ tender, tenderMode, index }, !detail && !error);

@@ -1,6 +1,7 @@
 import type { ContractDetail } from '../../App/tenders/records/detailRecords';
 import { isContract } from '../../App/tenders/records/recordHelpers';
 import { type Catalogue, sortEntries } from '../data/catalogue';
+import { contractorName } from '../data/companies';
 import { contractEntry } from '../data/contracts';
 import type { Entry, WrittenContract } from '../data/entries';
 import { idOf } from '../data/random';
@@ -26,7 +27,7 @@ const rowOf = ({
   ...row
 }: ContractDetail) => ({
   ...row,
-  contractorName: row.companyName,
+  contractorName: row.companyName && contractorName(row.companyName),
   documentCount: documents?.length ?? 0,
   sectorNames: sectors?.flatMap(({ sectorName }) => sectorName ?? []),
 });

@@ -9,6 +9,10 @@ export type SortKey = keyof Measures;
 
 export interface Catalogue {
   readonly find: (id: string) => Entry | undefined;
+  /** The tender whose page on the web has this id. */
+  readonly findPage: (id: string) => Entry | undefined;
+  /** The contract that is also numbered as a tender. */
+  readonly findListedContract: (tenderId: string) => Entry | undefined;
   /** The result of a closed tender. */
   readonly resultOf: (tenderId: string) => Entry | undefined;
   /** All entries of an entity in the order of one key; those without a value come last. */
@@ -67,17 +71,27 @@ const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
   const indian = times(SIZES.indianTenders, (index) => makeIndianTender(index, now));
   const global = times(SIZES.globalTenders, (index) => makeGlobalTender(index, now));
   const specimens = makeSpecimens(now);
+  /** A tender names its result, too. */
+  const withResults = (tenders: readonly Entry[], awards: readonly Entry[]) => {
+    const awardIds = new Map(awards.map(({ record }) => [record.tenderId, record.bidAwardId]));
+    return tenders.map((tender) => {
+      const bidAwardId = awardIds.get(tender.id);
+      return bidAwardId ? { ...tender, record: { ...tender.record, bidAwardId } } : tender;
+    });
+  };
   const resultsOf = (tenders: readonly Entry[], count: number) =>
     tenders
       .filter(({ record }) => record.workflowStatus === 'ARCHIVED')
       .slice(0, count)
       .map((tender, index) => makeResult(tender, index, now));
 
+  const indianResults = [...resultsOf(indian, SIZES.indianResults), ...specimens.indian.results];
+  const globalResults = [...resultsOf(global, SIZES.globalResults), ...specimens.global.results];
   const entries: { readonly [K in TenderEntityKey]: readonly Entry[] } = {
-    TENDER_LISTING: [...indian, ...specimens.indian.tenders],
-    GLOBAL_TENDER: [...global, ...specimens.global.tenders],
-    TENDER_RESULT: [...resultsOf(indian, SIZES.indianResults), ...specimens.indian.results],
-    GLOBAL_TENDER_RESULT: [...resultsOf(global, SIZES.globalResults), ...specimens.global.results],
+    TENDER_LISTING: withResults([...indian, ...specimens.indian.tenders], indianResults),
+    GLOBAL_TENDER: withResults([...global, ...specimens.global.tenders], globalResults),
+    TENDER_RESULT: indianResults,
+    GLOBAL_TENDER_RESULT: globalResults,
     CONTRACT: [
       ...times(SIZES.contracts, (index) => {
         const own = OWN_CONTRACTS[index];
@@ -98,10 +112,19 @@ const writeCatalogue = (now: number, demo: DemoOwner): Catalogue => {
       entry,
     ]),
   );
+  const pages = new Map(
+    [...entries.TENDER_LISTING, ...entries.GLOBAL_TENDER].map((entry) => [
+      entry.record.internalTenderId,
+      entry,
+    ]),
+  );
+  const listedContracts = new Map(entries.CONTRACT.map((entry) => [entry.record.tenderId, entry]));
   const orders = new Map<string, readonly Entry[]>();
 
   return {
     find: (id) => byId.get(id),
+    findPage: (id) => pages.get(id),
+    findListedContract: (tenderId) => listedContracts.get(tenderId),
     resultOf: (tenderId) => results.get(tenderId),
     sorted: (entity, key, direction) => {
       const name = `${entity} ${key} ${direction}`;

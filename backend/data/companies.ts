@@ -4,6 +4,9 @@ const FAMILIES = ['Sharma', 'Patel', 'Reddy', 'Iyer', 'Deshmukh', 'Khan', 'Das',
 const FIRST_NAMES = ['Anil', 'Meera', 'Sanjay', 'Farah', 'Vikram', 'Lakshmi', 'Joseph'] as const;
 const TRADES = ['Constructions', 'Infra Projects', 'Engineers', 'Builders', 'Enterprises'] as const;
 
+/** The name under which a company bids. */
+export const contractorName = (company: string): string => `M/s ${company}`;
+
 export const companyName = (random: Random, city: string): string =>
   `${random.pick(FAMILIES)} ${random.pick(TRADES)} ${city}`;
 

@@ -1,6 +1,6 @@
 import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { getSafeTextFromHtml } from '../../App/tenders/records/recordHelpers';
-import { companyName } from './companies';
+import { companyName, contractorName } from './companies';
 import { type Entry, listOf, officeHour } from './entries';
 import { INDIAN_STATES } from './places';
 import { amountBetween, createRandom, idOf } from './random';
@@ -95,9 +95,11 @@ export const makeContract = (
 
   return contractEntry({
     contractId: id,
+    // Some are numbered as tenders, too.
+    ...(number % 3 === 1 && { tenderId: idOf('6', number) }),
     accountId: owner.accountId,
     workflowStatus: owner.workflowStatus,
-    contractorName: company,
+    contractorName: contractorName(company),
     companyName: company,
     contractClassification: need.classification,
     sectorNames: need.sectors,

@@ -52,6 +52,9 @@ export interface Entry<R extends ListRecord = ListRecord> {
   readonly written?: WrittenContract;
 }
 
+/** Web pages of tenders go by an id of their own. */
+export const pageIdOf = (tenderId: string): string => `7${tenderId}`;
+
 const DAY = 24 * 60 * 60 * 1000;
 
 export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0);

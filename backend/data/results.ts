@@ -37,8 +37,8 @@ export const makeResult = (tender: Entry, number: number, now: number): Entry =>
     contractPeriod: awarded ? random.int(2, 36) * 30 : undefined,
     contractAmount,
     contractAmountInUsd: inUsd,
-    value: contractAmount,
-    valueInUsd: inUsd,
+    // Some tell their amount only under its other name.
+    ...(number % 3 && { value: contractAmount, valueInUsd: inUsd }),
     currency: record.currency,
     estimatedValuePresent: record.estimatedValuePresent,
     aocDescription: record.tenderDescription,

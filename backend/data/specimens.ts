@@ -1,6 +1,6 @@
 import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { makeContract } from './contracts';
-import { type Entry, officeHour, type Sizes } from './entries';
+import { type Entry, officeHour, pageIdOf, type Sizes } from './entries';
 import { makeResult } from './results';
 import { makeGlobalTender, makeIndianTender } from './tenders';
 
@@ -67,6 +67,7 @@ const makeTender = (whole: Entry, id: string, traits: Traits, now: number): Entr
     record: {
       ...record,
       tenderId: id,
+      internalTenderId: pageIdOf(id),
       tenderDescription: `${title}. ${record.tenderDescription}`,
       postingDate: posted,
       bidDeadLine: closes,
@@ -158,6 +159,7 @@ export const makeSpecimens = (now: number) => {
     (number) => makeIndianTender(number, now),
     ({ closes, record }) =>
       closes > now &&
+      record.bidAwardId &&
       record.value &&
       record.emd &&
       record.documentCost &&
@@ -168,6 +170,7 @@ export const makeSpecimens = (now: number) => {
     (number) => makeGlobalTender(number, now),
     ({ closes, record, facets }) =>
       closes > now &&
+      record.bidAwardId &&
       record.value &&
       record.emd &&
       record.translatedTenderDescription &&

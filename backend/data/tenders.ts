@@ -1,6 +1,6 @@
 import type { ListRecord } from '../../App/tenders/records/listRecords';
 import { type Authority, foreignAuthority, indianAuthority } from './authorities';
-import { type Entry, listOf, officeHour, startOfDay } from './entries';
+import { type Entry, listOf, officeHour, pageIdOf, startOfDay } from './entries';
 import { NOTICES, type Notice } from './notices';
 import { FOREIGN_COUNTRIES, INDIAN_STATES, type Language } from './places';
 import { amountBetween, createRandom, idOf, type Random } from './random';
@@ -148,6 +148,10 @@ const chooseTowns = (random: Random, towns: readonly [string, ...string[]]) => {
   };
 };
 
+/** Some buy again what was bought before, and name the result of that time. */
+const lastAwardOf = (kind: string, number: number): string | undefined =>
+  number % 5 === 2 ? idOf(kind, number % 1000) : undefined;
+
 export const makeIndianTender = (number: number, now: number): Entry => {
   const random = createRandom(number);
   const notice = random.pick(NOTICES);
@@ -174,6 +178,8 @@ export const makeIndianTender = (number: number, now: number): Entry => {
     closes: measures.BID_DEADLINE,
     record: {
       tenderId: id,
+      internalTenderId: pageIdOf(id),
+      bidAwardId: lastAwardOf('3', number),
       tenderEntity: 'TENDER_LISTING',
       sourceTenderId: sourceId(random, source, new Date(measures.POSTING_DATE).getFullYear()),
       ...record,
@@ -236,6 +242,8 @@ export const makeGlobalTender = (number: number, now: number): Entry => {
     closes: measures.BID_DEADLINE,
     record: {
       tenderId: id,
+      internalTenderId: pageIdOf(id),
+      bidAwardId: lastAwardOf('4', number),
       tenderEntity: 'GLOBAL_TENDER',
       sourceTenderId: `${country.currency}-${random.int(100000, 999999)}`,
       ...record,

@@ -2,7 +2,7 @@ import type { BidAwardDetail } from '../../App/tenders/records/detailRecords';
 import type { BidderDetail, ResultStage } from '../../App/tenders/records/recordParts';
 import type { Catalogue } from '../data/catalogue';
 import { companyName } from '../data/companies';
-import { type Entry, writeDate } from '../data/entries';
+import { type Entry, pageIdOf, writeDate } from '../data/entries';
 import { type Random, randomOf } from '../data/random';
 import { documentsOf } from '../documents/documents';
 import { authorityOf } from './authority';
@@ -57,7 +57,7 @@ export const resultDetail = (
     ...authorityOf(random, record),
     currency: typeof currency === 'string' ? { currency } : currency,
     sourceTenderId: catalogue.find(record.tenderId ?? '')?.record.sourceTenderId,
-    internalTenderId: record.tenderId,
+    internalTenderId: record.tenderId && pageIdOf(record.tenderId),
     bidAwardRefNo: contractDate
       ? `${random.int(1, 400)}/${new Date(contractDate).getFullYear()}`
       : undefined,

@@ -72,7 +72,6 @@ export const tenderDetail = (entry: Entry<TenderDetail>, catalogue: Catalogue): 
     ...record,
     ...authorityOf(random, record),
     ...(entry.entity === 'GLOBAL_TENDER' && globalFields(entry)),
-    internalTenderId: entry.id,
     translatedTenderDetails: record.translatedTenderDescription ? record.tenderDetails : undefined,
     estimatedPostingDatePresent: random.chance(0.04),
     auctionStartDate: auction && officeHour(auction, 1, 10),

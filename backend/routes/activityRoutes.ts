@@ -9,9 +9,12 @@ import { readBody, refuse, succeed } from '../replies';
 export const activityRoutes = (catalogue: Catalogue, now: () => number): Hono<Env> => {
   const change = (c: Context<Env>, activity: Activity, id: string, add: boolean) => {
     const marks = signedIn(c).marks[activity];
-    const entry = catalogue.find(id) ?? refuse(404, 'This record is no longer available.');
-    marks.delete(id);
-    if (add) marks.set(id, { entity: entry.entity, time: now() });
+    const entry =
+      catalogue.find(id) ??
+      catalogue.findListedContract(id) ??
+      refuse(404, 'This record is no longer available.');
+    marks.delete(entry.id);
+    if (add) marks.set(entry.id, { entity: entry.entity, time: now() });
   };
   const follow = (c: Context<Env>) => {
     change(c, 'FOLLOWED', c.req.param('id') ?? '', c.req.query('add') === 'true');

@@ -1,8 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
+import type {
+  BidAwardDetail,
+  ContractDetail,
+  TenderDetail,
+} from '../../App/tenders/records/detailRecords';
 import type { ListRecord } from '../../App/tenders/records/listRecords';
-import { isBidAward, isContract, isTender } from '../../App/tenders/records/recordHelpers';
+import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import { ownFields } from '../accounts/ownFields';
 import type { Env } from '../accounts/session';
 import type { Catalogue } from '../data/catalogue';
@@ -14,6 +19,7 @@ import { relatedTo } from '../details/relatedTenders';
 import { resultDetail } from '../details/resultDetail';
 import type { ResultLookups } from '../details/resultLookups';
 import { tenderDetail } from '../details/tenderDetail';
+import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { refuse, reply, succeed } from '../replies';
 
 const IMAGES = join(__dirname, '../images');
@@ -29,12 +35,13 @@ export const detailRoutes = (
 
   const detail =
     <Kind extends ListRecord>(
-      isKind: (record: ListRecord) => record is Kind,
+      entities: readonly TenderEntityKey[],
       write: (entry: Entry<Kind>) => object,
     ) =>
     (c: Context<Env>) => {
-      const isOfKind = (entry: Entry): entry is Entry<Kind> => isKind(entry.record);
-      const entry = catalogue.find(c.req.param('id') ?? '');
+      const isOfKind = (entry: Entry): entry is Entry<Kind> => entities.includes(entry.entity);
+      const id = c.req.param('id') ?? '';
+      const entry = catalogue.find(id) ?? catalogue.findPage(id);
       const account = c.get('account');
       const isVisible = entry?.published || entry?.record.accountId === account?.accountId;
       if (!entry || !isVisible || !isOfKind(entry))
@@ -55,15 +62,18 @@ export const detailRoutes = (
   return new Hono<Env>()
     .get(
       '/api/tender-listings/meta/:id',
-      detail(isTender, (entry) => tenderDetail(entry, catalogue)),
+      detail<TenderDetail>(TENDERS, (entry) => tenderDetail(entry, catalogue)),
     )
     .get(
       '/api/bid-awards/v2/meta/:id',
-      detail(isBidAward, (entry) => resultDetail(entry, catalogue)),
+      detail<BidAwardDetail>(RESULTS, (entry) => resultDetail(entry, catalogue)),
     )
     .get(
       '/api/v1/contract/meta/:id',
-      detail(isContract, (entry) => ({ ...contractDetail(entry), ...responses.countsOf(entry) })),
+      detail<ContractDetail>(CONTRACTS, (entry) => ({
+        ...contractDetail(entry),
+        ...responses.countsOf(entry),
+      })),
     )
     .get('/api/tender/v2/relatedTenders/:id/:config', (c) => {
       const entry = catalogue.find(c.req.param('id'));

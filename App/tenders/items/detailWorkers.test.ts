@@ -37,12 +37,14 @@ const open = async (answers: Answers, tender: ListRecord, mode?: TenderMode) => 
 };
 
 test('a tender shows with what stands around it, and leaves the search alone', async () => {
+  // The link that opened it knows another id.
+  const tenderId = 'own-1';
   const related = { sectionText: 'More of this' };
   const slot = (url: string) => ({ planSlotMap: { DEFAULT: [{ url }] } });
   const app = await open(
     {
       [TENDER]: record(
-        { tenderId: 't1' },
+        { tenderId },
         {
           PROMOTION_LONG_IMAGES_1: slot('old'),
           OTHER: slot('kept'),
@@ -53,7 +55,7 @@ test('a tender shows with what stands around it, and leaves the search alone', a
       }),
       ...Object.fromEntries(
         [1, 2, 3, 4, 5, 6].map((n) => [
-          `/api/tender/v2/relatedTenders/t1/CONFIG${n}`,
+          `/api/tender/v2/relatedTenders/${tenderId}/CONFIG${n}`,
           success(related),
         ]),
       ),
@@ -63,7 +65,7 @@ test('a tender shows with what stands around it, and leaves the search alone', a
   );
   expect(await app.outcome).toBe('shown');
   expect(app.tenders().detail.t1).toEqual({
-    tenderId: 't1',
+    tenderId,
     detailBanners: { PROMOTION_LONG_IMAGES_1: slot('new'), OTHER: slot('kept') },
     relatedTenders: related,
     isForAccount: false,

@@ -59,8 +59,10 @@ const endpointOf = (api: SearchEndpoints, record: ListRecord) => {
 /** The server words the heading of related items in as many ways. */
 const RELATED_CONFIGS = 6;
 
-function* fetchRelated(api: SearchEndpoints, record: ListRecord, tenderId: string) {
-  if (isBidAward(record)) return undefined;
+/** A record is related under its own id, which the link that opened it may not have told. */
+function* fetchRelated(api: SearchEndpoints, record: ListRecord) {
+  const tenderId = record.contractId ?? record.tenderId;
+  if (isBidAward(record) || !tenderId) return undefined;
   const number = generateRealPositiveRandomNumber({ max: RELATED_CONFIGS });
   const reply = yield* apiCall(api.getRelatedTenders, { tenderId, configId: `CONFIG${number}` });
   return (reply.ok && reply.data?.data) || {};
@@ -88,7 +90,7 @@ const notesOf = ({ tenders }: AppState, id: string) => {
   return isTender(record) ? record.userNote : undefined;
 };
 
-/** Stores a record as soon as it is there. Gives its banners, or nothing for one that isn't shown. */
+/** Stores a record as soon as it is there. Gives it, or nothing for one that isn't shown. */
 function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
   const { tender } = action;
   const askedAt = thisMoment();
@@ -121,7 +123,14 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
   yield* correctMarks([detail], mode, askedAt, isForAccount);
   action.resolve?.();
-  return detailBanners;
+  return record;
+}
+
+function* showWithRelated(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
+  const record = yield* call(showRecord, api, newest, id, action);
+  if (!record) return undefined;
+  const relatedTenders = yield* call(fetchRelated, api, record);
+  return { relatedTenders, banners: record.detailBanners };
 }
 
 /** Fetches the whole record of a tender, a result or a contract, and what stands around it. */
@@ -134,12 +143,12 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
     return;
   }
   newest.set(id, action);
-  const { banners, relatedTenders, promotion } = yield* all({
-    banners: call(showRecord, api, newest, id, action),
-    relatedTenders: call(fetchRelated, api, tender, id),
+  const { shown, promotion } = yield* all({
+    shown: call(showWithRelated, api, newest, id, action),
     promotion: call(fetchPromotion, api),
   });
-  if (!banners) return;
+  if (!shown) return;
+  const { banners, relatedTenders } = shown;
   // The record, for which the user waits, is drawn first.
   yield* call(whenIdle);
   const detailBanners = promotion ? withValue(banners, PROMOTION, promotion) : banners;
@@ -153,10 +162,12 @@ export function* setUserNote(
 ) {
   const tenderId = ownValue(action.userNote, 'tenderId') ?? '';
   // The server follows a tender with its first notes.
-  const keys = [noteKey(tenderId), followKey(tenderId, false)];
-  keys.forEach(startChange);
+  const [noted, followed] = [noteKey(tenderId), followKey(tenderId, false)];
+  startChange(noted);
+  startChange(followed);
+  let isSaved = false;
   try {
-    yield* handleRequest(action, {
+    const { error } = yield* handleRequest(action, {
       ask: () => api.setUserNote(action.userNote),
       read: consent,
       succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
@@ -164,7 +175,9 @@ export function* setUserNote(
       fallback: 'Some error in submitting evaluations',
       tellsFailure: !action.reject,
     });
+    isSaved = error === undefined;
   } finally {
-    keys.forEach(endChange);
+    endChange(noted);
+    endChange(followed, isSaved);
   }
 }

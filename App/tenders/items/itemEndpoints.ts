@@ -24,7 +24,7 @@ const lookup = recordOf({ second: text });
 export const itemEndpoints = (client: ApiClient) => ({
   tenderDetail: (id: string) =>
     shapedReply(
-      detailReply(tenderDetail),
+      detailReply(tenderDetail(id)),
       client.get(address`/api/tender-listings/meta/${id}?matchMaking=false`),
     ),
 

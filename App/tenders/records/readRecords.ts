@@ -17,23 +17,42 @@ const withOnePlace = (record: unknown): unknown => {
   return { ...record, location, ...(others.length > 0 && { secondaryLocations: others }) };
 };
 
-/** Every record that reaches the app passes through here. */
-export const listRecord: Shape<ListRecord> = (record) => anyRecord(withOnePlace(record));
-
 /**
- * A full record is of the kind that was asked for, whatever its reply says about its ids: pages
- * tell the kinds apart by them.
+ * A tender may name its result beside itself, and a contract its tender. The app tells the kinds
+ * apart by their ids, so a record that says what it is keeps none that would make it another.
  */
+const withOwnIds = (record: ListRecord): ListRecord => {
+  const { bidAwardId, contractId, ...tender } = record;
+  switch (record.tenderEntity) {
+    case 'TENDER_LISTING':
+    case 'GLOBAL_TENDER':
+      return tender;
+    case 'TENDER_RESULT':
+    case 'GLOBAL_TENDER_RESULT':
+      return { ...tender, bidAwardId };
+    case 'CONTRACT':
+      return { ...tender, contractId };
+    default:
+      return record;
+  }
+};
+
+/** Every record that reaches the app passes through here. */
+export const listRecord: Shape<ListRecord> = (value) => {
+  const record = anyRecord(withOnePlace(value));
+  return record && withOwnIds(record);
+};
+
+/** A full record is of the kind that was asked for, whatever its reply says about its ids. */
 const fullRecord =
   <Detail extends ListRecord>(ids: (record: ListRecord) => Detail): Shape<Detail> =>
   (value) => {
-    const record = listRecord(value);
+    const record = anyRecord(withOnePlace(value));
     return record && ids(record);
   };
 
-export const tenderDetail: Shape<TenderDetail> = fullRecord(
-  ({ bidAwardId, contractId, ...record }) => record,
-);
+export const tenderDetail = (id: string): Shape<TenderDetail> =>
+  fullRecord(({ bidAwardId, contractId, tenderId = id, ...record }) => ({ ...record, tenderId }));
 
 export const bidAwardDetail = (id: string): Shape<BidAwardDetail> =>
   fullRecord(({ bidAwardId = id, contractId, ...record }) => ({ ...record, bidAwardId }));
