@@ -8,18 +8,18 @@ import { slugToText } from '../tenders/addresses/webSlugs';
 import type { FilterInfo } from '../tenders/filters/filterTypes';
 import { getSortData, sortValue } from '../tenders/filters/sortOptions';
 import { homeKinds } from '../tenders/lists/homeKinds';
-import { isManageContractMode, isResultsMode, type TenderMode } from '../tenders/tenderModes';
+import { isManageContractMode, type TenderMode } from '../tenders/tenderModes';
 
 /** A list as its address describes it. One without a kind is the home screen as it is. */
 export interface ListLink extends ListToOpen {
   readonly query: LinkQuery;
 }
 
-/** Results never close, so they have no archive. An account's own contracts need no name. */
+/** A mode may lack a kind that others have. An account's own contracts need no name. */
 const readKind = (mode: TenderMode, word = ''): ListKind | undefined => {
   const name = word.toLowerCase() || (isManageContractMode(mode) ? 'active' : '');
-  if (name === 'archived' && isResultsMode(mode)) return 'active';
-  return homeKinds(mode).find((kind) => kind === name || kindWord(kind) === name);
+  const named = homeKinds('ALL_TENDERS').find((kind) => kind === name || kindWord(kind) === name);
+  return named && (homeKinds(mode).includes(named) ? named : 'active');
 };
 
 /** The server knows these by their codes. */

@@ -77,6 +77,7 @@ test.each([
   ['all-tenders/archived?year=soon&sort=DROP', 'ALL_TENDERS archived'],
   ['preferences/tender-results/active', 'TENDERS_RESULTS active preferred=true'],
   ['account/contracts', 'MANAGE_CONTRACTS active after sign-in'],
+  ['account/contracts/archived', 'MANAGE_CONTRACTS active after sign-in'],
   ['all-tenders/public-works/detail-123', 'Detail TENDER_LISTING 123 ALL_TENDERS'],
   ['tender/detail/aB%2F5#documents', 'Detail TENDER_LISTING aB/5 ALL_TENDERS'],
   ['tender-results/detail/5', 'Detail TENDER_RESULT 5 TENDERS_RESULTS'],

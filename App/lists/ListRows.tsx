@@ -44,7 +44,7 @@ const useCards = (
 ) => {
   // Further rows move no card, so scrolling on draws none of them again.
   const rowCount = Math.min(length, LAST_CELL_WITH_CARDS + 2);
-  const available = useAvailableCards(tenderMode);
+  const available = useAvailableCards(tenderMode, kind);
   return useMemo(() => {
     const cells = listCards({ rowCount, tenderMode, kind, isIndianUser, available });
     return cardsBetweenLines(cells, columnCount, rowCount);

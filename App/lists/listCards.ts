@@ -1,5 +1,5 @@
 import { isPersonalKind, type ListKind } from '../core/listKinds';
-import type { TenderMode } from '../tenders/tenderModes';
+import { isAnyContractMode, type TenderMode } from '../tenders/tenderModes';
 
 /** What stands between the rows of a list. */
 export type ListCard =
@@ -48,7 +48,7 @@ const slotsOf = ({ rowCount, tenderMode, kind, isIndianUser, available }: ListFa
         ? inIndia('reportMissing', Math.min(last, 9))
         : [],
     clearAll:
-      isPersonal && tenderMode !== 'CONTRACTS' && available.has('clearAll')
+      isPersonal && !isAnyContractMode(tenderMode) && available.has('clearAll')
         ? [Math.min(last, 5), ...(rowCount > 10 ? [Math.min(last, LAST_CELL_WITH_CARDS)] : [])]
         : [],
   };

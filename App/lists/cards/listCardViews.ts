@@ -1,9 +1,11 @@
 import { type ComponentType, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { getFestiveBannerImages, LongBanner } from '../../detail/banners/LongBanner';
 import { isPreferenceWanted } from '../../filters/saved/savePreference';
 import { DebugConfig } from '../../platform/device/DebugConfig';
+import { isListNarrowed } from '../../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { isFormSent } from '../banners/leadBanners';
 import { MaterialQuotesBanner } from '../banners/MaterialQuotesBanner';
@@ -20,7 +22,7 @@ interface CardView {
   /** Gives what draws it, whose code first runs then. */
   readonly view: () => ComponentType<ListCardProps>;
   /** Whether it has something to show right now; else it takes no place in a list. */
-  readonly isAvailable?: (state: AppState, tenderMode: TenderMode) => boolean;
+  readonly isAvailable?: (state: AppState, tenderMode: TenderMode, kind: ListKind) => boolean;
 }
 
 /** The cards that can be drawn. One that is missing here takes no place either. */
@@ -46,16 +48,24 @@ export const listCardViews: { readonly [Card in ListCard]?: CardView } = {
       DebugConfig.showRewardInfo && chooseRewardEvent(offeredEvents(state)) !== undefined,
   },
   reportMissing: { view: () => ReportMissingCard },
-  clearAll: { view: () => ClearAllCard },
+  clearAll: {
+    view: () => ClearAllCard,
+    // It would also delete what a filter hides.
+    isAvailable: (state, tenderMode, tenderType) =>
+      !isListNarrowed(state, { tenderMode, tenderType }),
+  },
 };
 
 const isListCard = (name: string): name is ListCard => Object.hasOwn(listCardViews, name);
 const NAMES = Object.keys(listCardViews).filter(isListCard);
 
-export const useAvailableCards = (tenderMode: TenderMode): ReadonlySet<ListCard> => {
+export const useAvailableCards = (
+  tenderMode: TenderMode,
+  kind: ListKind,
+): ReadonlySet<ListCard> => {
   const available = useSelector(
     (state: AppState) =>
-      NAMES.filter((name) => listCardViews[name]?.isAvailable?.(state, tenderMode) ?? true),
+      NAMES.filter((name) => listCardViews[name]?.isAvailable?.(state, tenderMode, kind) ?? true),
     shallowEqual,
   );
   return useMemo(() => new Set(available), [available]);

@@ -2,7 +2,7 @@ import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
 import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
-import { filterLists } from '../filters/chips/filterText';
+import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import type { FilterMap } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
@@ -136,6 +136,17 @@ export const isFiltersApplied = ({ tenders }: Root): boolean =>
       ? entry?.value !== getDefaultSearchInfo(tenders.tenderMode).sort
       : entry?.changed === true && hasValue(entry.value),
   );
+
+/** Whether a search or a filter keeps records of a list from its rows. */
+export const isListNarrowed = (
+  { tenders }: Root,
+  { tenderType, tenderMode }: ListName,
+): boolean => {
+  const shown = tenders.shown[tenderMode || tenders.tenderMode]?.[tenderType];
+  return [shown?.filter, shown?.passthroughFilters, shown?.echo?.filter].some(
+    (filters) => !isEmptyRecord(removeEmptyFilters(filterLists(filters))),
+  );
+};
 
 export const tenderCountListSelector =
   (tenderCountCriteria: string, tenderMode: TenderMode) =>
