@@ -26,6 +26,7 @@ interface Props {
 /** The same card where it stands alone. */
 export const OwnContractCard = ({ item, isAddContractPage = false }: Props) => {
   const today = getStartOfDayTimestamp();
+  const texts = ownContractTexts(item, today);
   return (
     <ItemCard
       foot={OwnContractFoot}
@@ -33,7 +34,10 @@ export const OwnContractCard = ({ item, isAddContractPage = false }: Props) => {
       item={item}
       showActionBar={!isAddContractPage}
       tenderMode="MANAGE_CONTRACTS"
-      texts={ownContractTexts(item, today)}
+      // Its owner has just written the company's name, not the one under which it bids.
+      texts={
+        isAddContractPage ? { ...texts, purchaser: item.companyName || texts.purchaser } : texts
+      }
       today={today}
     />
   );

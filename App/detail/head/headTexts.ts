@@ -122,7 +122,8 @@ export const tenderHeadFacts = (
 };
 
 const contractAmount = (record: ListRecord, tenderMode: TenderMode): string | undefined => {
-  const { contractAmount: amount, contractAmountInUsd: dollars } = record;
+  const amount = record.contractAmount || record.value;
+  const dollars = record.contractAmountInUsd || record.valueInUsd;
   const currency = getCurrency(record);
   const text = exactAmount(amount, tenderMode, currency);
   return amount && isGlobalTenderResultsMode(tenderMode) && currency !== 'USD'

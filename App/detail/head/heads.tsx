@@ -35,6 +35,7 @@ export const TenderHead = (box: BoxProps) => (
   </HeadCard>
 );
 
+/** Only its full record, which has banners, tells whether a result's document is there. */
 export const ResultHead = (box: BoxProps) => {
   const { record } = box;
   return (
@@ -52,7 +53,7 @@ export const ResultHead = (box: BoxProps) => {
         />
       }
     >
-      {record.aocDetailsAvailable !== undefined && (
+      {record.detailBanners && (
         <Text style={styles.text}>
           AOC Document :{' '}
           <Text style={record.aocDetailsAvailable ? styles.there : styles.missing}>

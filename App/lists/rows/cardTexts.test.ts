@@ -130,6 +130,12 @@ test.each<[string, TenderMode, ListRecord, unknown[]]>([
     ['Result Stage: Updated | Today', 'NA', 'Contract Date: -', 'Contract Amount: NA'],
   ],
   [
+    'a result that tells its amount as its page does',
+    'GLOBAL_TENDERS_RESULTS',
+    { currency: 'EUR', contractAmount: 5000, contractAmountInUsd: 6000 },
+    ['NA', 'Contract Date: -', 'Contract Amount: EUR 5 K (USD 6 K)'],
+  ],
+  [
     'a result in dollars',
     'GLOBAL_TENDERS_RESULTS',
     { currency: 'USD', value: 5000, valueInUsd: 5000 },

@@ -88,10 +88,19 @@ export const tenderPageChips = (record: ListRecord): Chips => ({
   all: namesOf(record).join(', '),
 });
 
-/** A result's own page has room for them all. The portal alone has no line there. */
+/**
+ * A result's own page has room for them all. The portal alone has no line there, and codes that the
+ * app doesn't know have none either.
+ */
 export const resultPageChips = (record: ListRecord): Chips => {
-  const { type } = chipsOf(record);
-  const names = type || getSectors(record).length ? namesOf(record) : [];
+  const { typeOfContract, procurementSource } = record;
+  const known = {
+    ...record,
+    typeOfContract: getFixedDisplayName(typeOfContract) && typeOfContract,
+    procurementSource: getFixedDisplayName(procurementSource) && procurementSource,
+  };
+  const { type } = chipsOf(known);
+  const names = typeOfContract || getSectors(record).length ? namesOf(known) : [];
   return { type, names, rest: 0 };
 };
 

@@ -10,4 +10,9 @@ test("a tender's page shortens its chips, a result's shows all, but no portal al
   expect(resultPageChips(record)).toMatchObject({ rest: 0 });
   expect(resultPageChips(record).names).toHaveLength(4);
   expect(resultPageChips({ procurementSource: 'GEM' }).names).toEqual([]);
+  const unknown = { typeOfContract: 'BARTER', procurementSource: 'BAZAAR' };
+  expect(resultPageChips({ ...unknown, sectorNames: ['Roads'] })).toEqual({
+    names: ['Roads'],
+    rest: 0,
+  });
 });

@@ -36,6 +36,12 @@ export const resultTexts = (
   today: number,
 ): CardTexts => {
   const chips = chipsOf(record);
+  // Its amount may stand under the name that its page has for it.
+  const worth = {
+    ...record,
+    value: record.value || record.contractAmount,
+    valueInUsd: record.valueInUsd || record.contractAmountInUsd,
+  };
   return {
     strip: stripOf(record, today),
     purchaser: getPurchaserName(record),
@@ -53,8 +59,8 @@ export const resultTexts = (
       },
       {
         title: 'Contract Amount',
-        value: amountOf(record, tenderMode),
-        aside: usdAside(record, tenderMode),
+        value: amountOf(worth, tenderMode),
+        aside: usdAside(worth, tenderMode),
         estimate: record.estimatedValuePresent ? ESTIMATED_AMOUNT : undefined,
       },
     ],
