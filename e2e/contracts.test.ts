@@ -199,6 +199,8 @@ test('a contract is published in three steps, and found by everybody', async () 
     .getByText(/5 Bags of Cement/)
     .first()
     .waitFor();
+  // They stand in one list, whatever became of them.
+  expect(await page.getByRole('tab', { name: 'Followed' }).count()).toBe(0);
   // Until the review is over.
   ahead = 6000;
   const other = await page.context().browser()?.newContext();

@@ -53,7 +53,13 @@ const specimenId = (kind: string, number: number): string => `${kind}0000000${nu
 /** At the end of a list that nobody has searched. */
 const LAST = { RELEVANCE: 0 };
 
-const makeTender = (whole: Entry, id: string, traits: Traits, now: number): Entry => {
+const makeTender = (
+  whole: Entry,
+  id: string,
+  resultKind: string,
+  traits: Traits,
+  now: number,
+): Entry => {
   const { title, closesIn, workflowStatus, sizes = {} } = traits;
   const closes = officeHour(now, closesIn, 15);
   const posted = officeHour(now, Math.min(closesIn, 0) - 30, 11);
@@ -68,6 +74,7 @@ const makeTender = (whole: Entry, id: string, traits: Traits, now: number): Entr
       ...record,
       tenderId: id,
       internalTenderId: pageIdOf(id),
+      bidAwardId: specimenId(resultKind, 2),
       tenderDescription: `${title}. ${record.tenderDescription}`,
       postingDate: posted,
       bidDeadLine: closes,
@@ -120,7 +127,7 @@ const makeTenders = (whole: Entry, tenderKind: string, resultKind: string, now: 
   const tenderId = specimenId(tenderKind, 0);
   const bidAwardId = specimenId(resultKind, 0);
   const tenders = TENDERS.map((traits, index) =>
-    makeTender(whole, specimenId(tenderKind, index + 1), traits, now),
+    makeTender(whole, specimenId(tenderKind, index + 1), resultKind, traits, now),
   );
   const results = tenders
     .filter((_, index) => WITH_RESULT.includes(TENDERS[index]?.title ?? ''))
@@ -159,7 +166,6 @@ export const makeSpecimens = (now: number) => {
     (number) => makeIndianTender(number, now),
     ({ closes, record }) =>
       closes > now &&
-      record.bidAwardId &&
       record.value &&
       record.emd &&
       record.documentCost &&
@@ -170,7 +176,6 @@ export const makeSpecimens = (now: number) => {
     (number) => makeGlobalTender(number, now),
     ({ closes, record, facets }) =>
       closes > now &&
-      record.bidAwardId &&
       record.value &&
       record.emd &&
       record.translatedTenderDescription &&

@@ -1,3 +1,4 @@
+import type { FilterEcho, SearchInfo } from '../lists/searchTypes';
 import {
   currentSelectedTenderTypeSelector,
   getSafeData,
@@ -5,6 +6,7 @@ import {
   getSafeSeacrh,
   getSafeTenders,
   isFiltersApplied,
+  isListNarrowed,
   sortAndFliterDataSelectorForTenderType,
   tenderCountListSelector,
   tendersTotalItemSelector,
@@ -42,6 +44,17 @@ test.each<[string, Action[], boolean]>([
   ['only a sort', [actions.setFilterValue('sort', 'VALUE:ASC'), actions.applyFilters()], true],
 ])('filters count as applied with %s', (_name, dispatched, expected) => {
   expect(isFiltersApplied(root(after(actions.warmFilters(), ...dispatched)))).toBe(expected);
+});
+
+test.each<[string, SearchInfo, FilterEcho, boolean]>([
+  ['all that there is', { filter: { VALUE: '', KEYWORD: {} } }, { filter: {} }, false],
+  ['another order', { filter: { sort: 'VALUE:ASC' } }, {}, false],
+  ['what a filter leaves', { filter: { KEYWORD: { road: 'road' } } }, {}, true],
+  ['what a saved filter leaves', { filterId: 'f1' }, { filter: { KEYWORD: 'road' } }, true],
+])('whether a list is narrowed that shows %s', (_, search, echo, expected) => {
+  const list = { tenderType: 'saved', tenderMode: 'ALL_TENDERS' } as const;
+  const state = after(actions.tendersSuccess('saved', { ...search, ...list }, {}, echo));
+  expect(isListNarrowed(root(state), list)).toBe(expected);
 });
 
 test("a list's search for other requests: lists of values, without what the mode lacks", () => {
