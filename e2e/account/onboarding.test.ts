@@ -51,6 +51,34 @@ test('a new user at home says what to look for, also after refusals, and sees a 
   await isListedBy('culvert');
 });
 
+test('a visitor keeps the filter of the list, and a search made there is no keyword', async () => {
+  person = await openForPerson();
+  const { page, button, control } = person;
+  await page.getByRole('button', { name: /^Filters & Sort/ }).click();
+  await page.addLocatorHandler(button('Skip'), (skip) => skip.click());
+  await page.getByRole('button', { name: /^State( ?\d+)?$/ }).click();
+  await page.getByRole('checkbox', { name: 'Goa', exact: true }).click();
+  await page.getByRole('button', { name: /^Apply Now/ }).click();
+  await isListedBy('Goa');
+  await page.getByRole('combobox', { name: 'Search', exact: true }).fill('bord');
+  await page.getByRole('menuitem').first().click();
+
+  await person.signInWithCode('Mobile Number', '9811122231');
+  await register();
+  await button('Save the Keywords').click();
+  await page.getByText('Please select atlease one Keywords').first().waitFor();
+  await page
+    .getByRole('button', { name: /^Add railway/ })
+    .first()
+    .click();
+  await control({ path: SAVE, status: 503, message: 'Down for maintenance', times: 1 });
+  await button('Save the Keywords').click();
+  await button('Skip Now').waitFor();
+  await button('Save the Keywords').click();
+  await page.getByText('Keywords added to your Preference').last().waitFor();
+  await isListedBy('Goa');
+});
+
 test('a new user abroad is led from places to keywords and the company, and ends on tenders there', async () => {
   person = await openForPerson({ country: 'FRANCE' });
   const { page, button, field } = person;

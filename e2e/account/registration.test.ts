@@ -30,6 +30,21 @@ test('a new user at home registers after a refusal, and is still signed in after
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
 
+test('a registration that can’t be saved is left, and the app works', async () => {
+  person = await openForPerson();
+  const { page, button, field, control } = person;
+  await person.signInWithCode('Mobile Number', '9811122234');
+  await control({ path: UPDATE, status: 503, message: 'Down for maintenance' });
+  await field('Email').fill('asha@example.com');
+  await field('Company Name').fill('Kulkarni Roads');
+  await button('Submit').click();
+  await page.getByText('Down for maintenance').waitFor();
+  await button('Skip Now').click();
+  await field('Email').waitFor({ state: 'detached' });
+  await button('Follow').first().click();
+  await button('Followed').first().waitFor();
+});
+
 test('a new user abroad skips the registration with an e-mail address alone', async () => {
   person = await openForPerson({ country: 'FRANCE' });
   const { page, button, field } = person;
