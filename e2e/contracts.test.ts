@@ -290,7 +290,10 @@ test('who goes back while a contract is being created, and begins anew, has one 
 test('a published contract is edited from a link, and keeps what stays', async () => {
   await open('/account/add-contract');
   const own = await ownContracts();
-  const withDocuments = own.find(({ documentCount = 0 }) => documentCount > 1);
+  const withDocuments = own.find(
+    ({ documentCount = 0, contractClassification }) =>
+      documentCount > 1 && contractClassification === 'MATERIAL',
+  );
   const id = withDocuments?.contractId;
   const before = await detailOf(id);
 
@@ -312,6 +315,8 @@ test('a published contract is edited from a link, and keeps what stays', async (
   const after = await detailOf(id);
   expect(after.sectors?.[0]).toEqual({ sectorName: 'Electrical' });
   expect(after.documents).toEqual(before.documents?.filter(({ type }) => type !== 'BOQ'));
+  // Numbers are still numbers.
+  expect(after.contractRequirements).toEqual(before.contractRequirements);
 
   await button('Edit Contract').click();
   await button('Remove Electrical').waitFor();

@@ -1,5 +1,5 @@
 import { gstBasic } from '../core/gstTask';
-import { choices, flag, id, listOf, recordOf, type Shaped, text } from '../core/shapes';
+import { choices, flag, listOf, numberOrText, recordOf, type Shaped, text } from '../core/shapes';
 
 /** What a user says of themselves and of the company. */
 export const PROFILE_FIELDS = {
@@ -36,7 +36,7 @@ export interface ProfileUpdatePayload extends ProfileFields {
 /** A further person to talk to in the company. The first one is the account itself. */
 export const companyLead = recordOf({
   /** Absent until the contact is saved. */
-  companyLeadId: id,
+  companyLeadId: numberOrText,
   name: text,
   mobile: text,
   email: text,
@@ -48,7 +48,7 @@ export const companyContacts = recordOf({ companyLeadDtoList: listOf(companyLead
 
 /** A product or service that the company offers. */
 export const userOffering = recordOf({
-  offeringId: id,
+  offeringId: numberOrText,
   offeringName: text,
   /** Stands in brackets behind the name. */
   statusType: text,

@@ -65,7 +65,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
   });
   account.contacts = [
     {
-      companyLeadId: 'demo-contact',
+      companyLeadId: 411,
       designation: 'Tender Manager',
       name: 'Nikhil Joshi',
       mobile: '9800000011',

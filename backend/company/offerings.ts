@@ -73,16 +73,19 @@ const SERVICES = [
   'Waste Collection',
 ];
 
+/** Beyond the codes of the goods. */
+const FIRST_SERVICE = 10_000;
+
 /** All that a company can say it offers. */
 export const OFFERINGS: readonly UserOffering[] = [
   ...GOODS.map(([code, name]) => ({
-    offeringId: `hsn-${code}`,
+    offeringId: Number(code),
     offeringName: name,
     codeType: 'HSN',
     codeValue: [code],
   })),
   ...SERVICES.map((name, index) => ({
-    offeringId: `service-${index + 1}`,
+    offeringId: FIRST_SERVICE + index,
     offeringName: name,
     // People suggested the last ones, and nobody has looked at them yet.
     ...(index >= SERVICES.length - 2 && { statusType: 'New', showUnderReview: true }),

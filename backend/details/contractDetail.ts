@@ -7,9 +7,9 @@ import { type Random, randomOf } from '../data/random';
 import { documentsOf } from '../documents/documents';
 
 const MATERIALS = [
-  { name: 'Cement', brand: 'Portland 53', unit: 'Bags', rate: '385' },
-  { name: 'TMT Steel', brand: 'Fe 500D', unit: 'Tonnes', rate: '56500' },
-  { name: 'HDPE Pipe', brand: 'PE 100', unit: 'Metres', rate: '240' },
+  { name: 'Cement', brand: 'Portland 53', unit: 'Bags', rate: 385 },
+  { name: 'TMT Steel', brand: 'Fe 500D', unit: 'Tonnes', rate: 56500 },
+  { name: 'HDPE Pipe', brand: 'PE 100', unit: 'Metres', rate: 240 },
 ] as const;
 const SERVICES = [
   { serviceCategory: 'Machinery on Hire', serviceNeeded: 'Excavator with operator' },
@@ -20,7 +20,7 @@ const SERVICES = [
 
 const requirementOf = (random: Random, classification?: string): ContractRequirement => {
   if (classification === 'MATERIAL')
-    return { ...random.pick(MATERIALS), quantity: String(random.int(5, 900)) };
+    return { ...random.pick(MATERIALS), quantity: random.int(5, 900) };
   return classification === 'SERVICES'
     ? random.pick(SERVICES)
     : { labourSkill: random.pick(LABOUR_SKILLS), expectedLabour: random.pick(LABOURERS) };

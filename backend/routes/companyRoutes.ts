@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { isRecord } from '../../App/core/textMap';
 import { companyLead } from '../../App/profile/profileTypes';
@@ -16,8 +16,14 @@ const idsOf = (body: unknown): ReadonlySet<unknown> =>
     ? new Set(body.map((offering) => isRecord(offering) && offering.offeringId))
     : refuse(400, 'The body must be a list of offerings.');
 
+/** What a contact lacks is null. */
 const contactsOf = (c: Context, { contacts }: Account) =>
-  succeed(c, { companyLeadDtoList: contacts });
+  succeed(c, {
+    companyLeadDtoList:
+      contacts.length > 0
+        ? contacts.map((contact) => ({ designation: null, email: null, ...contact }))
+        : null,
+  });
 
 /** What a company says of itself: its people, what it offers, its registration. */
 export const companyRoutes = (): Hono<Env> => {
@@ -29,7 +35,7 @@ export const companyRoutes = (): Hono<Env> => {
       const account = signedIn(c);
       const given = companyLead(await readBody(c)) ?? {};
       if (!given.name?.trim()) return refuse(400, 'Please enter the name of the contact.');
-      const { companyLeadId = randomUUID() } = given;
+      const { companyLeadId = randomInt(1000, 1_000_000) } = given;
       const contact = { ...given, companyLeadId };
       const isKnown = account.contacts.some((one) => one.companyLeadId === companyLeadId);
       if (!isKnown && given.companyLeadId) return refuse(404, 'This contact was removed already.');
@@ -43,10 +49,15 @@ export const companyRoutes = (): Hono<Env> => {
     .get('/api/v1/companyLead/delete', (c) => {
       const account = signedIn(c);
       const id = c.req.query('companyLeadId');
-      account.contacts = account.contacts.filter(({ companyLeadId }) => companyLeadId !== id);
+      account.contacts = account.contacts.filter(
+        ({ companyLeadId }) => String(companyLeadId) !== id,
+      );
       return contactsOf(c, account);
     })
-    .get('/api/v1/userOffering', (c) => succeed(c, signedIn(c).offerings))
+    .get('/api/v1/userOffering', (c) => {
+      const { offerings } = signedIn(c);
+      return succeed(c, offerings.length > 0 ? offerings : null);
+    })
     .get('/api/v1/userOffering/searchMeta', (c) =>
       succeed(c, searchOfferings(c.req.query('query') ?? '')),
     )

@@ -29,7 +29,8 @@ export const requirementFacts = ({
   return contractRequirements.map(completed).map((entry) =>
     formLabels.map((title, place) => {
       const field = formValues[place];
-      return { title, value: field && entry[field] };
+      const value = field && entry[field];
+      return { title, value: value === undefined ? undefined : String(value) };
     }),
   );
 };

@@ -108,7 +108,7 @@ const Row = ({ state, row, place, ref }: RowProps) => {
   const lists = useSelector(({ contract }: AppState) => contract);
   const { form, errors } = state;
   return FIELDS[form.kind].map(({ field, ...texts }, index) => {
-    const value = row[field] ?? '';
+    const value = String(row[field] ?? '');
     const error = errors.rows[place]?.[field];
     const props = {
       value,

@@ -84,7 +84,7 @@ describe('the files of a contract', () => {
   });
 });
 
-const cement = { quantity: '5', unit: 'Bags', name: 'Cement', brand: 'XYZ', rate: '350' };
+const cement = { quantity: 5, unit: 'Bags', name: 'Cement', brand: 'XYZ', rate: 350 };
 
 test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, string]>([
   [

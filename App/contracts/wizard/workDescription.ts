@@ -16,14 +16,14 @@ const joined = (parts: readonly string[]): string => parts.filter(Boolean).join(
 /** The parts of what one row asks for; those that are missing are empty. */
 const PARTS: { readonly [Key in RequirementKey]: (row: ContractRequirement) => string[] } = {
   material: ({ quantity = '', unit, name, brand, rate = '' }) => [
-    quantity,
+    String(quantity),
     named('', unit, ' of'),
     name || 'materials',
     named('of ', brand, ' brand'),
     named('at ', rupeeText(rate), ' per unit'),
   ],
   labour: ({ expectedLabour = '', labourSkill }) => [
-    expectedLabour,
+    String(expectedLabour),
     'labourers',
     named('in ', labourSkill),
   ],

@@ -11,7 +11,7 @@ type EditProfileMode = 'registration' | 'profileIncomplete' | 'add_new';
 /** The contact that the editor changes; a new one only says whether it is a secondary one. */
 export interface KeyContact {
   readonly isSecondary?: boolean;
-  readonly companyLeadId?: string;
+  readonly companyLeadId?: number | string;
 }
 
 /** The sheets in which a user completes the profile, whatever screen is open. */

@@ -62,7 +62,7 @@ export const FoundOfferings = ({ search, held, picked, onAdd }: Props) => {
         extraData={added}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        keyExtractor={({ offeringId = '' }) => offeringId}
+        keyExtractor={({ offeringId }) => String(offeringId)}
         renderItem={({ item }) => (
           <Row isAdded={added.has(item.offeringId)} offering={item} onAdd={onAdd} />
         )}

@@ -51,7 +51,7 @@ const PickedOfferings = ({ picked, onRemove }: PickedProps) => (
     <FlatList
       data={picked}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={({ offeringId = '' }) => offeringId}
+      keyExtractor={({ offeringId }) => String(offeringId)}
       renderItem={({ item }) => (
         <OfferingRow isFramed offering={item}>
           <IconButton

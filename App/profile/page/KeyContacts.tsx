@@ -47,7 +47,7 @@ export const KeyContacts = ({ info, onDelete }: Props) => {
   const leads = useSelector(({ profile }: AppState) => profile.companyLeadDtoList);
   const { state, ask } = useRequest(ProfileActions.getCompanyLead);
 
-  const edit = (companyLeadId?: string) => () =>
+  const edit = (companyLeadId?: CompanyLead['companyLeadId']) => () =>
     dispatch(
       MiscActions.setKeyContactsModalOpen(
         true,

@@ -96,15 +96,18 @@ export const bidder = recordOf({
 });
 export type BidderDetail = Shaped<typeof bidder>;
 
-/** A row of what a contract needs; which fields it has follows from the contract's classification. */
+/**
+ * A row of what a contract needs; which fields it has follows from the contract's classification.
+ * Its owner sends it back as it came, but for what they changed.
+ */
 export const contractRequirement = recordOf({
   labourSkill: text,
-  expectedLabour: text,
+  expectedLabour: numberOrText,
   name: text,
   brand: text,
-  quantity: text,
+  quantity: numberOrText,
   unit: text,
-  rate: text,
+  rate: numberOrText,
   serviceCategory: text,
   serviceNeeded: text,
 });
