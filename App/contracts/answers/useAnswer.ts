@@ -46,7 +46,8 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
   const gstError = isNameless ? NO_SUCH_COMPANY : registry.errorOf(gstNumber);
 
   const typeGst = async (typed: string): Promise<void> => {
-    fields.change({ gstNumber: typed });
+    // The name that was found for another number goes with that.
+    fields.change({ gstNumber: typed, companyName: info.companyName ?? '' });
     const companyName = (await registry.lookUp(typed)).found?.companyName;
     if (!companyName) return;
     fields.change((now) => (now.gstNumber === typed ? { companyName } : {}));

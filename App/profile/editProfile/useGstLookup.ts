@@ -5,6 +5,7 @@ import type { GstBasic } from '../../core/gstTask';
 import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
+import { memoryOwner } from '../../core/store/processSlots';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { SUPERSEDED } from '../../core/store/watchers';
 import { INVALID_GST } from './companyFields';
@@ -15,6 +16,10 @@ interface Lookup {
   readonly found?: GstBasic;
   readonly error?: string;
 }
+
+const LONGEST_WAIT_MS = 15_000;
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Why a look-up fails whose number nobody has; any other reason says nothing about the number. */
 const NO_SUCH_COMPANY = 'GST does not look valid';
@@ -65,16 +70,17 @@ export const useGstLookup = (known?: GstBasic) => {
     found: lookup.found,
     lookUp,
     /**
-     * Waits with a form that is sent until the registry knows its number, and refuses any other.
-     * Only the number that the account has already may stay as it is, verified or not.
+     * For a form that is sent: waits a while for what the registry knows of its number. Whatever comes
+     * of it, the form can go; without an answer the number stays unverified.
      */
     confirm: async (gst: string, stored = ''): Promise<GstBasic | undefined> => {
       const state = stateOf(gst);
       if (state === 'VERIFIED') return lookup.found;
-      if (!gst || (state === 'IDLE' && gst === stored)) return undefined;
-      const { found } = await lookUp(gst);
-      // The field says why.
-      return found ?? Promise.reject();
+      if (!gst || state === 'UNVERIFIED' || (state === 'IDLE' && gst === stored)) return undefined;
+      const sender = memoryOwner();
+      const outcome = await Promise.race([lookUp(gst), pause(LONGEST_WAIT_MS)]);
+      // The form was for an account that is no longer signed in.
+      return memoryOwner() === sender ? outcome?.found : Promise.reject();
     },
   };
 };
