@@ -208,3 +208,17 @@ test('a signed-out user saves the filters of the list from a card in it, by sign
   await told('My Preference details updated successfully');
   await card.waitFor({ state: 'detached' });
 });
+
+test('the company is asked for over the sheet that needs it, and what that holds can then be saved', async () => {
+  person = await openForPerson();
+  await person.signIn('9800000003');
+  await arrive(Promise.resolve(person.page));
+  await create('Roads');
+  const company = sheet('Update Company Profile');
+  await company.getByRole('textbox', { name: 'GST No.' }).fill('27ABCDE1234F1Z5');
+  await company.getByRole('button', { name: 'Submit' }).click();
+  await company.waitFor({ state: 'detached' });
+  expect(await field('New Filter Name').inputValue()).toBe('Roads');
+  await button('Create').click();
+  await told('Roads created successfully');
+});

@@ -12,6 +12,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { SnackbarHost } from '../views/snackbar';
+import { GuestOf } from './above';
 import {
   askForTurn,
   isCovered,
@@ -127,7 +128,10 @@ export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props)
         onGone();
       }}
     >
-      <LayerBelow value={layer}>{isAway ? null : children}</LayerBelow>
+      <LayerBelow value={layer}>
+        {isAway ? null : children}
+        <GuestOf host={layer} />
+      </LayerBelow>
       <SnackbarHost />
     </ModalWindow>
   );

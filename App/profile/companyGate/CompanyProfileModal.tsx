@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { Above } from '../../platform/layers/above';
 import { Button } from '../../ui/buttons/Button';
 import { FormCard } from '../../ui/FormCard';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
@@ -74,11 +75,8 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   );
 };
 
-/** Asks for the company where the server does something only for one that it knows. */
-export const CompanyProfileModal = () => {
+const CompanyCard = () => {
   const dispatch = useDispatch();
-  const isOpen = useSelector(({ misc }: AppState) => misc.companyProfileModalOpen);
-  if (!isOpen) return null;
   const close = () => dispatch(MiscActions.setCompanyProfileModalOpen(false));
   return (
     <FormCard
@@ -89,6 +87,12 @@ export const CompanyProfileModal = () => {
       <CompanyForm onClose={close} />
     </FormCard>
   );
+};
+
+/** Asks for the company where the server does something only for one that it knows. */
+export const CompanyProfileModal = () => {
+  const isOpen = useSelector(({ misc }: AppState) => misc.companyProfileModalOpen);
+  return isOpen ? <Above Content={CompanyCard} /> : null;
 };
 
 const styles = StyleSheet.create({ form: { alignSelf: 'stretch' } });
