@@ -69,26 +69,63 @@ test('a company is filled in from its GST number, through a late look-up and a l
     await restarted.getByText(text).last().waitFor();
 });
 
-test('a GST number is saved once the registry knows it, with the company that a late look-up finds', async () => {
+test('a company is saved with the number that a late look-up confirms, and unverified with any other', async () => {
   person = await openForPerson();
   const { page, button, field, control } = person;
   await person.signIn('9800000002');
   await openProfile();
-  await button('Update').click();
-  await page.setViewportSize({ width: 400, height: 420 });
-  await control({ path: '/fetch/gstDetails/', delayMs: 2500 });
-  await field('Company GST').fill(' 27ABCFE1234F1Z0 ');
-  await field('Website Link (eg: www.example.com)').scrollIntoViewIfNeeded();
-  await button('Submit').click();
-  await page.getByText('Invalid GST. Please update GST number').first().waitFor();
-  // Whoever has scrolled on meanwhile is led back to what is wrong.
-  await untilFocused(field('Company GST'));
-  await until(async () => Number((await field('Company GST').boundingBox())?.y) > 0);
-  await field('Company GST').fill('27ABCFE1234F1Z5');
-  await button('Submit').click();
-  await page.getByText('Profile completed!').last().waitFor();
+  const save = async (gst: string) => {
+    await button('Update').click();
+    await field('Company GST').fill(gst);
+    await button('Submit').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  };
+  const shown = (text: string) => page.getByText(text, { exact: true }).first();
+  await control({ path: 'user/gstDetails', times: 1, status: 503 });
+  await save('29ABCDE1234F1Z5');
+  await shown('29ABCDE1234F1Z5').waitFor();
+  // Nobody has this one.
+  await save('27ABCFE1234F1Z0');
+  await shown('27ABCFE1234F1Z0').waitFor();
+  expect(await page.getByText('Verified', { exact: true }).count()).toBe(0);
+
+  await control({ path: '/fetch/gstDetails/', delayMs: 1000 });
+  await save(' 27ABCFE1234F1Z5 ');
   for (const text of ['27ABCFE1234F1Z5', 'Verified', 'Partnership', 'Maharashtra'])
-    await page.getByText(text, { exact: true }).first().waitFor();
+    await shown(text).waitFor();
+
+  await control({ path: '/fetch/gstDetails/', delayMs: 60_000 });
+  await save('29ABCDE1234F1Z5');
+  await shown('29ABCDE1234F1Z5').waitFor();
+});
+
+test('what was typed into the personal details is saved on the way back, unless it is wrong', async () => {
+  person = await openForPerson();
+  const { page, button, field } = person;
+  let saves = 0;
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().includes('account/profile')) saves += 1;
+  });
+  await person.signIn('9800000001');
+  await button('Account').click();
+  const open = () => button('Personal Details').click();
+  const back = () => button('Go back').last().click();
+  await open();
+  await back();
+  await open();
+  await field('Name').fill('Asha K');
+  await back();
+  await page.getByText('Asha K', { exact: true }).waitFor();
+  expect(saves).toBe(1);
+
+  await open();
+  await field('Email').fill('asha@');
+  await back();
+  await page.getByText('Email address must be valid').waitFor();
+  await back();
+  await open();
+  expect(await field('Email').inputValue()).toBe('asha.kulkarni@example.com');
+  expect(saves).toBe(1);
 });
 
 test('a contact and an offering are removed, after a refusal; what did not load is asked for again', async () => {

@@ -83,9 +83,19 @@ export const onMakeRoom = (close: () => void): (() => void) => {
   };
 };
 
+let isMaking = false;
+
+/** For a back key that does more than to leave: nobody has pressed it then. */
+export const isMakingRoom = (): boolean => isMaking;
+
 /** Leaves whatever lies over the screen, as its back key would. What must be answered stays. */
 export const makeRoom = (): void => {
-  for (const close of closers.toReversed()) close();
+  isMaking = true;
+  try {
+    for (const close of closers.toReversed()) close();
+  } finally {
+    isMaking = false;
+  }
 };
 
 const isAnyLeaving = (): boolean => up.some(({ isLeaving }) => isLeaving);

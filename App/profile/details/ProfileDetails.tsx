@@ -6,6 +6,7 @@ import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { isMakingRoom } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -84,16 +85,31 @@ export const ProfileDetails = ({
   const { field, change, isBusy, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 
+  const send = (values: PersonalDetails) =>
+    asyncDispatch(
+      ProfileActions.profileRequest(cleaned(values), mode, true, {
+        info: opened,
+        typed: form.typed,
+      }),
+    );
   const save = () => {
     Keyboard.dismiss();
-    const showed = { info: opened, typed: form.typed };
-    form.submit(
-      (values) => asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true, showed)),
-      onLeave,
-    );
+    form.submit(send, onLeave);
   };
-  // A new account can't do without, but who was told that the save failed may go.
-  const goBack = () => (refusal || mode === 'profile' ? onLeave() : save());
+  const [isWarned, setIsWarned] = useState(false);
+  /** Saves what was typed on the way out. Who has been shown what is wrong with it may drop it. */
+  const saveAndLeave = () => {
+    Keyboard.dismiss();
+    if (form.submit(send) || isWarned) onLeave();
+    else setIsWarned(true);
+  };
+  const goBack = () => {
+    const isSaved = isBusy || form.typed.length === 0;
+    // A new account can't do without, but who was told that the save failed may go.
+    if (refusal || (mode === 'profile' && (isSaved || isMakingRoom()))) onLeave();
+    else if (mode === 'profile') saveAndLeave();
+    else save();
+  };
   const changeNumber = () => {
     onLeave();
     rootNavigation.navigate('ChangeMobileNumber');
