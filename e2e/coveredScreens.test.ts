@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
 import { push } from './support/push';
+import { scrollList } from './support/scrollList';
 import { until } from './support/until';
 
 let person: Person;
@@ -56,6 +57,23 @@ test('a list of another mode above the first asks once for its saved filters', a
   await firstRow().waitFor();
   await page.waitForTimeout(1000);
   expect(asked).toHaveLength(1);
+});
+
+test('a list stays where it was while its user changes their own contact', async () => {
+  const place = () => page.evaluate(() => document.querySelector('[role=list]')?.scrollTop);
+  await firstRow().waitFor();
+  await scrollList(page, 2000);
+  const before = await place();
+  await press('Account');
+  await press('Edit');
+  await press('Edit Contact');
+  await person.field('Designation').fill('Partner');
+  await press('SUBMIT');
+  await page.getByText('Profile completed!').last().waitFor();
+  await page.waitForTimeout(1000);
+  await back(2);
+  expect(before).toBeGreaterThan(1000);
+  expect(await place()).toBe(before);
 });
 
 test('an index that one comes back to shows its own entries', async () => {

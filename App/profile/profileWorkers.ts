@@ -52,14 +52,18 @@ const runWaitingStep = (info: AppUserInfo): void => {
   profileCompleteCallback?.();
 };
 
+/** Only the form of a new account stands between the sign-in and the first list. */
+const isRegistering = ({ misc }: AppState): boolean =>
+  misc.editProfileModalOpen && misc.editProfileMode === 'registration';
+
 /** Asks the new user for the rest, once in a session; after that, sets the app up. */
-function* goOnAfterSignIn(api: ProfileApi) {
+function* goOnAfterSignIn(api: ProfileApi, isListThere: boolean) {
   if (signInSlots.profileModalShown) {
-    yield* call(postLogin, api);
+    yield* call(postLogin, api, false, isListThere);
     return;
   }
   signInSlots.profileModalShown = true;
-  yield* call(postLoginPopup, api);
+  yield* call(postLoginPopup, api, isListThere);
 }
 
 const MESSAGES = {
@@ -98,6 +102,7 @@ function* save(api: ProfileEndpoints, request: Request) {
  */
 export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request) {
   const forms = yield* select(openForms);
+  const isListThere = !(yield* select(isRegistering));
   const account = yield* inTurn(save(api, request));
   if (!account) return;
   const isLeft = yield* select(isFormLeft, forms);
@@ -116,7 +121,7 @@ export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request)
   recordUpdate(info, payload.flowAction);
   if (mode === 'profileIncomplete') {
     runWaitingStep(info);
-    if (!isLeft) yield* call(goOnAfterSignIn, api);
+    if (!isLeft) yield* call(goOnAfterSignIn, api, isListThere);
     return;
   }
   setup('UPDATE');
