@@ -15,13 +15,15 @@ const STEPS = { first: 50, more: 100, most: 400 };
 interface Props {
   /** What the list is called, if it has a name of its own. */
   readonly title?: string;
+  /** For a list made of the preferences: leads to them. */
+  readonly onEdit?: () => void;
   readonly groups: readonly AppliedChips[];
   /** Without it the filters can't be saved. */
   readonly onSave?: () => void;
 }
 
 /** What the list is filtered and sorted by; each value can be taken away by itself. */
-export const FilterChips = ({ title, groups, onSave }: Props) => {
+export const FilterChips = ({ title, onEdit, groups, onSave }: Props) => {
   const dispatch = useDispatch();
   const chips = groups.flatMap(({ chips: own, ...filter }) =>
     own.map((chip) => ({ ...filter, ...chip })),
@@ -39,6 +41,16 @@ export const FilterChips = ({ title, groups, onSave }: Props) => {
           <BarText role="heading" style={styles.title}>
             {title}
           </BarText>
+        )}
+        {title && onEdit && (
+          <Pressable
+            aria-label="Edit Preferences"
+            onPress={onEdit}
+            role="button"
+            style={styles.action}
+          >
+            <BarText style={styles.actionText}>Edit</BarText>
+          </Pressable>
         )}
         {chips.length > 0 && (
           <Pressable

@@ -5,15 +5,21 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import { MORE_FILTERS } from '../tenders/filters/filterTables';
 import { FilterSheet } from './FilterSheet';
-import { SAVED_FILTERS_MODE } from './filterSheetModes';
+import { OWN_FILTERS_MODE, SAVED_FILTERS_MODE } from './filterSheetModes';
 import { MoreFilters } from './MoreFilters';
 import { SavedFilters } from './saved/SavedFilters';
 import { useFilterEdits } from './useFilterEdits';
 
 type Content = 'filters' | 'save' | 'browse';
 
+const OPENED_WITH = new Map<string, Content>([
+  [SAVED_FILTERS_MODE, 'save'],
+  [OWN_FILTERS_MODE, 'browse'],
+]);
+
 const isFiltersOpen = ({ misc }: AppState): boolean => misc.filtersModalOpen;
-const isSaving = ({ misc }: AppState): boolean => misc.filtersModalMode === SAVED_FILTERS_MODE;
+const contentToOpen = ({ misc }: AppState): Content =>
+  (misc.filtersModalMode && OPENED_WITH.get(misc.filtersModalMode)) || 'filters';
 
 /** The sheet over the whole screen in which the list on it is filtered and sorted. */
 export const NewFilterView = () => {
@@ -29,7 +35,7 @@ export const NewFilterView = () => {
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
     // It keeps what it shows while it fades.
-    if (isOpen) setContent(isSaving(getState()) ? 'save' : 'filters');
+    if (isOpen) setContent(contentToOpen(getState()));
   }
   const showSaved = () => {
     setContent('browse');

@@ -7,7 +7,7 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import { isFiltersApplied } from '../tenders/slice/tendersSelectors';
 import type { AppliedChips } from './appliedChips';
 import { FilterChips } from './FilterChips';
-import { SAVED_FILTERS_MODE } from './filterSheetModes';
+import { OWN_FILTERS_MODE, SAVED_FILTERS_MODE } from './filterSheetModes';
 import { usePromisedPreference } from './saved/savePreference';
 import { useFetchedSavedFilters } from './saved/useFetchedSavedFilters';
 
@@ -28,6 +28,7 @@ interface Props {
 export const SortAndFilter = ({ title, chips }: Props) => {
   const { dispatch, getState } = useStore<AppState>();
   const canSave = useSelector(getIsLoggedIn);
+  const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   useFetchedSavedFilters();
   usePromisedPreference();
   const save = () => {
@@ -39,5 +40,14 @@ export const SortAndFilter = ({ title, chips }: Props) => {
     );
   };
   if (!title && !chips.length) return null;
-  return <FilterChips groups={chips} onSave={canSave ? save : undefined} title={title} />;
+  const editPreferences = () => dispatch(MiscActions.setFiltersModalOpen(true, OWN_FILTERS_MODE));
+  return (
+    <FilterChips
+      groups={chips}
+      // In India they have a screen of their own.
+      onEdit={canSave && !isIndianUser ? editPreferences : undefined}
+      onSave={canSave ? save : undefined}
+      title={title}
+    />
+  );
 };

@@ -1,4 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../core/store/AppState';
 import { onItemPress } from '../lists/switchList';
 import { goBack } from '../lists/wayBack';
 import { Colors } from '../Themes/Colors';
@@ -20,15 +22,20 @@ interface Props {
   readonly isIndianUser: boolean;
 }
 
+/** The list was opened from a screen, which still lies under it. */
+const hasWayBack = ({ tenders }: AppState): boolean => tenders.leftLists.length > 0;
+
 /** The tender modes, in a row that keeps the current one in view. */
 export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {
   const { ref, strip, tab } = useTabStrip(tenderMode);
   // Beside a list of India, the others need the word that sets them apart.
   const labels = TENDER_ENTITY(isIndianUser || !isGlobalMode(tenderMode));
 
+  const isAboveOthers = useSelector(hasWayBack);
+
   return (
     <View style={[columns.cards, styles.bar]}>
-      {isAnyContractMode(tenderMode) && (
+      {(isAnyContractMode(tenderMode) || isAboveOthers) && (
         <View style={styles.back}>
           <IconButton
             fill={Colors.white}
