@@ -82,7 +82,24 @@ test('a company is saved with the number that a late look-up confirms, and unver
   };
   const shown = (text: string) => page.getByText(text, { exact: true }).first();
   await control({ path: 'user/gstDetails', times: 1, status: 503 });
-  await save('29ABCDE1234F1Z5');
+  await control({
+    path: UPDATE,
+    times: 1,
+    delayMs: 2500,
+    status: 400,
+    message: 'This GST is taken.',
+  });
+  await page.setViewportSize({ width: 400, height: 420 });
+  await button('Update').click();
+  await field('Company GST').fill('29ABCDE1234F1Z5');
+  await button('Submit').click();
+  await field('Website Link (eg: www.example.com)').scrollIntoViewIfNeeded();
+  await page.getByText('This GST is taken.').first().waitFor();
+  // Whoever has scrolled on meanwhile is led back to what is wrong.
+  await untilFocused(field('Company GST'));
+  await until(async () => Number((await field('Company GST').boundingBox())?.y) > 0);
+  await button('Submit').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await shown('29ABCDE1234F1Z5').waitFor();
   // Nobody has this one.
   await save('27ABCFE1234F1Z0');
