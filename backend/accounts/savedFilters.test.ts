@@ -5,7 +5,7 @@ import { asker } from '../askBackend';
 import { createBackend } from '../createBackend';
 
 interface Answer {
-  readonly savedFilters: TextMap<{ readonly id: string; readonly filter: object }>;
+  readonly savedFilters: TextMap<{ readonly id: number; readonly filter: object }>;
   readonly savedTenderResultPreference: boolean;
   readonly filter: object;
   readonly tenderData: { readonly content: readonly ListRecord[] };

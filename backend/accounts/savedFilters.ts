@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { DefaultFilter } from '../../App/accounts/accountTypes';
 import { isRecord, mapOf, ownValue, type TextMap, withoutKeys } from '../../App/core/textMap';
 import { preFetchedFilters } from '../../App/tenders/filters/filterEntries';
@@ -11,7 +10,7 @@ import { refuse, textList } from '../replies';
 import type { Preference } from './preference';
 
 interface SavedFilter extends DefaultFilter {
-  readonly id: string;
+  readonly id: number;
   readonly order: number;
   readonly filter: TextMap<readonly string[]>;
   readonly sort: string;
@@ -32,6 +31,13 @@ interface Owner {
   preference: Preference;
 }
 
+let filtersSoFar = 0;
+/** No two saved filters have the same, whoever saved them. */
+const newId = (): number => {
+  filtersSoFar += 1;
+  return filtersSoFar;
+};
+
 const NO_FILTER = { filter: {}, sort: DEFAULT_SORT };
 
 /** Results take over what is saved for tenders, and tenders what is saved for results. */
@@ -46,7 +52,7 @@ const filtersOf = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilters
   const known = book.get(entity);
   if (known) return known;
   const standing: SavedFilter = {
-    id: randomUUID(),
+    id: newId(),
     order: 0,
     filterName: MY_PREFERNCE_FILTER,
     ...NO_FILTER,
@@ -190,7 +196,7 @@ export const saveFilter = (
   const values = isStanding ? { ...read, filter: keepNames(account, entity, read.filter) } : read;
   const before = byName.get(filterName);
   byName.set(filterName, {
-    id: randomUUID(),
+    id: newId(),
     order: byName.size,
     dateCreated: now,
     ...before,

@@ -79,7 +79,8 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
     if (mode !== 'Delete') return;
     setIsEditing(false);
     // Nothing answers to that id any more; what it brought stays.
-    if (idInUse && ownValue(savedFilters, editedFilter)?.id === idInUse) {
+    // A link gives every id as a text.
+    if (idInUse && String(ownValue(savedFilters, editedFilter)?.id) === String(idInUse)) {
       dispatch(TendersActions.removeFilterId());
     }
   };

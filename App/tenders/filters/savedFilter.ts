@@ -4,6 +4,7 @@ import {
   listOf,
   mapTo,
   number,
+  numberOrText,
   recordOf,
   type Shaped,
   text,
@@ -26,12 +27,13 @@ export const SAVED_FILTER_FIELDS = {
 const savedFilter = recordOf({
   ...SAVED_FILTER_FIELDS,
   /** By it a list asks for what the filter holds. */
-  id: text,
+  id: numberOrText,
   /** Its place among the others, the lowest first. */
   order: number,
 });
 /** A saved filter as the server keeps it. */
 export type SavedFilter = Shaped<typeof savedFilter>;
+export type SavedFilterId = NonNullable<SavedFilter['id']>;
 
 export const savedFilters = recordOf({
   savedFilters: mapTo(savedFilter),

@@ -18,6 +18,7 @@ import {
   withChosen,
   withoutChosen,
 } from '../filters/filterValues';
+import type { SavedFilterId } from '../filters/savedFilter';
 import { getSafeSeacrh } from '../slice/tendersSelectors';
 import { type ByList, EMPTY_SEARCH_ITEM, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
@@ -186,7 +187,7 @@ export const setSearchItem = (
 /** Where applied filters come from. What isn't given stays; a saved filter can be given as none. */
 interface Origin {
   readonly isPreference?: boolean | null;
-  readonly filterId?: string | null;
+  readonly filterId?: SavedFilterId | null;
 }
 
 const originOf = (state: TendersState, { isPreference, filterId }: Origin) => ({

@@ -1,6 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { TextMap } from '../../core/textMap';
 import type { FilterInfo, ValueMap } from '../filters/filterTypes';
+import type { SavedFilterId } from '../filters/savedFilter';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
 
@@ -26,7 +27,7 @@ export interface SearchInfo {
   readonly tenderMode?: TenderMode;
   readonly isPreference?: boolean;
   readonly passthroughFilters?: FilterInfo;
-  readonly filterId?: string | null;
+  readonly filterId?: SavedFilterId | null;
   readonly year?: number;
   readonly searchBar?: boolean;
   /** When its first page was asked for; all pages of a list are of the same days. */

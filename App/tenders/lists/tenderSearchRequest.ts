@@ -1,6 +1,7 @@
 import { LIST_KINDS } from '../../core/listKinds';
 import type { TextMap } from '../../core/textMap';
 import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
+import type { SavedFilterId } from '../filters/savedFilter';
 import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo } from './searchTypes';
@@ -17,7 +18,7 @@ export interface TenderSearchRequest {
   readonly searchType: string;
   /** Apply the account's standing preferences. */
   readonly defaultFilter: boolean;
-  readonly filterId: string | null | false;
+  readonly filterId: SavedFilterId | null | false;
   readonly year: number;
   readonly tenderEntity: TenderEntityKey;
 }

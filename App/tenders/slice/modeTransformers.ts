@@ -4,6 +4,7 @@ import { processPassthroughFilters, warmFilters } from '../filters/filterTransfo
 import type { FilterEntry, FilterMap } from '../filters/filterTypes';
 import { chosenValues, withoutChosen } from '../filters/filterValues';
 import { getFixedDisplayName } from '../filters/fixedValues';
+import type { SavedFilterId } from '../filters/savedFilter';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { applyFilters, setSearchItem, setSort } from '../lists/searchTransformers';
 import type { SearchItem } from '../lists/searchTypes';
@@ -46,7 +47,7 @@ export const setTenderMode = (
   }: {
     readonly tenderMode: TenderMode;
     readonly isPreference?: boolean;
-    readonly filterId?: string | null;
+    readonly filterId?: SavedFilterId | null;
   },
 ): TendersState => {
   if (

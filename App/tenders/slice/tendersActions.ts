@@ -14,6 +14,7 @@ import type {
   FilterValue,
   RangeErrors,
 } from '../filters/filterTypes';
+import type { SavedFilterId } from '../filters/savedFilter';
 import type { CountPage } from '../lists/pageShapes';
 import type { FilterEcho, SearchInfo, SearchItem, ServerPage } from '../lists/searchTypes';
 import type { UserTendersRequest } from '../lists/userLists';
@@ -35,7 +36,11 @@ export interface SuggestionQuery {
 
 const { creators, types } = createActions('tenders', {
   // Tender mode, tabs and explicit state
-  setTenderMode: (tenderMode: TenderMode, isPreference?: boolean, filterId?: string | null) => ({
+  setTenderMode: (
+    tenderMode: TenderMode,
+    isPreference?: boolean,
+    filterId?: SavedFilterId | null,
+  ) => ({
     tenderMode,
     isPreference,
     filterId,
@@ -178,17 +183,24 @@ const { creators, types } = createActions('tenders', {
   }),
   setIsFilterChanged: (isAnyFilterChanged: boolean) => ({ isAnyFilterChanged }),
   setIsPreference: (isPreference: boolean) => ({ isPreference }),
-  setFilterId: (filterId: string | null) => ({ filterId }),
+  setFilterId: (filterId: SavedFilterId | null) => ({ filterId }),
   removeFilterId: () => ({}),
   clearFilters: () => ({}),
-  clearFiltersAndApply: (isPreference?: boolean, filterId?: string | null, sort?: string) => ({
+  clearFiltersAndApply: (
+    isPreference?: boolean,
+    filterId?: SavedFilterId | null,
+    sort?: string,
+  ) => ({
     isPreference,
     filterId,
     sort,
   }),
   takeFilterSnapshot: () => ({}),
   applyFilterSnapshot: () => ({}),
-  applyFilters: (isPreference?: boolean, filterId?: string | null) => ({ isPreference, filterId }),
+  applyFilters: (isPreference?: boolean, filterId?: SavedFilterId | null) => ({
+    isPreference,
+    filterId,
+  }),
   applyFiltersWithoutFormation: () => ({}),
   replaceFilters: (filters: FilterMap) => ({ filters }),
   removeFilter: (
@@ -196,7 +208,7 @@ const { creators, types } = createActions('tenders', {
     tenderFilterName: FilterKey,
     value?: string,
     isPreference?: boolean,
-    filterId?: string | null,
+    filterId?: SavedFilterId | null,
   ) => ({ filterDataType, tenderFilterName, value, isPreference, filterId }),
   setDefaultChips: (defaultChips: readonly ServerRecord[]) => ({ defaultChips }),
   setTenderDetailDataForFilterChips: (tenderDetailDataForFilterChips: ServerRecord) => ({

@@ -5,6 +5,7 @@ import { mapOf, type TextMap } from '../../core/textMap';
 import { ALL_COUNTRIES } from '../../profile/countries';
 import type { NamedChoice } from '../../profile/profileTypes';
 import type { FilterInfo, FilterKey, FilterMap } from '../filters/filterTypes';
+import type { SavedFilterId } from '../filters/savedFilter';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
 import type {
   AnsweredSearch,
@@ -123,7 +124,7 @@ interface FiltersState {
   /** When the user last changed them. */
   readonly preferenceChangedAt: number;
   /** The saved filter in use. */
-  readonly filterId: string | null;
+  readonly filterId: SavedFilterId | null;
   readonly selectedTenderFilterName: FilterKey;
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
