@@ -62,11 +62,15 @@ export const textList = (name: string, value: unknown): readonly string[] =>
     ? value
     : refuse(400, `"${name}" must be a list of texts.`);
 
+/** A page without rows has none instead of an empty list. */
+export const contentOf = <T>(rows: readonly T[]): readonly T[] | null =>
+  rows.length ? rows : null;
+
 export const pageOf = <T>(all: readonly T[], number: number, size: number) => {
   const content = all.slice(number * size, (number + 1) * size);
   const totalPages = Math.ceil(all.length / size);
   return {
-    content,
+    content: contentOf(content),
     first: number === 0,
     last: number + 1 >= totalPages,
     number,

@@ -1,5 +1,6 @@
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
+import { isLastPage } from '../tenders/lists/isLastPage';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
 import {
@@ -71,13 +72,13 @@ export const listStatus = (
   list: { readonly tenderMode: TenderMode; readonly tenderType: ListKind },
 ): ListStatus => {
   const { tenderMode, tenderType } = list;
-  const { last, number = 0, totalPages } = getSafeData(tenders, list);
+  const rowCount = getSafeTenders(tenders, list).length;
   return {
-    hasRows: getSafeTenders(tenders, list).length > 0,
+    hasRows: rowCount > 0,
     isFetching: getSafeIsFetching(tenders, list),
     isFetchingNext: getSafeIsFetchingNext(tenders, list),
     hasArrived: tenders.firstFetch[tenderMode]?.[tenderType] ?? false,
-    isLast: last ?? (totalPages !== undefined && number + 1 >= totalPages),
+    isLast: isLastPage(getSafeData(tenders, list), rowCount),
     error: tenders.error[tenderMode]?.[tenderType] ?? '',
     isNextFailed: tenders.asked[tenderMode]?.[tenderType]?.next !== undefined,
   };

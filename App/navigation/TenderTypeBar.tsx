@@ -11,7 +11,7 @@ import { columns } from '../Themes/columns';
 import { Fonts } from '../Themes/Fonts';
 import { format } from '../tenders/filters/amounts/amountUnits';
 import { homeKinds } from '../tenders/lists/homeKinds';
-import { archivedYearSelector, tendersTotalItemSelector } from '../tenders/slice/tendersSelectors';
+import { archivedYearSelector, tendersPageDataSelector } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { Icon } from '../ui/Icon';
@@ -71,7 +71,9 @@ const MOST_COUNT_GROWTH = 1.1;
 
 /** How many records the list has, once that is known. */
 const Count = ({ tenderMode, kind }: Props) => {
-  const total = useSelector((state: AppState) => tendersTotalItemSelector(state, kind));
+  const total = useSelector(
+    (state: AppState) => tendersPageDataSelector(state, kind).totalElements,
+  );
   const view = useSelector((state: AppState) =>
     countView(listStatus(state, { tenderMode, tenderType: kind })),
   );
@@ -83,7 +85,7 @@ const Count = ({ tenderMode, kind }: Props) => {
       numberOfLines={2}
       style={[styles.count, view === 'leaving' && leavingStyle]}
     >
-      {view !== 'none' && (
+      {view !== 'none' && total !== undefined && (
         <>
           <Text style={styles.total}>{format(total)}</Text>
           {isNarrow ? '\n' : ' - '}

@@ -1,4 +1,5 @@
-import { flag, listOf, number, recordOf, type Shaped, text } from '../core/shapes';
+import { flag, number, recordOf, type Shaped, text } from '../core/shapes';
+import { pageOf } from '../tenders/lists/pageShapes';
 
 /** One message of the inbox. Its texts may hold markup. */
 export type NotificationItem = Shaped<typeof notificationItem>;
@@ -21,10 +22,5 @@ const notificationItem = recordOf({
   }),
 });
 
+export const notificationsPage = pageOf(notificationItem);
 export type NotificationsPage = Shaped<typeof notificationsPage>;
-
-export const notificationsPage = recordOf({
-  content: listOf(notificationItem),
-  /** Of all pages. */
-  totalElements: number,
-});

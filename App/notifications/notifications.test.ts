@@ -25,7 +25,7 @@ const open = async () => {
     ...app,
     ask,
     state,
-    dates: () => state().notificationsData.content?.map(({ dateCreated }) => dateCreated),
+    dates: () => state().notificationsData?.content.map(({ dateCreated }) => dateCreated),
     answer: (next: typeof reply) => {
       reply = next;
     },
@@ -65,6 +65,22 @@ test('pages join, a failed one is asked for again, and the last one ends the lis
   expect(app.dates()).toHaveLength(PAGE_SIZE);
 });
 
+test.each([{}, { content: null, totalElements: null }])('%j is an empty inbox', async (page) => {
+  const app = await open();
+  app.answer(() => success(page));
+  await app.ask(0);
+  expect(inboxView(app.state())).toEqual({ show: 'empty' });
+});
+
+test('messages of one text that lead to different records all stay', async () => {
+  const app = await open();
+  const told = (id: number) => ({ dateCreated: 1, title: 'New', meta: { actionUrl: `/t/${id}` } });
+  app.serve(Array.from({ length: PAGE_SIZE + 2 }, (_, id) => told(id)));
+  await app.ask(0);
+  await app.ask(1);
+  expect(app.dates()).toHaveLength(PAGE_SIZE + 2);
+});
+
 test('nothing of an inbox reaches the next account', async () => {
   const app = await open();
   let arrive = (_: ApiResponse) => {};
@@ -78,7 +94,7 @@ test('nothing of an inbox reaches the next account', async () => {
   await app.dispatch(LoginActions.logoutSuccess());
   arrive(success({ content: ITEMS, totalElements: 90 }));
   await app.pass(1000);
-  expect(app.state().notificationsData).toEqual({});
+  expect(app.state().notificationsData).toBeUndefined();
 });
 
 test('a count from before the inbox was seen does not come back to the bell', async () => {

@@ -1,4 +1,5 @@
 import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
+import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import type { PageRequest } from './notificationEndpoints';
 import type { NotificationItem, NotificationsPage } from './notificationItem';
 
@@ -11,8 +12,10 @@ declare module '../core/store/AppState' {
 export interface NotificationsState {
   /** The badge on the bell. */
   readonly unseenCounts: number;
-  /** The messages of all pages that have come so far; nothing before the first one. */
-  readonly notificationsData: NotificationsPage;
+  /** The last page that has come, with the messages of all before it; nothing before the first. */
+  readonly notificationsData?: NotificationsPage;
+  /** How many have come so far, with those that came again. */
+  readonly receivedCount: number;
   /** The last page that has come. */
   readonly pageNumber: number;
   readonly isFetching: boolean;
@@ -29,7 +32,8 @@ export const PAGE_SIZE = 40;
 
 export const INITIAL_STATE: NotificationsState = {
   unseenCounts: 0,
-  notificationsData: {},
+  notificationsData: undefined,
+  receivedCount: 0,
   pageNumber: 0,
   isFetching: false,
   isPushing: false,
@@ -66,17 +70,21 @@ export const NotificationsTypes = types;
 type NotificationsAction = ActionsOf<typeof creators>;
 export default creators;
 
+/** Many messages may say the same of different records. */
 const isSame = (one: NotificationItem, other: NotificationItem): boolean =>
   one.dateCreated !== undefined &&
   one.dateCreated === other.dateCreated &&
   one.title === other.title &&
-  one.message === other.message;
+  one.message === other.message &&
+  deepCompareEntities(one.meta, other.meta);
 
 /** A message that came meanwhile has moved the others on, and the last of a page comes again. */
-const withPage = (held: NotificationsPage, page: NotificationsPage): NotificationsPage => {
-  const items = held.content ?? [];
-  const added = page.content?.filter((item) => !items.some((other) => isSame(other, item))) ?? [];
-  return { ...held, ...page, content: [...items, ...added] };
+const withPage = (
+  held: readonly NotificationItem[],
+  page: NotificationsPage,
+): NotificationsPage => {
+  const added = page.content.filter((item) => !held.some((other) => isSame(other, item)));
+  return { ...page, content: [...held, ...added] };
 };
 
 export const reducer = createReducer<NotificationsState, NotificationsAction>(
@@ -90,13 +98,17 @@ export const reducer = createReducer<NotificationsState, NotificationsAction>(
       isPushing: pageNumber > 0,
       error: '',
     }),
-    GET_NOTIFICATIONS_SUCCESS: (state, { result, pageNumber }) => ({
-      ...state,
-      isFetching: false,
-      isPushing: false,
-      pageNumber,
-      notificationsData: pageNumber === 0 ? result : withPage(state.notificationsData, result),
-    }),
+    GET_NOTIFICATIONS_SUCCESS: (state, { result, pageNumber }) => {
+      const { notificationsData: held, receivedCount } = pageNumber > 0 ? state : INITIAL_STATE;
+      return {
+        ...state,
+        isFetching: false,
+        isPushing: false,
+        pageNumber,
+        notificationsData: withPage(held?.content ?? [], result),
+        receivedCount: receivedCount + result.content.length,
+      };
+    },
     GET_NOTIFICATIONS_FAILURE: (state, { error }) => ({
       ...state,
       isFetching: false,

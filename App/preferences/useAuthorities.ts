@@ -4,6 +4,7 @@ import type { TenderCountEntry } from '../core/countEntry';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
 import { useIsInFront } from '../platform/layers/modalLayer';
+import { isLastPage } from '../tenders/lists/isLastPage';
 import type { TenderMode } from '../tenders/tenderModes';
 import { useAfterTwin } from '../ui/useAfterTwin';
 import { useLater } from '../ui/useLater';
@@ -16,8 +17,9 @@ const NEXT_AFTER_MS = 500;
 const NO_ROWS: readonly TenderCountEntry[] = [];
 
 const hasFurtherPage = ({ preferences }: AppState, tenderMode: TenderMode): boolean => {
-  const { last, totalElements = 0 } = preferences.authoritiesData[tenderMode] ?? {};
-  return !last && (preferences.authorities[tenderMode]?.length ?? 0) < totalElements;
+  const page = preferences.authoritiesData[tenderMode];
+  const rowCount = preferences.authorities[tenderMode]?.length ?? 0;
+  return page !== undefined && !isLastPage(page, rowCount);
 };
 
 /** Whether the list has a further page, and nothing is on its way. One that failed waits for the user. */

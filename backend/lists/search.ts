@@ -75,9 +75,9 @@ export const createListSearch =
     return {
       tenderData: {
         ...page,
-        content: page.content.map((entry) =>
-          presentRow(entry, request, account, keywords, responses),
-        ),
+        content:
+          page.content?.map((entry) => presentRow(entry, request, account, keywords, responses)) ??
+          null,
         sort: [{ property: sortKey, direction }],
       },
       filter: Object.fromEntries(filter),

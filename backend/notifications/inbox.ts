@@ -1,4 +1,5 @@
 import type { NotificationItem } from '../../App/notifications/notificationItem';
+import { contentOf } from '../replies';
 
 /** A message that the bell may still count. */
 export interface InboxEntry {
@@ -24,7 +25,7 @@ export const readPage = (owner: InboxOwner, number: number, size: number) => {
   owner.inbox = owner.inbox.map((entry, index) =>
     index >= from && index < to ? { ...entry, item: { ...entry.item, isRead: true } } : entry,
   );
-  return { content, totalElements: owner.inbox.length };
+  return { content: contentOf(content), totalElements: owner.inbox.length };
 };
 
 export const addToInbox = (owner: InboxOwner, item: NotificationItem): void => {

@@ -38,8 +38,9 @@ export const emailRoutes = (
     const account = signedIn(c);
     const request = readListRequest(await readBody(c), entities, false, now());
     const { content, totalElements } = search(request, account).tenderData;
-    const subject = `${content.length} of ${totalElements} records`;
-    return succeed(c, { email: mailTo(account, say, subject, content.map(describe)) });
+    const records = content ?? [];
+    const subject = `${records.length} of ${totalElements} records`;
+    return succeed(c, { email: mailTo(account, say, subject, records.map(describe)) });
   };
 
   return new Hono<Env>()

@@ -31,7 +31,7 @@ export const suggestionView = (
   if (page?.startsWith !== startsWith) {
     return { choices: NONE, state: error ? 'failed' : 'loading' };
   }
-  const hasMore = page.number + 1 < page.totalPages;
+  const hasMore = !page.isLast;
   const isOpenEnded = hasMore && page.content.at(-1)?.expanded !== undefined;
   return {
     choices: isOpenEnded ? page.content.slice(0, -1) : page.content,

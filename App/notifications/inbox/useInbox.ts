@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { type TenderListView, tenderListView } from '../../lists/tenderListView';
+import { isLastPage } from '../../tenders/lists/isLastPage';
 import type { NotificationItem } from '../notificationItem';
 import NotificationsActions, { type NotificationsState, PAGE_SIZE } from '../notificationsSlice';
 
@@ -10,14 +11,14 @@ const NO_ITEMS: readonly NotificationItem[] = [];
 
 /** While the first page is on its way, the old one isn't shown. */
 export const inboxView = (state: NotificationsState): TenderListView => {
-  const { notificationsData, pageNumber, isFetching, isPushing, error, isNextFailed } = state;
-  const { content, totalElements = 0 } = notificationsData;
+  const { notificationsData: page, receivedCount } = state;
+  const { isFetching, isPushing, error, isNextFailed } = state;
   return tenderListView({
-    hasRows: Boolean(content?.length) && !isFetching,
-    isFetching: isFetching || (!content && !error),
+    hasRows: receivedCount > 0 && !isFetching,
+    isFetching: isFetching || (!page && !error),
     isFetchingNext: isPushing,
-    hasArrived: content !== undefined,
-    isLast: (pageNumber + 1) * PAGE_SIZE >= totalElements,
+    hasArrived: page !== undefined,
+    isLast: page !== undefined && isLastPage(page, receivedCount),
     error,
     isNextFailed,
   });
@@ -49,7 +50,7 @@ export const useInbox = () => {
   }, [dispatch, isFocused, unseenCounts]);
 
   return {
-    items: state.notificationsData.content ?? NO_ITEMS,
+    items: state.notificationsData?.content ?? NO_ITEMS,
     view: inboxView(state),
     downloading: state.downloading,
     refresh,

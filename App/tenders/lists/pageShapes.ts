@@ -2,7 +2,7 @@ import type { TenderCountEntry, TenderCountSection } from '../../core/countEntry
 import { flag, listOf, mapTo, number, recordOf, type Shape, text } from '../../core/shapes';
 import { isRecord } from '../../core/textMap';
 import { listRecord } from '../records/readRecords';
-import type { PageData, ServerPage } from './searchTypes';
+import type { PageData } from './searchTypes';
 
 const PAGE_FIELDS = {
   last: flag,
@@ -14,20 +14,23 @@ const PAGE_FIELDS = {
   number,
 } as const;
 
-const rows = recordOf({ ...PAGE_FIELDS, content: listOf(listRecord) });
+type Page<Row> = PageData & { readonly content: readonly Row[] };
 
-/** What has no list of rows is no page; rows that were dropped don't count. */
-const page: Shape<ServerPage> = (value) => {
-  if (!isRecord(value)) return undefined;
-  if (value.content !== undefined && !Array.isArray(value.content)) return undefined;
-  const read = rows(value);
-  const numberOfElements = read?.content?.length;
-  return numberOfElements === undefined ? read : { ...read, numberOfElements };
+/** A page of a list. One without rows is empty; rows that were dropped don't count. */
+export const pageOf = <Row>(row: Shape<Row>): Shape<Page<Row>> => {
+  const shape = recordOf({ ...PAGE_FIELDS, content: listOf(row) });
+  return (value) => {
+    if (!isRecord(value)) return undefined;
+    // What has something else in their place is no page.
+    if (value.content && !Array.isArray(value.content)) return undefined;
+    const { content = [], ...page } = shape(value) ?? {};
+    return { ...page, content, numberOfElements: content.length };
+  };
 };
 
 /** A page of one list, and the filters and sort that the server applied to it. */
 export const tenderListReply = recordOf({
-  tenderData: page,
+  tenderData: pageOf(listRecord),
   filter: mapTo(listOf(text)),
   sort: text,
 });
@@ -44,10 +47,7 @@ const countEntry: Shape<TenderCountEntry> = recordOf({
   parentCategoryName: text,
 });
 
-export const countPage: Shape<CountPage> = recordOf({
-  ...PAGE_FIELDS,
-  content: listOf(countEntry),
-});
+export const countPage: Shape<CountPage> = pageOf(countEntry);
 
 const countSection = recordOf({ title: text, data: listOf(countEntry) });
 

@@ -1,6 +1,7 @@
 import { choices, withoutRepeats } from '../../core/shapes';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
 import type { TenderMode } from '../tenderModes';
+import { isLastPage } from './isLastPage';
 import type { CountPage } from './pageShapes';
 
 /** One value that a filter can be set to. */
@@ -21,7 +22,9 @@ interface SuggestionPage {
   readonly startsWith: string;
   /** The last page that came. */
   readonly number: number;
-  readonly totalPages: number;
+  /** How many values the server has sent; those that lie in one another take fewer rows. */
+  readonly valueCount: number;
+  readonly isLast: boolean;
 }
 
 /** The suggestions of one filter by the text for which they were asked. */
@@ -32,9 +35,6 @@ export interface FilterPages {
 
 const MOST_QUERIES = 9;
 const NO_ITEMS: readonly Suggestion[] = [];
-
-const itemsOf = (pages: FilterPages | undefined, query: string): readonly Suggestion[] =>
-  ownValue(pages?.byQuery, query)?.content ?? NO_ITEMS;
 
 type Entries = NonNullable<CountPage['content']>;
 
@@ -89,15 +89,18 @@ export const withPage = (
 ): FilterPages => {
   // What another mode offered is no answer in this one.
   const pages = before?.tenderMode === tenderMode ? before : undefined;
-  const shown = isFurther ? itemsOf(pages, query) : NO_ITEMS;
+  const { content: shown = NO_ITEMS, valueCount: shownCount = 0 } =
+    (isFurther && ownValue(pages?.byQuery, query)) || {};
   const entries = page.content ?? [];
+  const valueCount = shownCount + entries.length;
   // What is new on the server meanwhile moves names to the next page, where they come again.
   const content =
     isNested && !query
       ? groupCategories(shown, entries)
       : withoutRepeats([...shown, ...(isNested ? foundCategories : flat)(entries)], meaningOf);
   const kept = pages && Object.keys(pages.byQuery).length < MOST_QUERIES ? pages.byQuery : {};
-  const stored = { ...asked, content, totalPages: page.totalPages ?? 1 };
+  const isLast = isLastPage({ ...page, number: asked.number }, valueCount);
+  const stored = { ...asked, content, valueCount, isLast };
   return { tenderMode, byQuery: withValue<SuggestionPage>(kept, query, stored) };
 };
 
