@@ -104,6 +104,18 @@ test('ten values of five kinds show the records that match, to the last page', a
   expect(ids(shown)).toEqual(ids(expected));
 });
 
+test('all categories come, page by page, also after one that failed', async () => {
+  await person.control({ path: '*Criteria=CATEGORIES*pageNumber=1', times: 1, status: 503 });
+  await openFilters();
+  await row('Category').click();
+  await row('Try again').click();
+  const category = (name: string) => sheet().getByRole('checkbox', { name, exact: true });
+  await category('Water and Sanitation').waitFor();
+  await sheet().getByRole('progressbar').waitFor({ state: 'detached' });
+  await row('Categories in Water and Sanitation').click();
+  await category('Water Supply').waitFor();
+});
+
 test.each([
   ['Indian Tenders', 'Closing Date - Ascending', 'City', 'Mumbai'],
   ['Tender Results', 'Contract Amount - Highest First', 'Category', 'Plantation'],

@@ -88,10 +88,13 @@ const writeTender = (
     `${title}. ${INVITATION[notice.type]} The work includes ${notice.items.join(', ').toLowerCase()}. ` +
     `Period of completion: ${random.int(2, 30)} months.`;
   const documentCount = random.chance(0.9) ? random.int(1, 9) : 0;
+  // What the tender buys most of is a category of its own, beside that of its kind.
+  const speciality = notice.items[details.length % notice.items.length];
+  const categories = [notice.category, notice.parentCategory, ...listOf(speciality)];
   const record: ListRecord = {
     purchaserName: site.authority.name,
     displayPurchaserName: site.authority.name,
-    sectorNames: [notice.category, notice.parentCategory],
+    sectorNames: categories,
     typeOfContract: notice.type,
     tenderNoticeNo: `${random.int(1, 180)}/${new Date(posted).getFullYear()}`,
     postingDate: posted,
@@ -111,7 +114,7 @@ const writeTender = (
     }),
   };
   const facets = {
-    CATEGORY: [notice.category, notice.parentCategory],
+    CATEGORY: categories,
     PURCHASER_NAME: [site.authority.name],
     TYPE_OF_CONTRACT: [notice.type],
   };

@@ -44,7 +44,11 @@ const GEOGRAPHY = 'GEOGRAPHY';
 export const isCriterion = (criterion: string): boolean =>
   CRITERIA.has(criterion) || criterion === GEOGRAPHY;
 
-const PARENTS = new Map(NOTICES.map(({ category, parentCategory }) => [category, parentCategory]));
+const PARENTS = new Map(
+  NOTICES.flatMap(({ category, parentCategory, items }) =>
+    [category, ...items].map((name) => [name, parentCategory] as const),
+  ),
+);
 
 /**
  * Finds what a keyword search for each would find, in one pass: the texts of all records together

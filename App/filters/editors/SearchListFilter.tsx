@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
@@ -85,6 +85,10 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
     [toggle],
   );
   const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(tenderMode);
+  useEffect(() => {
+    // A tap on a category has to know all that lie in it, and the server sends them in any order.
+    if (isNested && !query && state === 'more' && choices) askNext();
+  }, [isNested, query, state, choices, askNext]);
   const isPopular = isAuthority && !query && !isGlobalMode(tenderMode);
 
   return (

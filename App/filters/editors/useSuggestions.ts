@@ -87,10 +87,12 @@ export const useSuggestions = (name: FilterKey) => {
       },
       [ask, cancel],
     ),
+    /** Does nothing while the next page is on its way. */
     askNext: useCallback(() => {
       const page = ownValue(getState().tenders.suggestions[name]?.byQuery, question.query);
-      if (page) send({ ...question, pageNumber: page.number + 1 });
-    }, [getState, name, question, send]),
+      const isOnItsWay = isAsked && asked.pageNumber !== page?.number;
+      if (page && !isOnItsWay) send({ ...question, pageNumber: page.number + 1 });
+    }, [getState, name, question, send, isAsked, asked]),
     retry: useCallback(() => send(asked), [asked, send]),
   };
 };

@@ -17,6 +17,7 @@ import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { useTypedText } from '../../ui/text/useTypedText';
+import { useFurtherRows } from '../../ui/useFurtherRows';
 import { FailedView } from '../FailedView';
 import { openListAtHome } from '../wayBack';
 import { IndexEntry } from './IndexEntry';
@@ -39,8 +40,9 @@ const keyOf = ({ name }: TenderCountEntry, index: number): string => name ?? Str
 /** Browses the tenders of a mode by who publishes or who funds them. */
 export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
-  const { rows, isFetching, isFetchingNext, error, nextError, search, fetchNext, onEndReached } =
-    useAuthorities(mode, TENDER_CRITERIA_AND_SUB_MODE_MAP[subMode]);
+  const list = useAuthorities(mode, TENDER_CRITERIA_AND_SUB_MODE_MAP[subMode]);
+  const { rows, isFetching, isFetchingNext, error, nextError, search, fetchNext } = list;
+  const reachEnd = useFurtherRows(rows, list.hasMore ? list.onEndReached : undefined);
   const { text, type } = useTypedText(search);
   const refresh = () => search(text);
   const inset = useFootInset();
@@ -53,7 +55,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
   const renderRow = useCallback(
     ({ item }: ListRenderItemInfo<TenderCountEntry>) => (
       <IndexEntry
-        count={countText(item.count ?? 0, mode)}
+        count={item.count === undefined ? '' : countText(item.count, mode)}
         entry={item}
         isWhole
         onPress={open}
@@ -85,7 +87,7 @@ export const TenderByAuthorities = ({ mode, subMode }: Props) => {
         ListFooterComponent={footer()}
         ListHeaderComponent={subMode === 'MFA' ? MEANING : null}
         maxToRenderPerBatch={20}
-        onEndReached={onEndReached}
+        onEndReached={reachEnd}
         onEndReachedThreshold={0.1}
         refreshControl={<RefreshControl onRefresh={refresh} refreshing={isFetching} />}
         renderItem={renderRow}

@@ -8,6 +8,7 @@ import { TryAgainButton } from '../buttons/TryAgainButton';
 import { NothingFound } from '../states/NothingFound';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { useFurtherRows } from '../useFurtherRows';
 import { type Choice, ChoiceRow } from './ChoiceRow';
 import { ChosenProvider } from './chosenContext';
 import type { Chosen } from './tickRules';
@@ -22,6 +23,7 @@ interface RowsProps<C extends Choice> {
   readonly state?: ChoicesState;
   /** Must stay the same between drawings, like the functions below. */
   readonly onPress: (choice: C) => void;
+  /** Asks for the next part. While that is on its way, a further call must do nothing. */
   readonly onEndReached?: () => void;
   readonly onRetry?: () => void;
   readonly renderRow?: (choice: C) => ReactElement;
@@ -30,6 +32,7 @@ interface RowsProps<C extends Choice> {
   readonly isInline?: boolean;
 }
 
+const NONE: readonly never[] = [];
 const nothing = (): void => {};
 const keyOf = ({ name }: Choice, index: number): string => `${index} ${name}`;
 
@@ -50,7 +53,7 @@ const Rows = <C extends Choice>({
   choices,
   state = 'complete',
   onPress,
-  onEndReached = nothing,
+  onEndReached,
   onRetry = nothing,
   renderRow,
   header,
@@ -67,10 +70,12 @@ const Rows = <C extends Choice>({
     failed: <Failed onRetry={onRetry} />,
     complete: choices.length ? null : <NothingFound />,
   };
+  // What is being loaded takes the place of the rows before it.
+  const shown: readonly C[] = state === 'loading' ? NONE : choices;
+  const reachEnd = useFurtherRows(shown, state === 'more' ? onEndReached : undefined);
   return (
     <FlatList
-      // What is being loaded takes the place of the rows before it.
-      data={state === 'loading' ? [] : choices}
+      data={shown}
       initialNumToRender={15}
       {...keyboardOnDrag}
       keyboardShouldPersistTaps="handled"
@@ -78,7 +83,7 @@ const Rows = <C extends Choice>({
       ListFooterComponent={foot[state]}
       ListHeaderComponent={header}
       maxToRenderPerBatch={15}
-      onEndReached={state === 'more' ? onEndReached : nothing}
+      onEndReached={reachEnd}
       onEndReachedThreshold={0.5}
       renderItem={renderItem}
       style={!isInline && styles.list}
