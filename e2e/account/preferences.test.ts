@@ -119,12 +119,27 @@ test('a refused change says so: crossed-out chips come back, an editor keeps its
   await button('Remove Kerala').waitFor();
 });
 
-test('what was stored twice, in whatever capitals, is one choice, which goes as a whole', async () => {
-  await person.ask('/api/v1/user-preference/location', {
+/** Past the app. */
+const followStates = (names: readonly string[]) =>
+  person.ask('/api/v1/user-preference/location', {
     method: 'POST',
     headers: { 'X-QDX-TOKEN': 'demo', 'Content-Type': 'application/json' },
-    body: JSON.stringify(['GOA', 'Kerala', 'Goa', 'TAMIL NADU']),
+    body: JSON.stringify(names),
   });
+
+test('all states are ticked and cleared at once, also beside one that is no longer listed', async () => {
+  await followStates(['Uttaranchal']);
+  await open('/preferences');
+  await press('Edit Location');
+  const all = (checked: boolean) => page.getByRole('checkbox', { name: 'Select All', checked });
+  await all(false).click();
+  await page.getByRole('checkbox', { name: 'Goa', checked: true }).waitFor();
+  await all(true).click();
+  await page.getByRole('checkbox', { name: 'Goa', checked: false }).waitFor();
+});
+
+test('what was stored twice, in whatever capitals, is one choice, which goes as a whole', async () => {
+  await followStates(['GOA', 'Kerala', 'Goa', 'TAMIL NADU']);
   await open('/preferences');
   await press('Remove GOA');
   await press('Apply');

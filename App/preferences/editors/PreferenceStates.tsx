@@ -44,7 +44,8 @@ const Editor = () => {
   const [text, setText] = useState('');
   const { states, found, state, ask } = useStates(text, nameOf);
   const order = useChoiceForOrder(found, chosen);
-  const isAll = chosen.size === states.length;
+  // The account may follow others, which the server no longer lists.
+  const isAll = states.every(({ name }) => chosen.has(name));
 
   const press = useCallback(
     ({ name }: Choice) => edit((before) => pressChoice(before, name)),
