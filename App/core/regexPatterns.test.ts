@@ -35,8 +35,8 @@ const WHOLE_TEXT: {
     refuses: ['00AAPFU0939F1ZV', '38AAPFU0939F1ZV', '27AAPFU0939F0ZV', '27AAPFU0939F1XV', '27'],
   },
   URL_REGEX: {
-    accepts: ['http://a.in', 'https://www.a-b.co.in:8080/x?y=1', 'http://www.in'],
-    refuses: ['a.in', 'https://A.in', 'http://a', 'http://a..in', 'http://a.in x', 'ftp://a.in'],
+    accepts: ['http://a.in', 'https://www.a-b.co.in:8080/x?y=1', 'http://www.in', 'www.a.gov.in'],
+    refuses: ['a', 'https://A.in', 'http://a', 'http://a..in', 'http://a.in x', 'ftp://a.in'],
   },
   ENGLISH_LANGUAGE_REGEX: { accepts: ['road works'], refuses: ['', 'road 2', 'सड़क'] },
   KEYWORD: { accepts: ['-road', ' [a] {b}\\'], refuses: ['', './-', 'a+b', 'road ‘x’'] },

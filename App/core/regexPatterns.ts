@@ -26,8 +26,9 @@ export const MOBILE_NUMBER = /^[6-9][0-9]{9}$/;
 /** State code, five letters, four digits, a letter, a digit, "Z" and a check character. */
 export const GST_REGEX =
   /^(?:0[1-9]|[12][0-9]|3[0-7])[A-Za-z]{5}[0-9]{4}[A-Za-z][1-9][Zz][0-9A-Za-z]$/;
+/** As people type it: "http://" may be left out. */
 export const URL_REGEX =
-  /^https?:\/\/(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?(?:\/.*)?$/;
+  /^(?:https?:\/\/)?(?:www\.)?[a-z0-9]+(?:[-.][a-z0-9]+)*\.[a-z]{2,5}(?::[0-9]{1,5})?(?:\/.*)?$/;
 export const ENGLISH_LANGUAGE_REGEX = /^[a-zA-Z\s]+$/;
 export const KEYWORD = /^[\s./&\-()'[\]{},\\]*[a-zA-Z0-9][a-zA-Z0-9\s./&\-()'[\]{},\\]*$/;
 /** Like a keyword, with curly quotes; a hyphen may not come before the first letter or digit. */

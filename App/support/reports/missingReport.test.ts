@@ -51,8 +51,8 @@ test.each<[Partial<MissingValues>, string[]]>([
   [{}, ['authority', 'tenderId']],
   [{ authority: 'PWD', tenderId: '1', tenderAmount: '1,00,000' }, ['tenderAmount']],
   [{ authority: 'PWD', tenderId: '1', tenderAmount: '12.5' }, ['tenderAmount']],
-  [{ authority: 'PWD', tenderId: '1', website: 'pwd.gov.in' }, ['website']],
-  [{ authority: 'PWD', tenderId: '1', website: 'https://pwd.gov.in/a' }, []],
+  [{ authority: 'PWD', tenderId: '1', website: 'pwd' }, ['website']],
+  [{ authority: 'PWD', tenderId: '1', website: 'www.ireps.gov.in' }, []],
 ])('%j lacks %j', (typed, fields) => {
   const problems = missingProblems('ALL_TENDERS')({ ...NOTHING_TYPED, ...typed });
   expect(Object.keys(problems)).toEqual(fields);
