@@ -23,6 +23,8 @@ import { FilterDetail } from './FilterDetail';
 import { choicesBehind, type FilterRow, resetWith } from './filterRows';
 import { savedCount, savedFiltersSelector } from './saved/useSavedFilters';
 
+const editorId = (name: FilterKey): string => `editor of ${name}`;
+
 /** Opens the editors of a list of filters, one at a time. */
 const useOpenFilter = () => {
   const dispatch = useDispatch();
@@ -36,8 +38,10 @@ const useOpenFilter = () => {
     setOpen(row?.name === open?.name ? undefined : row);
   };
   useEffect(() => {
-    // An editor that took the whole panel leads back to its row.
-    if (open?.isFullView) return () => leadFocus(open.name);
+    if (!open?.isFullView) return;
+    // The editor takes the place of the row that led to it, and leads back there.
+    leadFocus(editorId(open.name));
+    return () => leadFocus(open.name);
   }, [open]);
   return { open, change, close: () => change() };
 };
@@ -120,7 +124,7 @@ interface EditorProps extends EditorFootProps {
 const Editor = ({ name, onBack, onLeave }: EditorProps) => (
   <>
     <EditorHeader name={name} onBack={onBack} />
-    <View style={styles.body}>
+    <View id={editorId(name)} style={styles.body}>
       <FilterDetail />
     </View>
     <EditorFoot name={name} onLeave={onLeave} />
@@ -134,7 +138,9 @@ const NestedFilters = ({ name, onBack, onLeave }: EditorProps) => {
   return (
     <>
       <EditorHeader name={open?.name ?? name} onBack={onBack} />
-      <FilterAccordion isMore onPress={change} openName={open?.name} />
+      <View id={editorId(name)} style={styles.body}>
+        <FilterAccordion isMore onPress={change} openName={open?.name} />
+      </View>
       <EditorFoot name={name} onLeave={onLeave} />
     </>
   );
@@ -183,5 +189,6 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: Colors.white },
-  body: { flex: 1 },
+  // It has the focus only on the way to what lies in it.
+  body: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

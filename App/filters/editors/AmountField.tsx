@@ -14,7 +14,6 @@ interface Props {
   readonly tenderMode: TenderMode;
   readonly hasError: boolean;
   readonly onChange: (text: string) => void;
-  readonly onFocus: () => void;
 }
 
 /** More digits than a number can hold exactly. */

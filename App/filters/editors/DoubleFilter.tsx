@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { currencySign } from '../../tenders/filters/amounts/amountUnits';
@@ -19,7 +18,6 @@ const titleOf = ({ title }: AmountChoice): string => title;
 export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
   const dispatch = useDispatch();
   const texts = amountTexts(filter);
-  const [typingIn, setTypingIn] = useState<keyof RangeValue>('first');
 
   const change = (end: keyof RangeValue, text: string) => {
     const { value, misc } = amountChange({ ...texts, [end]: text }, tenderMode);
@@ -36,37 +34,32 @@ export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
   };
   const field = (end: keyof RangeValue) => (
     <View>
-      <AmountField
-        hasError={Boolean(filter.errors?.[end])}
-        label={LABELS[end]}
-        onChange={(text) => change(end, text)}
-        onFocus={() => setTypingIn(end)}
-        sign={currencySign(tenderMode)}
-        tenderMode={tenderMode}
-        text={texts[end]}
-      />
+      <DropDown
+        items={amountChoices(end, texts[end], tenderMode)}
+        makesRoom
+        onPick={({ value }) => change(end, String(value))}
+        textOf={titleOf}
+      >
+        <AmountField
+          hasError={Boolean(filter.errors?.[end])}
+          label={LABELS[end]}
+          onChange={(text) => change(end, text)}
+          sign={currencySign(tenderMode)}
+          tenderMode={tenderMode}
+          text={texts[end]}
+        />
+      </DropDown>
       <RangeMessage filter={filter} text={filter.errors?.[end]} />
     </View>
   );
   return (
     <View style={styles.editor}>
-      {/* Under both fields: right under the first, the amounts would cover the second. */}
-      <DropDown
-        items={amountChoices(typingIn, texts[typingIn], tenderMode)}
-        onPick={({ value }) => change(typingIn, String(value))}
-        textOf={titleOf}
-        title={LABELS[typingIn]}
-      >
-        <View style={styles.fields}>
-          {field('first')}
-          {field('second')}
-        </View>
-      </DropDown>
+      {field('first')}
+      {field('second')}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  editor: { padding: 16 },
-  fields: { gap: 18 },
+  editor: { gap: 18, padding: 16 },
 });

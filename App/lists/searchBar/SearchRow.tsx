@@ -63,7 +63,14 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.colorBorder,
     backgroundColor: Colors.white,
   },
-  active: { backgroundColor: Colors.colorBackground },
+  // As what has the focus, which stays in the field.
+  active: {
+    outlineColor: Colors.darkSlateBlue,
+    outlineOffset: -2,
+    outlineStyle: 'solid',
+    outlineWidth: 2,
+    backgroundColor: Colors.colorBackground,
+  },
   texts: { flex: 1, gap: 2 },
   text: { ...Fonts.make({ size: 14 }), color: Colors.textBlack },
   rest: Fonts.make({ weight: 'SemiBold', size: 14 }),

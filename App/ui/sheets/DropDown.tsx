@@ -42,6 +42,8 @@ interface Props<Item> {
   /** Stands in place of the items; without it there is no list to see. */
   readonly whenEmpty?: ReactNode;
   readonly maxHeight?: number;
+  /** Moves what follows the field down, instead of lying over it. */
+  readonly makesRoom?: boolean;
   readonly ref?: Ref<DropDownHandle>;
 }
 
@@ -58,6 +60,7 @@ export const DropDown = <Item,>({
   title,
   whenEmpty,
   maxHeight = 200,
+  makesRoom = false,
   ref,
 }: Props<Item>) => {
   const [isOpen, setIsOpen] = useState(false);
@@ -115,10 +118,14 @@ export const DropDown = <Item,>({
         {children}
       </View>
       {isOpen && (items.length > 0 || whenEmpty) && (
-        <View style={styles.place}>
+        <View style={!makesRoom && styles.place}>
           <ScrollView
             keyboardShouldPersistTaps="always"
             nestedScrollEnabled
+            onContentSizeChange={(_, height) => {
+              // So few leave nothing to scroll.
+              if (height <= maxHeight) onEndReached();
+            }}
             onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
               const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
               if (left < Metrics.touchTarget) onEndReached();
