@@ -1,4 +1,5 @@
 import { listOf, recordOf, type Shape, type Shaped, text } from '../core/shapes';
+import { pageOf } from '../tenders/lists/pageShapes';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import { listRecord } from '../tenders/records/readRecords';
 import { isContract } from '../tenders/records/recordHelpers';
@@ -12,7 +13,7 @@ export const savedContract: Shape<ContractDetail> = (value) => {
 const category = recordOf({ name: text });
 export type ContractCategory = Shaped<typeof category>;
 
-export const categoryPage = recordOf({ content: listOf(category) });
+export const categoryPage = pageOf(category);
 
 /** The skills, and the numbers of workers. */
 export const labourLists = recordOf({ first: listOf(text), second: listOf(text) });

@@ -37,7 +37,7 @@ test.each<[string, { readonly type: string }, string, ApiResponse, string | unde
   ['labour', ContractActions.fetchLabourSkills(), LABOUR, refusal(500, OFFLINE), OFFLINE],
   ['half of labour', ContractActions.fetchLabourSkills(), LABOUR, success({ first: ['a'] }), ERROR],
   ['no search', ContractActions.fetchCategories('x'), SEARCH, refusal(500, OFFLINE), OFFLINE],
-  ['no offer', ContractActions.fetchPopularCategories(), POPULAR, success({}), ERROR],
+  ['no offer', ContractActions.fetchPopularCategories(), POPULAR, success(null), ERROR],
   ['offline', ContractActions.fetchPopularCategories(), POPULAR, refusal(0, OFFLINE), undefined],
 ])('%s: a failure keeps what was there and is told', async (_, action, path, bad, message) => {
   const answers: Answers = {

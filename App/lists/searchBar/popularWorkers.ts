@@ -14,7 +14,7 @@ export function* fetchPopular(
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const reply = yield* apiCall(api.getPopular, apiKey, ownTendersMode(isIndianUser));
   const content = reply.data?.data?.content;
-  if (reply.ok && reply.data?.success && content) {
+  if (reply.ok && content) {
     yield* put(MiscActions.setPopularFilterEntries(content, filterType));
   }
   yield* put(MiscActions.setIsFetchingPopularEntries(false));
