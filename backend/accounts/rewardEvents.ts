@@ -71,6 +71,7 @@ export const rewardEventsOf = ({ companyName, email }: AppUserInfo, preference: 
       action: {
         actionType: 'INPUT',
         actionButtonText: 'Save',
+        validationRegex: '\\p{L}',
         validationMessage: 'Please enter the name of your company',
       },
     }),
