@@ -65,7 +65,7 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     reject?.();
     return;
   }
-  if (!reply.ok || !reply.data?.success || !info?.token) {
+  if (!reply.ok || !info?.token) {
     const message = readableError(reply.data?.errorMessage);
     yield* put(OtpActions.stopLoading());
     yield* put(LoginActions.loginFailure(message));

@@ -48,7 +48,7 @@ export function* otpRequest(api: AccountEndpoints, request: OtpRequest) {
   const reply = yield* askForOtp(api, request, isEmail);
   // Who has gone back to the number meanwhile isn't asked for a password.
   if (!(yield* select(({ otp }: AppState) => otp.fetching))) return;
-  if (!reply.ok || !reply.data?.success) {
+  if (!reply.ok) {
     const message = reply.data?.errorMessage || SOME_ERROR;
     yield* put(
       mobileChangePage ? OtpActions.stopLoading() : OtpActions.otpFailure(primaryId, message),
@@ -57,7 +57,7 @@ export function* otpRequest(api: AccountEndpoints, request: OtpRequest) {
     return;
   }
   void recordEvent(EVENT_TYPES.REGISTRATION_OTP, yield* select(eventOf));
-  yield* put(OtpActions.otpSuccess(primaryId, reply.data.data));
+  yield* put(OtpActions.otpSuccess(primaryId, reply.data?.data));
   yield* put(SnackBarActions.show(sentTo(isEmail ? 'email' : 'mobile number')));
 }
 
@@ -67,7 +67,7 @@ export function* accountDeletionOtpRequest(
 ) {
   const reply = yield* apiCall(api.deleteAccountGetOtp, mobile, countryCode);
   if (!(yield* select(({ otp }: AppState) => otp.isLoadingOtpDeletion))) return;
-  if (reply.ok && reply.data?.success) {
+  if (reply.ok) {
     yield* put(OtpActions.accountDeletionOtpSuccess());
     yield* put(SnackBarActions.show(sentTo(mobile ? 'mobile number' : 'email')));
     return;
