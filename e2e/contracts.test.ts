@@ -312,6 +312,8 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await button('Delete').first().click();
   await foot('Publish').click();
   await page.getByText('Congratulations').waitFor();
+  // Its card has the name that was just confirmed, not the one under which the company bids.
+  await page.getByText('Kulkarni Infra Projects', { exact: true }).waitFor();
   const after = await detailOf(id);
   expect(after.sectors?.[0]).toEqual({ sectorName: 'Electrical' });
   expect(after.documents).toEqual(before.documents?.filter(({ type }) => type !== 'BOQ'));

@@ -17,6 +17,7 @@ test.each([
   ['TENDERS_RESULTS', 'active', 2, 'results'],
   ['GLOBAL_TENDERS_RESULTS', 'saved', 2, 'followed results'],
   ['CONTRACTS', 'active', 2, 'active contracts'],
+  ['MANAGE_CONTRACTS', 'active', 2, 'contracts'],
 ] as const)('the count of %s, %s, with %d, says what it counts', (mode, kind, count, words) => {
   expect(countedRecords(mode, kind, count)).toBe(words);
 });

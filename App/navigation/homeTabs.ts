@@ -3,6 +3,7 @@ import { kindWord, type ListKind } from '../core/listKinds';
 import {
   isAnyContractMode,
   isGlobalMode,
+  isManageContractMode,
   isResultsMode,
   type TenderMode,
 } from '../tenders/tenderModes';
@@ -31,9 +32,13 @@ const nounOf = (mode: TenderMode): string => {
   return isAnyContractMode(mode) ? 'contract' : 'tender';
 };
 
-/** What the count above a list counts. All results are active ones, so the word says nothing there. */
+/**
+ * What the count above a list counts. All results are active ones, so the word says nothing there,
+ * and of one's own contracts not all are.
+ */
 export const countedRecords = (mode: TenderMode, kind: ListKind, count: number): string => {
-  const word = isResultsMode(mode) && kind === 'active' ? '' : `${kindWord(kind)} `;
+  const isWhole = kind === 'active' && (isResultsMode(mode) || isManageContractMode(mode));
+  const word = isWhole ? '' : `${kindWord(kind)} `;
   return `${word}${nounFor(count, nounOf(mode))}`;
 };
 
