@@ -2,7 +2,6 @@ import type { Action } from 'redux';
 import { put, select } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import { memoryOwner } from '../../core/store/processSlots';
 import { ownValue } from '../../core/textMap';
 import type { ListRecord } from '../records/listRecords';
 import { getFollowId, isTender } from '../records/recordHelpers';
@@ -13,9 +12,8 @@ import { isResultsMode, type TenderMode } from '../tenderModes';
 let moments = 0;
 export const thisMoment = (): number => ++moments;
 
-/** When the app last changed a mark of an account; no moment is late enough while it does. */
+/** When a mark was last changed; no moment is late enough while the app does it. */
 const changedAt = new Map<string, number>();
-const placeOf = (key: string): string => `${memoryOwner()} ${key}`;
 
 /** Results and tenders are numbered apart. */
 export const followKey = (id: string, isBidAward: boolean): string => `${isBidAward} ${id}`;
@@ -30,12 +28,12 @@ export const noteAct = (): void => {
 export const hasActedSince = (time: number): boolean => lastAct >= time;
 
 export const startChange = (key: string): void => {
-  changedAt.set(placeOf(key), Number.POSITIVE_INFINITY);
+  changedAt.set(key, Number.POSITIVE_INFINITY);
   noteAct();
 };
 /** What the server has granted stands: its lists may not know of it for a while. */
 export const endChange = (key: string, isGranted = false): void => {
-  changedAt.set(placeOf(key), isGranted ? Number.POSITIVE_INFINITY : thisMoment());
+  changedAt.set(key, isGranted ? Number.POSITIVE_INFINITY : thisMoment());
   noteAct();
 };
 
@@ -89,7 +87,11 @@ export function* correctMarks(
 ) {
   const state = yield* select((current: AppState) => current);
   for (const { key, shown, told, correct } of records.flatMap((one) => marksOf(state, one, mode))) {
-    const isWrong = told !== undefined && told !== shown && (isForPage || shown !== undefined);
-    if (isWrong && (changedAt.get(placeOf(key)) ?? 0) < askedAt) yield* put(correct(told));
+    const isMarked = shown !== undefined;
+    if (told === undefined || told === shown || !(isMarked || isForPage)) continue;
+    // Without a mark, what is known of it was another user's.
+    if (isMarked && (changedAt.get(key) ?? 0) >= askedAt) continue;
+    changedAt.set(key, askedAt);
+    yield* put(correct(told));
   }
 }

@@ -26,6 +26,7 @@ import {
   correctMarks,
   endChange,
   followKey,
+  followMarks,
   noteKey,
   startChange,
   thisMoment,
@@ -165,7 +166,7 @@ export function* setUserNote(
   const [noted, followed] = [noteKey(tenderId), followKey(tenderId, false)];
   startChange(noted);
   startChange(followed);
-  let isSaved = false;
+  let isFollowed = false;
   try {
     const { error } = yield* handleRequest(action, {
       ask: () => api.setUserNote(action.userNote),
@@ -175,9 +176,11 @@ export function* setUserNote(
       fallback: 'Some error in submitting evaluations',
       tellsFailure: !action.reject,
     });
-    isSaved = error === undefined;
+    const mark = yield* select((state: AppState) => ownValue(followMarks(state, false), tenderId));
+    // Of one that the user has unfollowed before, only the server's lists know.
+    isFollowed = mark ?? error === undefined;
   } finally {
     endChange(noted);
-    endChange(followed, isSaved);
+    endChange(followed, isFollowed);
   }
 }

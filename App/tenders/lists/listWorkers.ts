@@ -185,7 +185,8 @@ function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType:
   try {
     yield* delay(CLEARED_AFTER_MS);
   } finally {
-    for (const key of changes) endChange(key, true);
+    // Contracts are followed in the same way, and may not have been cleared.
+    for (const key of changes) endChange(key);
   }
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });
