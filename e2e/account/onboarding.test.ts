@@ -106,6 +106,15 @@ test('a new user abroad is led from places to keywords and the company, and ends
   await button('Preferences').click();
   await page.getByRole('heading', { name: 'By Preferences' }).waitFor();
   await isListedBy('road');
+  await button('Edit Preferences').click();
+  await button('Edit My Preference').click();
+  await button('Remove road').last().click();
+  await button('Update Filter').click();
+  await page.getByText('My Preference details updated successfully').first().waitFor();
+  await button('Close').first().click();
+  await button('Remove road').waitFor({ state: 'detached' });
+  await button('Go back').click();
+  await page.getByText('Notification Settings').waitFor();
 
   const restarted = await person.restart();
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
