@@ -39,8 +39,8 @@ const appUserInfo = recordOf({
   emailVerified: flag,
   profileIncomplete: flag,
   canUserSetPreference: flag,
-  /** Epoch milliseconds. Servers send null for an account that has never rated the app. */
-  lastRatingDate: (value) => (value === null ? 0 : number(value)),
+  /** Epoch milliseconds; an account that has never rated the app has none. */
+  lastRatingDate: number,
   /** The banners and lead forms that the user has sent; they aren't offered again. */
   submittedBanners: listOf(text),
   availableRewardEvent: mapTo(anything),

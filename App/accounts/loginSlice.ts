@@ -203,8 +203,8 @@ export const isFetchingPrefsSelector = (state: AppState): boolean => state.login
 const RATED_LATELY_MS = 7_614_000;
 
 export const ratingValid = (state: AppState, now = Date.now()): boolean => {
-  const rated = state.login.account?.appUserInfoDto?.lastRatingDate;
-  return rated !== undefined && now - rated > RATED_LATELY_MS;
+  const info = state.login.account?.appUserInfoDto;
+  return info !== undefined && now - (info.lastRatingDate ?? 0) > RATED_LATELY_MS;
 };
 
 export { type ChangeMobileData, LoginTypes, loginActions as default } from './loginActions';

@@ -12,12 +12,14 @@ const RATED = 1_767_205_800_000;
 test.each([
   ['just outside the pause', true, {}],
   ['at the end of the pause', false, { since: 7_614_000 }],
+  ['for somebody who has never rated', true, { rated: undefined, since: 0 }],
   ['after the prompt was closed', false, { wasClosed: true }],
   ['without a connection', false, { isOnline: false }],
   ['over another screen', false, { isOnScreen: false }],
   ['where it is switched off', false, { offFeatures: ['RATE_US_FEATURE'] }],
 ])('the rating prompt %s', async (_when, isShown, conditions) => {
-  const { since, wasClosed, isOnline, isOnScreen, offFeatures } = {
+  const { rated, since, wasClosed, isOnline, isOnScreen, offFeatures } = {
+    rated: RATED,
     since: 7_614_001,
     wasClosed: false,
     isOnline: true,
@@ -28,7 +30,7 @@ test.each([
   jest.spyOn(network, 'isConnected').mockResolvedValue(isOnline);
   const store = createStore(rootReducer);
   processSlots.store = store;
-  store.dispatch(LoginActions.setAccount({ appUserInfoDto: { lastRatingDate: RATED } }));
+  store.dispatch(LoginActions.setAccount({ appUserInfoDto: { lastRatingDate: rated } }));
   store.dispatch(LoginActions.setIsFirstTimeRatingShown(wasClosed));
   store.dispatch(LoginActions.fetchPrefsSuccess({ offFeatures }));
   await showRateDialog('TENDER_VIEWED', () => isOnScreen, RATED + since);
