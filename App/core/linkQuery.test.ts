@@ -6,6 +6,8 @@ test.each([
   ['', { filter: {} }],
   ['?#filter=VALUE:1', { filter: {} }],
   ['?filter=VALUE:100%7C500&year=2023#top', { filter: { VALUE: '100|500' }, year: '2023' }],
+  // Old links are encoded twice.
+  ['filter=VALUE:100%257C500', { filter: { VALUE: '100|500' } }],
   ['filter=STATE%3AGoa&filter=STATE:Kerala', { filter: { STATE: 'Kerala' } }],
   ['sort=RELEVANCE:DESC&flag', { filter: {}, sort: 'RELEVANCE:DESC', flag: undefined }],
   ['tag=a&tag=b:c', { filter: {}, tag: { a: '', b: 'c' } }],

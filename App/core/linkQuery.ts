@@ -22,10 +22,19 @@ const cut = (text: string, separator: string): [string, string | undefined] => {
   return at < 0 ? [text, undefined] : [text.slice(0, at), text.slice(at + 1)];
 };
 
+/**
+ * Old links hold their values encoded twice, and so the "|" between two of them. What else is still
+ * encoded in a value is read with it.
+ */
+const decodeValues = (raw: string): string => {
+  const text = decodePart(raw);
+  return /^[\w.!~*'()%-]+$/.test(text) ? text.replace(/%7C/gi, '|') : text;
+};
+
 /** "KEYWORD:roads" as an entry of a map. The separator may be encoded itself. */
 const readPair = (raw: string): readonly [string, string] => {
   const [name, value] = cut(raw, ':');
-  if (value !== undefined) return [decodePart(name), decodePart(value)];
+  if (value !== undefined) return [decodePart(name), decodeValues(value)];
   const [decodedName, decodedValue = ''] = cut(decodePart(raw), ':');
   return [decodedName, decodedValue];
 };

@@ -44,6 +44,12 @@ test.each<[string, TenderMode, FilterInfo, string]>([
     { TYPE_OF_CONTRACT: 'GOODS|WORKS' },
     'Procurement Type: Goods, Works',
   ],
+  [
+    'a fixed value that the app does not know',
+    'ALL_TENDERS',
+    { PROCUREMENT_SOURCE: 'GEM|STATE_PORTAL' },
+    'Procurement Source: GEM, State Portal',
+  ],
 ])('an applied filter shows %s', (_, mode, filter, text) => {
   expect(echoed(mode, filter)).toEqual([text]);
 });

@@ -6,6 +6,7 @@ import type {
   FilterKey,
   FilterMap,
 } from '../tenders/filters/filterTypes';
+import { readableName } from '../tenders/filters/filterValues';
 import type { TenderMode } from '../tenders/tenderModes';
 
 interface AppliedChip {
@@ -31,9 +32,12 @@ export const chipsOfFilter = (
 ): readonly AppliedChips[] => {
   if (!name || !dataType || !values.length) return [];
   const { texts } = chipMaker(name, values, offered);
-  const chips = texts.flatMap((text, index) =>
-    text ? [{ text, value: values[index] ?? '' }] : [],
-  );
+  const chips = texts.flatMap((known, index) => {
+    const value = values[index] ?? '';
+    // A choice that the app doesn't know narrows the list all the same, and can be taken away.
+    const text = known ?? readableName(value);
+    return text ? [{ text, value }] : [];
+  });
   return chips.length ? [{ name, label, dataType, chips }] : [];
 };
 

@@ -7,7 +7,6 @@ import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import { getAppliedFilters, tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { type AppliedChips, appliedChips } from './appliedChips';
 
-const toldCount = ({ misc }: AppState): number => misc.appliedFiltersCount;
 const chipsOnScreen = (state: AppState): readonly AppliedChips[] =>
   appliedChips(getAppliedFilters(state), tenderModeSelector(state));
 
@@ -17,11 +16,15 @@ export const useAppliedChips = (): readonly AppliedChips[] => {
   // Every reply names the filters anew. While they say the same, the bars needn't be drawn again.
   const groups = useSelector(chipsOnScreen, deepCompareEntities);
   const count = groups.reduce((sum, { chips }) => sum + chips.length, 0);
+  const typeCount = groups.length;
   // A list that lay above this one has told its own.
-  const told = useSelector(toldCount);
+  const isTold = useSelector(
+    ({ misc }: AppState) =>
+      misc.appliedFiltersCount === count && misc.appliedFiltersTypeCount === typeCount,
+  );
   useEffect(() => {
-    if (told === count) return;
-    return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count)));
-  }, [dispatch, count, told]);
+    if (isTold) return;
+    return afterInteractions(() => dispatch(MiscActions.setFiltersCount(count, typeCount)));
+  }, [dispatch, count, typeCount, isTold]);
   return groups;
 };

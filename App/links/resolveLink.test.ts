@@ -71,6 +71,10 @@ test.each([
   ],
   ['tender-results/all-tenders/archived', 'TENDERS_RESULTS active'],
   [
+    'all-tenders/active?filter=LOCATION_STRING:uttar+pradesh|goa&filter=DISTRICT_LOCATION:SAS%20Nagar',
+    'ALL_TENDERS active LOCATION_STRING=Uttar Pradesh|Goa DISTRICT_LOCATION=SAS Nagar',
+  ],
+  [
     'all-tenders/archived?year=2024&sort=VALUE:DESC&filterId=f1',
     'ALL_TENDERS archived sort=VALUE:DESC year=2024 filterId=f1',
   ],

@@ -30,7 +30,7 @@ const EmailAction = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
 
 const FiltersAction = () => {
   const dispatch = useDispatch();
-  const count = useSelector(({ misc }: AppState) => misc.appliedFiltersCount);
+  const count = useSelector(({ misc }: AppState) => misc.appliedFiltersTypeCount);
   return (
     <BarButton
       icon="SortFilterWhite"

@@ -1,4 +1,5 @@
 import type { ListKind } from '../core/listKinds';
+import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import {
   clearFilters,
@@ -11,12 +12,14 @@ import { setCurrentTenderType, setTenderMode } from '../tenders/slice/modeTransf
 import type { TendersState } from '../tenders/slice/tendersState';
 import type { TenderMode } from '../tenders/tenderModes';
 import { showList } from './showList';
+import { withMode } from './switchList';
 
 /** A list by all that makes it. What isn't given is as in a new list. */
 export interface ListToOpen {
   readonly tenderMode: TenderMode;
   readonly kind?: ListKind;
-  readonly filters: FilterInfo;
+  /** Without any named, the user's own stay. */
+  readonly filters?: FilterInfo;
   readonly sort?: string;
   readonly year?: number;
   /** The saved filter that the list uses. */
@@ -25,27 +28,47 @@ export interface ListToOpen {
   readonly isPreference?: boolean;
 }
 
+const ofKind = (
+  tenders: TendersState,
+  { kind = 'active', year }: ListToOpen,
+  thisYear?: number,
+): TendersState => {
+  const shown = setCurrentTenderType(tenders, { visibleTenderType: kind });
+  return kind === 'archived'
+    ? setArchivedYear(shown, { archivedYear: year ?? thisYear ?? new Date().getFullYear() })
+    : shown;
+};
+
+const sortedBy = (tenders: TendersState, sort?: string): TendersState =>
+  sort ? setFilterValue(tenders, { tenderFilterName: 'sort', value: sort }) : tenders;
+
 /** The home screen with that list on it, whatever was searched for before. */
 export const listOnScreen = (
   tenders: TendersState,
-  { tenderMode, kind = 'active', filters, sort, year, filterId, isPreference = false }: ListToOpen,
-  thisYear = new Date().getFullYear(),
+  list: ListToOpen,
+  thisYear?: number,
 ): TendersState => {
+  const { tenderMode, filters, sort, filterId, isPreference = false } = list;
   const emptied = setSearchItem(
     { ...tenders, namedMode: tenderMode, passthroughFilters: {}, passthroughPreApplied: false },
     {},
   );
-  const inMode = setCurrentTenderType(setTenderMode(emptied, { tenderMode, isPreference }), {
-    visibleTenderType: kind,
-  });
-  const inYear =
-    kind === 'archived' ? setArchivedYear(inMode, { archivedYear: year ?? thisYear }) : inMode;
-  const filtered = updateFiltersFromDeepLink(clearFilters(inYear), { filterInfo: filters });
-  const sorted = sort
-    ? setFilterValue(filtered, { tenderFilterName: 'sort', value: sort })
-    : filtered;
-  return applyFilters(sorted, { isPreference, filterId: filterId ?? null });
+  const inMode = ofKind(setTenderMode(emptied, { tenderMode, isPreference }), list, thisYear);
+  const filtered = updateFiltersFromDeepLink(clearFilters(inMode), { filterInfo: filters });
+  return applyFilters(sortedBy(filtered, sort), { isPreference, filterId: filterId ?? null });
 };
+
+/** The home screen with the user's own list on it, in that mode and of that kind. */
+const ownList = (state: AppState, list: ListToOpen): TendersState => {
+  const { tenderMode, sort } = list;
+  const { tenders } = state;
+  const inMode = tenderMode === tenders.tenderMode ? tenders : withMode(state, tenderMode);
+  const own = { ...ofKind(inMode, list), namedMode: tenderMode };
+  return sort ? applyFilters(sortedBy(own, sort)) : own;
+};
+
+export const withList = (state: AppState, list: ListToOpen): TendersState =>
+  list.filters ? listOnScreen(state.tenders, list) : ownList(state, list);
 
 export interface OpenOptions {
   /** The rows on screen, if there are any, don't answer it any more. */
@@ -54,4 +77,4 @@ export interface OpenOptions {
 
 /** Shows that list on the home screen. */
 export const openList = (list: ListToOpen, { isOutdated = false }: OpenOptions = {}): void =>
-  showList(listOnScreen(appStore().getState().tenders, list), isOutdated ? 'anew' : 'ifDue');
+  showList(withList(appStore().getState(), list), isOutdated ? 'anew' : 'ifDue');

@@ -29,7 +29,7 @@ import { showList } from './showList';
  * asked for again where they are still to come, and in a list of Indian tenders, which alone have all
  * of their filters.
  */
-const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
+export const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
   const unsearched = setSearchItem(state.tenders, {});
   const searchItem = appliedSearch(state);
   const isSearched = Boolean(searchItem.searchString);

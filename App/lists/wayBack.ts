@@ -3,7 +3,7 @@ import { appStore } from '../core/store/processSlots';
 import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { wayBackFrom, withListBefore } from './listHistory';
-import { type ListToOpen, listOnScreen, type OpenOptions, openList } from './openList';
+import { type ListToOpen, type OpenOptions, openList, withList } from './openList';
 import { showList } from './showList';
 import { showModeOfCountry } from './switchList';
 
@@ -59,7 +59,7 @@ export const openListAtHome = (
   }
   navigationContainer.dispatch(StackActions.push('Home'));
   const leftLists = wayBackFrom(state, home.key);
-  showList({ ...listOnScreen(tenders, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
+  showList({ ...withList(state, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
 };
 
 /** One step back, also out of the contracts with which the app was opened. Says whether there was any. */

@@ -83,7 +83,7 @@ test('the preferred list holds what the account follows; abroad only the keyword
   const follow = (kind: string, value: unknown) =>
     ask('POST', `/api/v1/user-preference/${kind}`, value);
   await follow('keyword', KEYWORD);
-  await follow('location', ['Goa']);
+  await follow('location', ['GOA']);
   await follow('emd', { first: 0, second: 99999 });
   const filterOf = async (path: string, tenderEntity: string) =>
     (await ask('POST', path, { tenderEntity, defaultFilter: true })).data.filter;
@@ -102,7 +102,7 @@ test('what the standing filter names is a preference, and is gone when it is rem
   await ask('POST', path, { filter: { KEYWORD, LOCATION_STRING: ['Goa'], MFA: ['IMF'] } });
   expect((await ask('GET', '/api/v1/user-preference')).data).toMatchObject({
     keywords: KEYWORD,
-    locations: ['Goa'],
+    locations: ['GOA'],
   });
   await ask('POST', '/api/v1/user-preference/keyword', []);
   const { savedFilters } = (await ask('GET', '/api/filters?tenderEntity=TENDER_LISTING')).data;

@@ -4,6 +4,7 @@ import { preFetchedFilters } from '../../App/tenders/filters/filterEntries';
 import { MY_PREFERNCE_FILTER } from '../../App/tenders/filters/filterTables';
 import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/tenders/tenderModes';
+import { codeOfState, nameOfState } from '../data/places';
 import { readEntity } from '../lists/entities';
 import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';
@@ -65,10 +66,18 @@ const filtersOf = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilters
 const find = (filters: SavedFilters, name: string): SavedFilter =>
   filters.byName.get(name) ?? refuse(404, `There is no saved filter "${name}".`);
 
+const same = (name: string): string => name;
+
+/** How a preference is kept, and how a filter names it. */
 const NAMES = [
-  ['KEYWORD', 'keywords'],
-  ['LOCATION_STRING', 'locations'],
-  ['PURCHASER_NAME', 'authorities'],
+  { key: 'KEYWORD', field: 'keywords', toPreference: same, toFilter: same },
+  {
+    key: 'LOCATION_STRING',
+    field: 'locations',
+    toPreference: codeOfState,
+    toFilter: nameOfState,
+  },
+  { key: 'PURCHASER_NAME', field: 'authorities', toPreference: same, toFilter: same },
 ] as const;
 
 /** What the standing filter holds as preferences, which all kinds of records share. */
@@ -82,11 +91,14 @@ const keepNames = (
   filter: SavedFilter['filter'],
 ): SavedFilter['filter'] => {
   const shared = sharedNames(entity);
-  const names = shared.map(([key, field]) => [field, ownValue(filter, key) ?? []] as const);
+  const names = shared.map(
+    ({ key, field, toPreference }) =>
+      [field, (ownValue(filter, key) ?? []).map(toPreference)] as const,
+  );
   account.preference = { ...account.preference, ...Object.fromEntries(names) };
   return withoutKeys(
     filter,
-    shared.map(([key]) => key),
+    shared.map(({ key }) => key),
   );
 };
 
@@ -96,8 +108,8 @@ export const standingFilter = (
   entity: TenderEntityKey,
 ): SavedFilter => {
   const standing = find(filtersOf(savedFilters, entity), MY_PREFERNCE_FILTER);
-  const names = sharedNames(entity).flatMap(([key, field]) =>
-    preference[field]?.length ? [[key, preference[field]] as const] : [],
+  const names = sharedNames(entity).flatMap(({ key, field, toFilter }) =>
+    preference[field]?.length ? [[key, preference[field].map(toFilter)] as const] : [],
   );
   return { ...standing, filter: { ...mapOf(names), ...standing.filter } };
 };

@@ -55,7 +55,7 @@ export const createDemoAccount = (catalogue: Catalogue, now: number): Account =>
       city: 'Pune',
       gstNumber: '27ABCDE1234F1Z5',
       gstInfo: { gstNumber: '27ABCDE1234F1Z5' },
-      operatingLocations: ['Maharashtra', 'Gujarat'],
+      operatingLocations: ['MAHARASHTRA', 'GUJARAT'],
       operatingCountries: ['INDIA'],
       yearOfEstablishment: '2009',
       turnover: 'CR_10_TO_25_CR',

@@ -8,7 +8,7 @@ export const GST = /^\d{2}[A-Z]{5}\d{4}[A-Z][1-9]Z[0-9A-Z]$/i;
 
 /** The states by the two digits with which their GST numbers begin. */
 const STATE_CODES = new Map([
-  ['01', 'Jammu & Kashmir'],
+  ['01', 'Jammu and Kashmir'],
   ['02', 'Himachal Pradesh'],
   ['03', 'Punjab'],
   ['05', 'Uttarakhand'],
@@ -37,7 +37,7 @@ const STATE_CODES = new Map([
   ['32', 'Kerala'],
   ['33', 'Tamil Nadu'],
   ['34', 'Puducherry'],
-  ['35', 'Andaman & Nicobar Islands'],
+  ['35', 'Andaman and Nicobar Islands'],
   ['36', 'Telangana'],
   ['37', 'Andhra Pradesh'],
 ]);

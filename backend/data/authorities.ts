@@ -50,13 +50,13 @@ const MUNICIPAL = indian(
 
 const INDIAN: { readonly [F in Field]: readonly [Indian, ...Indian[]] } = {
   roads: [
-    indian(STATE, 'Roads and Buildings', ({ state }) => `Public Works Department ${state}`),
+    indian(STATE, 'Roads and Buildings', ({ state }) => `Public Works Department, ${state}`),
     indian(CENTRE, 'National Highways', () => 'National Highways Authority of India'),
     MUNICIPAL,
   ],
   buildings: [
     indian(CENTRE, 'Roads and Buildings', () => 'Central Public Works Department'),
-    indian(STATE, 'Roads and Buildings', ({ state }) => `Public Works Department ${state}`),
+    indian(STATE, 'Roads and Buildings', ({ state }) => `Public Works Department, ${state}`),
     indian(STATE, 'Housing', ({ state }) => `${state} Housing Board`),
   ],
   city: [

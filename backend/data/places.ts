@@ -2,12 +2,15 @@ import { townsOf } from './towns';
 
 export interface IndianState {
   readonly name: string;
+  /** Under it the preferences and the profiles keep the state. */
+  readonly code: string;
   readonly railway: string;
   readonly cities: readonly [string, ...string[]];
 }
 
 const state = (name: string, railway: string, ...cities: [string, ...string[]]): IndianState => ({
   name,
+  code: name.toUpperCase().replaceAll(' ', '_'),
   railway: `${railway} Railway`,
   cities: [...cities, ...townsOf(name)],
 });
@@ -33,7 +36,7 @@ export const INDIAN_STATES: readonly [IndianState, ...IndianState[]] = [
   state('Assam', 'Northeast Frontier', 'Guwahati', 'Silchar', 'Dibrugarh', 'Jorhat'),
   state('Uttarakhand', 'Northern', 'Dehradun', 'Haridwar', 'Haldwani', 'Rishikesh'),
   state('Himachal Pradesh', 'Northern', 'Shimla', 'Mandi', 'Solan', 'Dharamshala'),
-  state('Jammu & Kashmir', 'Northern', 'Srinagar', 'Jammu', 'Anantnag', 'Baramulla'),
+  state('Jammu and Kashmir', 'Northern', 'Srinagar', 'Jammu', 'Anantnag', 'Baramulla'),
   state('Delhi', 'Northern', 'New Delhi', 'Dwarka', 'Rohini'),
   state('Goa', 'Konkan', 'Panaji', 'Margao', 'Vasco da Gama'),
   state('Tripura', 'Northeast Frontier', 'Agartala', 'Udaipur', 'Dharmanagar'),
@@ -44,8 +47,15 @@ export const INDIAN_STATES: readonly [IndianState, ...IndianState[]] = [
   state('Arunachal Pradesh', 'Northeast Frontier', 'Itanagar', 'Pasighat', 'Tawang'),
   state('Sikkim', 'Northeast Frontier', 'Gangtok', 'Namchi', 'Gyalshing'),
   state('Puducherry', 'Southern', 'Puducherry', 'Karaikal'),
-  state('Andaman & Nicobar Islands', 'Southern', 'Port Blair', 'Diglipur'),
+  state('Andaman and Nicobar Islands', 'Southern', 'Port Blair', 'Diglipur'),
 ];
+
+/** The code of a state, by its name or by the code itself; any other place stays as it is. */
+export const codeOfState = (place: string): string =>
+  INDIAN_STATES.find(({ name, code }) => name === place || code === place)?.code ?? place;
+
+export const nameOfState = (place: string): string =>
+  INDIAN_STATES.find(({ code }) => code === place)?.name ?? place;
 
 export type Language = 'en' | 'fr' | 'es';
 

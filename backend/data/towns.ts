@@ -63,7 +63,7 @@ const TOWNS: { readonly [state: string]: string | undefined } = {
     'Bargarh, Paradip, Rayagada, Bhawanipatna, Koraput, Keonjhar, Jajpur, Kendrapara, ' +
     'Sundargarh, Phulbani, Balangir, Nabarangpur, Malkangiri',
   Punjab:
-    'Bathinda, Mohali, Hoshiarpur, Batala, Pathankot, Moga, Abohar, Malerkotla, Khanna, ' +
+    'Bathinda, SAS Nagar, Hoshiarpur, Batala, Pathankot, Moga, Abohar, Malerkotla, Khanna, ' +
     'Phagwara, Muktsar, Barnala, Firozpur, Kapurthala, Sangrur, Rupnagar, Faridkot, ' +
     'Fazilka, Gurdaspur, Mansa, Tarn Taran',
   Haryana:
@@ -87,7 +87,7 @@ const TOWNS: { readonly [state: string]: string | undefined } = {
   'Himachal Pradesh':
     'Palampur, Baddi, Nahan, Kullu, Manali, Chamba, Una, Hamirpur, Bilaspur, Sundernagar, ' +
     'Paonta Sahib, Rampur, Keylong, Reckong Peo, Kangra',
-  'Jammu & Kashmir':
+  'Jammu and Kashmir':
     'Udhampur, Kathua, Sopore, Kupwara, Pulwama, Shopian, Poonch, Rajouri, Doda, Kishtwar, ' +
     'Ramban, Reasi, Samba, Ganderbal, Bandipora, Budgam',
   Delhi:
@@ -103,7 +103,7 @@ const TOWNS: { readonly [state: string]: string | undefined } = {
     'Naharlagun, Ziro, Bomdila, Tezu, Aalo, Roing, Khonsa, Daporijo, Changlang, Seppa',
   Sikkim: 'Mangan, Rangpo, Jorethang, Singtam, Soreng',
   Puducherry: 'Mahe, Yanam, Ozhukarai, Villianur',
-  'Andaman & Nicobar Islands': 'Car Nicobar, Mayabunder, Rangat, Campbell Bay',
+  'Andaman and Nicobar Islands': 'Car Nicobar, Mayabunder, Rangat, Campbell Bay',
 };
 
 export const townsOf = (state: string): readonly string[] => TOWNS[state]?.split(', ') ?? [];

@@ -1,7 +1,7 @@
 const known = new Map<string, string>();
 
 /**
- * The form in which names are compared. The app's links write "Jammu & Kashmir" as
+ * The form in which names are compared. The app's links write "Jammu and Kashmir" as
  * "jammu-and-kashmir" and read it back as "Jammu And Kashmir".
  */
 export const normalName = (name: string): string =>

@@ -1,3 +1,4 @@
+import { mapOf, type TextMap } from '../../App/core/textMap';
 import type { ListRecord } from '../../App/tenders/records/listRecords';
 import type { RecordLocation } from '../../App/tenders/records/recordParts';
 import type { Account } from '../accounts/account';
@@ -6,7 +7,7 @@ import { type Catalogue, sortEntries } from '../data/catalogue';
 import type { Entry } from '../data/entries';
 import type { ContractResponses } from '../details/contractResponses';
 import { pageOf } from '../replies';
-import { createTests, rangeTest } from './filters';
+import { createTests, type RequestFilter, rangeTest } from './filters';
 import { createKeywordSearch, type KeywordSearch } from './keywords';
 import type { ListRequest } from './listRequest';
 import { createMembership } from './membership';
@@ -41,6 +42,14 @@ const presentRow = (
     ? { ...marked, userActivityDate: account.marks[type].get(id)?.time }
     : marked;
 };
+
+/** Answers write a "+" for every blank. */
+const echoOf = (filter: RequestFilter): TextMap<readonly string[]> =>
+  mapOf(
+    [...filter].map(
+      ([key, values]) => [key, values.map((value) => value.replaceAll(' ', '+'))] as const,
+    ),
+  );
 
 /** Answers one page of a list, with the filters and the sort that it was made with. */
 export const createListSearch =
@@ -80,7 +89,7 @@ export const createListSearch =
           null,
         sort: [{ property: sortKey, direction }],
       },
-      filter: Object.fromEntries(filter),
+      filter: echoOf(filter),
       sort,
     };
   };

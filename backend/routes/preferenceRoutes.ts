@@ -5,7 +5,7 @@ import { type Env, signedIn } from '../accounts/session';
 import { INDIAN_STATES } from '../data/places';
 import { readBody, readJson, refuse, succeed } from '../replies';
 
-const STATES = INDIAN_STATES.map(({ name }) => ({ name, displayName: name }));
+const STATES = INDIAN_STATES.map(({ name, code }) => ({ name: code, displayName: name }));
 
 /** What an account follows and how it wants to hear of it. Every change answers with it all. */
 export const preferenceRoutes = (): Hono<Env> => {

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { Env } from '../accounts/session';
+import { codeOfState } from '../data/places';
 import { type Counts, isCriterion, letterSections } from '../lists/counts';
 import { entityOf } from '../lists/entities';
 import type { RequestFilter } from '../lists/filters';
@@ -41,19 +42,28 @@ const succeedWithPage = (c: Context, found: readonly unknown[], usualSize: numbe
   return succeed(c, pageOf(found, wholeNumber('pageNumber', pageNumber, 0), size));
 };
 
+/** Where a state has a text for people beside its name, its name is its code. */
+const withCodes = (counted: ReturnType<Counts>): ReturnType<Counts> =>
+  counted.map((entry) =>
+    entry.tenderCountCriteria === 'STATE' ? { ...entry, name: codeOfState(entry.name) } : entry,
+  );
+
 /** What search bars, filter editors and index screens offer to choose from. */
 export const suggestionRoutes = (counts: Counts): Hono<Env> => {
   const countPage = (c: Context<Env>) => {
     const query = c.req.query('query');
     const found = counts({ entity: entityOf(c), criterion: criterionOf(c), query });
-    return succeedWithPage(c, found, 20);
+    return succeedWithPage(c, withCodes(found), 20);
   };
 
   return new Hono<Env>()
     .get('/api/tenderCountByPurchaser', countPage)
     .get('/api/bidAwardCountByPurchaser', countPage)
     .get('/api/v1/aggregations/letterWiseData', (c) =>
-      succeed(c, letterSections(counts({ entity: entityOf(c), criterion: criterionOf(c) }))),
+      succeed(
+        c,
+        letterSections(withCodes(counts({ entity: entityOf(c), criterion: criterionOf(c) }))),
+      ),
     )
     .post('/api/filter/tender-listing/data', async (c) => {
       const { query, startsWith } = c.req.query();

@@ -86,7 +86,7 @@ test.each([
     await press('Go back');
   }
   await answer();
-  expect((await preference()).locations).toEqual(['Goa']);
+  expect((await preference()).locations).toEqual(['GOA']);
 });
 
 test('a keyword that is crossed out and added again stays', async () => {

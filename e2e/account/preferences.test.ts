@@ -60,7 +60,7 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await press('SAVE');
   await said('₹ 4.35 Lac - ₹ 1000 Cr');
   expect(await kept()).toEqual({
-    locations: ['Goa', 'Kerala'],
+    locations: ['GOA', 'KERALA'],
     authorities: ['GAIL India Limited'],
     keywords: ['road works', 'bridge'],
     value: { first: 0, second: 99_999 },
@@ -76,7 +76,7 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await press('Remove road works');
   await press('Apply');
   await said('Preference updated');
-  expect(await kept()).toMatchObject({ locations: ['Kerala'], keywords: ['bridge'] });
+  expect(await kept()).toMatchObject({ locations: ['KERALA'], keywords: ['bridge'] });
   await press('Go back');
   await button('Remove Kerala').waitFor();
   await button('Remove bridge').waitFor();
@@ -139,12 +139,12 @@ test('all states are ticked and cleared at once, also beside one that is no long
 });
 
 test('what was stored twice, in whatever capitals, is one choice, which goes as a whole', async () => {
-  await followStates(['GOA', 'Kerala', 'Goa', 'TAMIL NADU']);
+  await followStates(['GOA', 'KERALA', 'Goa', 'tamil_nadu']);
   await open('/preferences');
-  await press('Remove GOA');
+  await press('Remove Goa');
   await press('Apply');
   await said('Preference updated');
-  expect(await kept()).toMatchObject({ locations: ['Kerala', 'TAMIL NADU'] });
+  expect(await kept()).toMatchObject({ locations: ['KERALA', 'tamil_nadu'] });
   await button('Remove Kerala').waitFor();
   expect(await page.getByRole('button', { name: 'Remove Goa' }).count()).toBe(0);
 
@@ -152,7 +152,7 @@ test('what was stored twice, in whatever capitals, is one choice, which goes as 
   await page.getByRole('checkbox', { name: 'Tamil Nadu', checked: true }).click();
   await press('Save');
   await button('Remove Tamil Nadu').waitFor({ state: 'detached' });
-  expect(await kept()).toMatchObject({ locations: ['Kerala'] });
+  expect(await kept()).toMatchObject({ locations: ['KERALA'] });
 });
 
 test('the steps on offer in the list lead to the right editors, one after the other', async () => {

@@ -1,3 +1,4 @@
+import { eachNameOnce, nameFinder } from '../../core/names';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
 import { filterLists } from '../../tenders/filters/chips/filterText';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
@@ -42,7 +43,8 @@ export const newValues = (applied: Values, saved: Values, filters: FilterMap): V
   filter: mapLists(applied.filter, (values, key) => {
     const before = ownValue(saved.filter, key) ?? NONE;
     if (isRange(filters, key)) return isSame(values, before) ? NONE : values;
-    return values.filter((value) => !before.includes(value));
+    const find = nameFinder(before);
+    return values.filter((value) => find(value) === undefined);
   }),
   sort: applied.sort === saved.sort ? DEFAULT_SORT : applied.sort,
 });
@@ -53,7 +55,7 @@ export const extended = (saved: Values, added: Values, filters: FilterMap): Valu
     const before = ownValue(saved.filter, key) ?? NONE;
     const more = ownValue(added.filter, key) ?? NONE;
     if (isRange(filters, key)) return more.length ? more : before;
-    return [...new Set([...more, ...before])];
+    return eachNameOnce([...more, ...before]);
   }),
   sort: added.sort === DEFAULT_SORT ? saved.sort : added.sort,
 });

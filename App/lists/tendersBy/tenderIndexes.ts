@@ -24,6 +24,12 @@ const only = (key: FilterKey, value = ''): FilterInfo => ({ [key]: joinValues([v
 /** Some names come with "_" in place of their blanks. */
 const withBlanks = (name?: string): string | undefined => name?.replaceAll('_', ' ');
 
+/** A state may be named by its code, such as GOA. Where its text says the same, that is how it is written. */
+const stateOf = ({ name, meta }: TenderCountEntry): string | undefined => {
+  const words = withBlanks(name);
+  return meta?.toLowerCase() === words?.toLowerCase() ? meta : words;
+};
+
 /** The filters of the list that an entry stands for. */
 const FILTERS: { readonly [Name in IndexName]: (entry: TenderCountEntry) => FilterInfo } = {
   // Towns of two states may share a name.
@@ -31,7 +37,7 @@ const FILTERS: { readonly [Name in IndexName]: (entry: TenderCountEntry) => Filt
     ...only('DISTRICT_LOCATION', name),
     ...(meta ? only('LOCATION_STRING', withBlanks(meta)) : {}),
   }),
-  STATE: ({ name }) => only('LOCATION_STRING', withBlanks(name)),
+  STATE: (entry) => only('LOCATION_STRING', stateOf(entry)),
   KEYWORDS: ({ name }) => only('KEYWORD', name),
   CATEGORY: ({ name }) => only('CATEGORY', name),
   COUNTRY: ({ name }) => only('COUNTRY', name),

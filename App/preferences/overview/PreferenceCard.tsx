@@ -29,7 +29,8 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
   const isResetting = useSelector(
     ({ preferences }: AppState) => preferences.resettingPreference[key],
   );
-  const chips = chipsOf(kind, preference);
+  const states = useSelector(({ preferences }: AppState) => preferences.statesList);
+  const chips = chipsOf(kind, preference, states);
   const blank = isBlank(kind, preference);
 
   const reset = () =>

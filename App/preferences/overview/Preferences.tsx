@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions, { isFetchingPrefsSelector } from '../../accounts/loginSlice';
+import { useRequest } from '../../core/useRequest';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
@@ -13,6 +14,7 @@ import { useFootInset } from '../../ui/footInset';
 import { RefreshControl } from '../../ui/states/RefreshControl';
 import { Text } from '../../ui/text/Text';
 import { PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
+import PreferencesActions from '../preferencesSlice';
 import { PreferencesModal } from '../range/PreferencesModal';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { WithPreference } from '../WithPreference';
@@ -87,6 +89,8 @@ const Overview = () => {
     recordPreferenceStep('Initiated', kind.eventKey);
   };
   useAskedEditor(openRange);
+  // Their list knows how people write the states, which are kept by their codes.
+  useRequest(PreferencesActions.getStatesList);
 
   const edit = (kind: PreferenceKind) => {
     if (kind.key === 'value' || kind.key === 'emd') {

@@ -1,7 +1,7 @@
 import { PREFERENCES_MAP } from '../preferenceKinds';
 import { chipsOf, isBlank, withoutRemoved, withRemoval } from './preferenceCards';
 
-const { TENDER_AMOUNT, AUTHORITY } = PREFERENCES_MAP;
+const { LOCATION, TENDER_AMOUNT, AUTHORITY } = PREFERENCES_MAP;
 
 test.each([
   [{}, true, []],
@@ -16,6 +16,16 @@ test.each([
 test('names in capitals are shown as people write them, abbreviations stay', () => {
   const shown = chipsOf(AUTHORITY, { authorities: ['PUBLIC WORKS', 'NHAI', 'Jal Board of UP'] });
   expect(shown.map(({ text }) => text)).toEqual(['Public Works', 'NHAI', 'Jal Board of UP']);
+});
+
+test('states are shown by their names, also before the list of them has come', () => {
+  const preference = { locations: ['JAMMU_AND_KASHMIR', 'SAS Nagar'] };
+  const states = [{ name: 'JAMMU_AND_KASHMIR', displayName: 'Jammu and Kashmir' }];
+  expect(chipsOf(LOCATION, preference, states)).toEqual([
+    { name: 'JAMMU_AND_KASHMIR', text: 'Jammu and Kashmir' },
+    { name: 'SAS Nagar', text: 'SAS Nagar' },
+  ]);
+  expect(chipsOf(LOCATION, preference)[0]?.text).toBe('Jammu And Kashmir');
 });
 
 test('what is crossed out goes from the record, also from a newer one; nothing else changes it', () => {

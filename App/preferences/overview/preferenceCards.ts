@@ -1,6 +1,7 @@
 import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
+import type { NamedChoice } from '../../profile/profileTypes';
 import { convertToUnit } from '../../tenders/filters/amounts/amountUnits';
-import { capitalizeWords } from '../../tenders/filters/filterValues';
+import { readableName } from '../../tenders/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';
 import { NAME_FIELDS, PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
@@ -34,10 +35,6 @@ export const CARDS: readonly CardFace[] = [
   { kind: KEYWORD, icon: 'Keyword', noData: 'Start adding your Keywords preferences!' },
 ];
 
-/** Names often come in capitals; a lone word in capitals may be an abbreviation. */
-const readable = (name: string): string =>
-  name.includes(' ') && name === name.toUpperCase() ? capitalizeWords(name) : name;
-
 export const rangeName = ({ first = 0, second = 0 }: AmountRange): string => `${first} - ${second}`;
 
 const rangeChips = (range: AmountRange): readonly FollowedChip[] => {
@@ -47,16 +44,27 @@ const rangeChips = (range: AmountRange): readonly FollowedChip[] => {
   return [{ name: rangeName(range), text }];
 };
 
+/** What people read of a name that the account follows. States are kept by their codes. */
+const textOf = (
+  field: (typeof NAME_FIELDS)[number],
+  name: string,
+  states: readonly NamedChoice[],
+): string => {
+  if (field === 'keywords') return name;
+  const code = name.toLowerCase();
+  const state =
+    field === 'locations' ? states.find((known) => known.name?.toLowerCase() === code) : undefined;
+  return state?.displayName || readableName(name);
+};
+
 export const chipsOf = (
   { field }: PreferenceKind,
   preference: UserPreference,
-): readonly FollowedChip[] => {
-  if (field === 'value' || field === 'emd') return rangeChips(preference[field] ?? {});
-  return (preference[field] ?? []).map((name) => ({
-    name,
-    text: field === 'keywords' ? name : readable(name),
-  }));
-};
+  states: readonly NamedChoice[] = [],
+): readonly FollowedChip[] =>
+  field === 'value' || field === 'emd'
+    ? rangeChips(preference[field] ?? {})
+    : (preference[field] ?? []).map((name) => ({ name, text: textOf(field, name, states) }));
 
 /** A range that was reset is still one that can be edited. */
 export const isBlank = ({ field }: PreferenceKind, preference: UserPreference): boolean => {

@@ -1,3 +1,4 @@
+import { eachNameOnce, nameFinder } from '../../core/names';
 import { mapOf, ownValue, type TextMap, withoutKeys } from '../../core/textMap';
 import type { Bound, FilterEntry, FilterValue, RangeValue, ValueMap } from './filterTypes';
 
@@ -7,9 +8,12 @@ export const OPEN_RANGE: RangeValue = { first: '', second: '' };
 const isValueMap = (value?: FilterValue): value is ValueMap =>
   typeof value === 'object' && Object.values(value).every((item) => typeof item === 'string');
 
-/** Each value mapped to itself, the form in which list filters keep what is chosen. */
+/**
+ * Each value mapped to itself, the form in which list filters keep what is chosen. None stands there
+ * twice, in whatever capitals.
+ */
 export const toValueMap = (values: readonly string[]): ValueMap =>
-  mapOf(values.map((value) => [value, value] as const));
+  mapOf(eachNameOnce(values).map((value) => [value, value] as const));
 
 /** What is chosen in a list filter. */
 export const chosenValues = (entry?: Pick<FilterEntry, 'value'>): ValueMap =>
@@ -24,15 +28,31 @@ export const rangeOf = (entry?: Pick<FilterEntry, 'value'>): RangeValue => {
 
 export const withChosen = (entry: FilterEntry, values: readonly string[]): FilterEntry => ({
   ...entry,
-  value: mapOf([...Object.entries(chosenValues(entry)), ...Object.entries(toValueMap(values))]),
+  value: toValueMap([...Object.keys(chosenValues(entry)), ...values]),
 });
 
 export const withoutChosen = (entry: FilterEntry, values: readonly string[]): FilterEntry => {
   const before = chosenValues(entry);
-  const value = withoutKeys(before, values);
+  const isGone = nameFinder(values);
+  const value = withoutKeys(
+    before,
+    Object.keys(before).filter((chosen) => isGone(chosen) !== undefined),
+  );
   return value === before ? entry : { ...entry, value };
 };
 
-/** "uttar pradesh" as places are written: "Uttar Pradesh". */
 export const capitalizeWords = (text: string): string =>
   text.replace(/[^\s(/-]+/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+
+/** A place that was written in small letters gets its capitals; "Vasco da Gama" has them. */
+export const placeName = (text: string): string =>
+  text === text.toLowerCase() ? capitalizeWords(text) : text;
+
+/**
+ * A name in capitals or a code as people would write it: "Tamil Nadu" for TAMIL_NADU. A lone word in
+ * capitals may be an abbreviation.
+ */
+export const readableName = (name: string): string =>
+  /[ _]/.test(name) && name === name.toUpperCase()
+    ? capitalizeWords(name.replaceAll('_', ' '))
+    : name;

@@ -2,11 +2,12 @@ import { call, cancelled, put } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import type { Shaped } from '../../core/shapes';
-import { convertFilterObject } from '../filters/chips/filterText';
+import { echoedFilters } from '../filters/chips/echoedFilters';
 import { correctMarks, thisMoment } from '../items/accountMarks';
 import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
+import { tenderSearchRequest } from './tenderSearchRequest';
 
 type ListAnswer =
   | { readonly page: ServerPage; readonly echo: FilterEcho }
@@ -18,19 +19,26 @@ type Reply = ApiResponse<Shaped<typeof tenderListReply>>;
  * Reads the answer to a list request. A successful answer without a page, one that was cut off
  * for example, is a failure like any other, and every failure has a text to show.
  */
-const readListReply = ({ ok, data: body }: Reply, fallback: string): ListAnswer => {
+const readListReply = (
+  { ok, data: body }: Reply,
+  search: SearchInfo,
+  fallback: string,
+): ListAnswer => {
   const { tenderData, filter, sort } = body?.data ?? {};
   return ok && tenderData
-    ? { page: tenderData, echo: { filter: convertFilterObject(filter), sort } }
+    ? {
+        page: tenderData,
+        echo: { filter: echoedFilters(filter, tenderSearchRequest(search).filter), sort },
+      }
     : { error: body?.errorMessage || fallback };
 };
 
 type Ask = () => Promise<Reply>;
 
 /** What the endpoint refuses to send is a failed answer with its reason. */
-const answerTo = async (ask: Ask, fallback: string): Promise<ListAnswer> => {
+const answerTo = async (ask: Ask, search: SearchInfo, fallback: string): Promise<ListAnswer> => {
   try {
-    return readListReply(await ask(), fallback);
+    return readListReply(await ask(), search, fallback);
   } catch (error) {
     return { error: (error instanceof Error && error.message) || fallback };
   }
@@ -41,7 +49,7 @@ export function* askForList(tenderType: ListKind, search: SearchInfo, ask: Ask, 
   const askedAt = thisMoment();
   yield* put(tendersActions.tendersAsked(tenderType, search));
   try {
-    const answer = yield* call(answerTo, ask, fallback);
+    const answer = yield* call(answerTo, ask, search, fallback);
     const { tenderMode = 'ALL_TENDERS' } = search;
     yield* correctMarks(answer.page?.content ?? [], tenderMode, askedAt);
     return answer;

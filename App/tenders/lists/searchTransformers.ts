@@ -11,8 +11,8 @@ import {
 } from '../filters/filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from '../filters/filterTypes';
 import {
-  capitalizeWords,
   chosenValues,
+  placeName,
   rangeOf,
   toValueMap,
   withChosen,
@@ -83,7 +83,7 @@ export const setSearchAndSortFromFilters = (
 type ItemValues = readonly { readonly name: FilterKey; readonly values: readonly string[] }[];
 
 const placeValues = (parts: readonly string[]): ItemValues => {
-  const [first, second] = parts.map(capitalizeWords);
+  const [first, second] = parts.map(placeName);
   if (first === undefined) return [];
   return parts.length === 2 && second !== undefined
     ? [
@@ -93,21 +93,25 @@ const placeValues = (parts: readonly string[]): ItemValues => {
     : [{ name: 'LOCATION_STRING', values: [first] }];
 };
 
-/** The filter values that a search item stands for; its tag says which filter takes its text. */
+/**
+ * The filter values that a search item stands for; its tag says which filter takes its text. A name
+ * was picked as a whole, and may hold a comma itself.
+ */
 export const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemValues => {
   const values = searchString
     .split(',')
     .map((part) => part.trim())
     .filter(Boolean);
+  const names = values.length ? [searchString.trim()] : [];
   switch (searchTag) {
     case 'LOCATION':
       return placeValues(values);
     case 'AUTHORITY':
-      return [{ name: 'PURCHASER_NAME', values }];
+      return [{ name: 'PURCHASER_NAME', values: names }];
     case 'STATE':
-      return [{ name: 'LOCATION_STRING', values }];
+      return [{ name: 'LOCATION_STRING', values: names }];
     case 'CITY':
-      return [{ name: 'DISTRICT_LOCATION', values }];
+      return [{ name: 'DISTRICT_LOCATION', values: names }];
     case 'PROCUREMENT_SOURCE':
     case 'TYPE_OF_CONTRACT':
       return [{ name: searchTag, values: values.map((value) => value.toUpperCase()) }];
@@ -115,7 +119,7 @@ export const itemValues = ({ searchString = '', searchTag }: SearchItem): ItemVa
     case 'COUNTRY':
     case 'MFA':
     case 'PURCHASER_GROUP':
-      return [{ name: searchTag, values }];
+      return [{ name: searchTag, values: names }];
     default:
       return [{ name: 'KEYWORD', values }];
   }

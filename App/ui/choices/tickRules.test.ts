@@ -1,4 +1,12 @@
-import { pressGroup, pressSubItem, tickOfGroup, tickOfSubItem, withChange } from './tickRules';
+import {
+  pressChoice,
+  pressGroup,
+  pressSubItem,
+  tickOf,
+  tickOfGroup,
+  tickOfSubItem,
+  withChange,
+} from './tickRules';
 
 const WORKS = { name: 'Works', subItems: ['Roads', 'Bridges', 'Dams'] };
 const LONE = { name: 'Health', subItems: ['Medicines'] };
@@ -28,4 +36,11 @@ test('a chosen group ticks what lies in it; a chosen part marks its group', () =
   const part = new Set(['Roads']);
   expect([tickOfGroup(whole, WORKS), tickOfSubItem(whole, WORKS, 'Dams')]).toEqual(['on', 'on']);
   expect([tickOfGroup(part, WORKS), tickOfSubItem(part, WORKS, 'Dams')]).toEqual(['some', 'off']);
+});
+
+test('names are compared without regard to capitals, and kept as they were chosen', () => {
+  const chosen = new Set(['SAS NAGAR']);
+  expect(tickOf(chosen, 'SAS Nagar')).toBe('on');
+  expect(pressChoice(chosen, 'SAS Nagar')).toEqual({ add: [], remove: ['SAS NAGAR'] });
+  expect(tickOf(chosen, 'SAS')).toBe('off');
 });

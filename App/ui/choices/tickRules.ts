@@ -1,3 +1,5 @@
+import { nameFinder } from '../../core/names';
+
 /** The chosen names of a check list, in the order in which they were chosen. */
 export type Chosen = ReadonlySet<string>;
 
@@ -18,6 +20,20 @@ export interface ChoiceGroup {
 
 const NONE: readonly string[] = [];
 
+/** Built once for each choice, at the first name that isn't found as it stands. */
+const finders = new WeakMap<Chosen, ReturnType<typeof nameFinder>>();
+
+/** The name as it was chosen, perhaps in other capitals. */
+const chosenAs = (chosen: Chosen, name: string): string | undefined => {
+  if (chosen.has(name)) return name;
+  const find = finders.get(chosen) ?? nameFinder(chosen);
+  finders.set(chosen, find);
+  return find(name);
+};
+
+export const isChosen = (chosen: Chosen, name: string): boolean =>
+  chosenAs(chosen, name) !== undefined;
+
 export const withChange = (chosen: Chosen, { add, remove }: ChoiceChange): Chosen => {
   const next = new Set([...chosen, ...add]);
   for (const name of remove) next.delete(name);
@@ -32,14 +48,17 @@ export const joinChanges = (first: ChoiceChange, then: ChoiceChange): ChoiceChan
   ),
 });
 
-export const tickOf = (chosen: Chosen, name: string): Tick => (chosen.has(name) ? 'on' : 'off');
+export const tickOf = (chosen: Chosen, name: string): Tick =>
+  isChosen(chosen, name) ? 'on' : 'off';
 
-export const pressChoice = (chosen: Chosen, name: string): ChoiceChange =>
-  chosen.has(name) ? { add: NONE, remove: [name] } : { add: [name], remove: NONE };
+export const pressChoice = (chosen: Chosen, name: string): ChoiceChange => {
+  const before = chosenAs(chosen, name);
+  return before === undefined ? { add: [name], remove: NONE } : { add: NONE, remove: [before] };
+};
 
 export const tickOfGroup = (chosen: Chosen, { name, subItems }: ChoiceGroup): Tick => {
-  if (chosen.has(name)) return 'on';
-  return subItems.some((item) => chosen.has(item)) ? 'some' : 'off';
+  if (isChosen(chosen, name)) return 'on';
+  return subItems.some((item) => isChosen(chosen, item)) ? 'some' : 'off';
 };
 
 /** A group of which anything is chosen is emptied. */
@@ -49,14 +68,14 @@ export const pressGroup = (chosen: Chosen, group: ChoiceGroup): ChoiceChange =>
     : { add: NONE, remove: [...group.subItems, group.name] };
 
 export const tickOfSubItem = (chosen: Chosen, group: ChoiceGroup, item: string): Tick =>
-  chosen.has(group.name) ? 'on' : tickOf(chosen, item);
+  isChosen(chosen, group.name) ? 'on' : tickOf(chosen, item);
 
 /** The last item to be chosen turns into its group; one that goes leaves the others behind. */
 export const pressSubItem = (chosen: Chosen, group: ChoiceGroup, item: string): ChoiceChange => {
   const { name, subItems } = group;
-  if (chosen.has(name)) return { add: subItems, remove: [name, item] };
-  if (chosen.has(item)) return { add: NONE, remove: [item] };
-  return subItems.every((other) => other === item || chosen.has(other))
+  if (isChosen(chosen, name)) return { add: subItems, remove: [name, item] };
+  if (isChosen(chosen, item)) return { add: NONE, remove: [item] };
+  return subItems.every((other) => other === item || isChosen(chosen, other))
     ? { add: [name], remove: subItems }
     : { add: [item], remove: NONE };
 };

@@ -2,7 +2,7 @@ import { listOf, mapTo, text } from '../../../core/shapes';
 import { isRecord, ownValue, type TextMap } from '../../../core/textMap';
 import type { FilterEntry } from '../../../tenders/filters/filterTypes';
 import type { Choice } from '../../../ui/choices/ChoiceRow';
-import type { Chosen } from '../../../ui/choices/tickRules';
+import { type Chosen, isChosen } from '../../../ui/choices/tickRules';
 import { chosenOf } from '../changeValues';
 
 const citiesByState = mapTo(listOf(text));
@@ -26,6 +26,8 @@ export const cityChoices = (
   query: string,
 ): readonly Choice[] => {
   const wanted = query.trim().toLowerCase();
-  const others = cities.filter((city) => !chosen.has(city) && city.toLowerCase().includes(wanted));
+  const others = cities.filter(
+    (city) => !isChosen(chosen, city) && city.toLowerCase().includes(wanted),
+  );
   return [...chosen, ...others].map((name) => ({ name }));
 };

@@ -44,20 +44,18 @@ test('amounts are read into the units of the mode', () => {
   });
 });
 
-test('list values are read with their blanks, places with capitals', () => {
+test('list values are read with their blanks, each once, as they are written', () => {
   const { filters } = read({
-    KEYWORD: 'road+works|constructor||__proto__',
-    LOCATION_STRING: 'uttar+PRADESH|dadra (nagar haveli)',
+    KEYWORD: 'road+works|constructor||__proto__|Road Works|C++',
+    LOCATION_STRING: 'Vasco+da+Gama|SAS Nagar',
   });
   expect(prepareFilterData(serializeFilterMap.STRING(filters.KEYWORD ?? {}))).toEqual([
     'road works',
     'constructor',
     '__proto__',
+    'C++',
   ]);
-  expect(Object.keys(filters.LOCATION_STRING?.value ?? {})).toEqual([
-    'Uttar Pradesh',
-    'Dadra (Nagar Haveli)',
-  ]);
+  expect(Object.keys(filters.LOCATION_STRING?.value ?? {})).toEqual(['Vasco da Gama', 'SAS Nagar']);
 });
 
 test('what no filter takes is left over, and the given map stays as it is', () => {

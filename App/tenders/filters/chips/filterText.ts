@@ -4,7 +4,7 @@ import type { SearchInfo } from '../../lists/searchTypes';
 import type { TenderMode } from '../../tenderModes';
 import { absoluteAmount, getUnitAndNumberMap, isAmount } from '../amounts/amountUnits';
 import { datePresetRange } from '../amounts/rangePresets';
-import { LIST_KEYS, PLACE_KEYS } from '../filterTables';
+import { LIST_KEYS } from '../filterTables';
 import type {
   Bound,
   FilterDataType,
@@ -16,7 +16,7 @@ import type {
   ValueMap,
 } from '../filterTypes';
 import { validateRange } from '../filterValidation';
-import { capitalizeWords, chosenValues, rangeOf, withChosen } from '../filterValues';
+import { chosenValues, rangeOf, withChosen } from '../filterValues';
 
 /** A filter in a search: a text, or the chosen values of a list filter. */
 type SearchValue = string | ValueMap;
@@ -158,10 +158,9 @@ type EntryReader = (
   mode: TenderMode,
 ) => FilterEntry | 'invalid';
 
-const readChoice: EntryReader = (entry, key, text) => {
-  const values = splitValues(text.replaceAll('+', ' ')).filter((value) => value.trim() !== '');
-  if (values.length === 0) return entry;
-  return withChosen(entry, PLACE_KEYS.includes(key) ? values.map(capitalizeWords) : values);
+const readChoice: EntryReader = (entry, _key, text) => {
+  const values = splitValues(text).filter((value) => value.trim() !== '');
+  return values.length ? withChosen(entry, values) : entry;
 };
 
 const readDate = (part: string): Bound | undefined => {
