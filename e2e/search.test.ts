@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type OpenApp, openApp } from './support/openApp';
+import { scrollUntil } from './support/scrollList';
 import { untilFocused } from './support/untilFocused';
 
 let app: OpenApp;
@@ -82,4 +83,44 @@ test('a keyboard picks a suggestion, closes the box and takes a recent search up
   await field(page).click();
   await row(page, 'Border Roads Organisation').click();
   await cardsWith(page, 'Border Roads Organisation');
+});
+
+test('a search for several words goes on to further pages, and signs stay as they were typed', async () => {
+  const { page } = app;
+  const search = async (text: string) => {
+    const reply = page.waitForResponse(/tender\/v2/);
+    await field(page).fill(text);
+    await field(page).press('Enter');
+    await reply;
+    await page.getByRole('button', { name: `Remove ${text}`, exact: true }).waitFor();
+  };
+  await search('C++');
+  await search('road works');
+  const rows: number[] = [];
+  page.on('response', async (reply) => {
+    if (!reply.url().includes('tender/v2') || reply.request().postDataJSON()?.pageNumber !== 1)
+      return;
+    rows.push((await reply.json()).data.tenderData.content.length);
+  });
+  await scrollUntil(page, async () => rows.length > 0);
+  expect(rows[0]).toBeGreaterThan(0);
+});
+
+test('a picked name with a comma is one filter, and is ticked in the list of its kind', async () => {
+  const { page } = app;
+  const name = 'Public Works Department, Goa';
+  await field(page).fill('public works department, g');
+  await row(page, name).click();
+  await cardsWith(page, name);
+  await page.getByRole('button', { name: `Remove ${name}`, exact: true }).waitFor();
+
+  // A place in other capitals is the same place.
+  const opened = await app.restart('/all-tenders/active?filter=DISTRICT_LOCATION:vasco+da+gama');
+  await opened.getByRole('button', { name: 'Remove Vasco Da Gama' }).waitFor();
+  await opened.getByRole('button', { name: 'Filters & Sort (1)' }).click();
+  await opened.getByRole('button', { name: /^City/ }).click();
+  await opened.getByRole('searchbox').or(opened.getByRole('textbox')).last().fill('vasco');
+  await opened.getByRole('checkbox', { name: 'Vasco da Gama', checked: true }).click();
+  await opened.getByRole('checkbox', { name: 'Vasco da Gama', checked: false }).waitFor();
+  await opened.getByRole('button', { name: 'Remove Vasco Da Gama' }).waitFor({ state: 'detached' });
 });

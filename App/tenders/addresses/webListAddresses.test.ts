@@ -85,6 +85,14 @@ test.each<[Parameters<typeof getTenderListUrl>[0], string]>([
     '/all-tenders/gem-procurement-source/road-works-category/active',
   ],
   [
+    { tenderMode: 'ALL_TENDERS', state: 'Punjab', city: 'SAS Nagar' },
+    '/punjab-tenders/active?filter=DISTRICT_LOCATION:SAS%20Nagar',
+  ],
+  [
+    { tenderMode: 'ALL_TENDERS', state: 'Jammu and Kashmir', city: 'Jammu' },
+    '/all-tenders/active?filter=LOCATION_STRING:Jammu%20and%20Kashmir&filter=DISTRICT_LOCATION:Jammu',
+  ],
+  [
     { tenderMode: 'ALL_TENDERS', city: 'Pune' },
     '/all-tenders/active?filter=DISTRICT_LOCATION:Pune',
   ],

@@ -14,7 +14,7 @@ import {
   type TenderMode,
 } from '../tenderModes';
 import { PATH_FILTERS } from './pathFilters';
-import { textToSlug, textToStateSlug } from './webSlugs';
+import { slugToText, textToSlug, textToStateSlug } from './webSlugs';
 
 /** Contracts have lists of their own on the web, which take their filters in the query only. */
 const contractLists = (mode: TenderMode): string =>
@@ -37,12 +37,11 @@ interface ListParts extends Partial<Readonly<Record<PartName, string>>> {
 
 type Spelling = readonly [part: PartName, toSlug: typeof textToSlug, suffix: string];
 
+const STATE: Spelling = ['state', textToStateSlug, '-tenders'];
+
 /** How a path spells the parts of a name, in their order. Without a topic it says "all-tenders". */
 const INDIAN = {
-  topics: [
-    ['keyword', textToStateSlug, '-tender'],
-    ['state', textToStateSlug, '-tenders'],
-  ],
+  topics: [['keyword', textToStateSlug, '-tender'], STATE],
   others: [
     ['authority', textToSlug, ''],
     ['city', textToSlug, '-city'],
@@ -75,11 +74,18 @@ const nameOf = (parts: ListParts, part: PartName): string =>
 /** "Nagpur Smart City" would be read as a town. */
 const OTHER_PART = /-(?:city|country|category|mfa|tenders?|procurement-(?:source|type))$/;
 
-/** A slug drops the letters of other alphabets, and a town's path needs its state. */
-const isForPath = (parts: ListParts, part: PartName): boolean => {
+/** These are read in whatever capitals. */
+const WITHOUT_CAPITALS: readonly PartName[] = ['keyword', 'procurementSource', 'procurementType'];
+
+/**
+ * A slug drops the letters of other alphabets and all capitals: "SAS Nagar" would come back as "Sas
+ * Nagar". A town's path needs its state.
+ */
+const isForPath = (parts: ListParts, [part, toSlug]: Spelling): boolean => {
   const name = nameOf(parts, part);
   if (!/^[ -~]*$/.test(name)) return false;
-  if (part === 'city') return nameOf(parts, 'state') !== '';
+  if (!WITHOUT_CAPITALS.includes(part) && slugToText(toSlug(name)) !== (name || null)) return false;
+  if (part === 'city') return nameOf(parts, 'state') !== '' && isForPath(parts, STATE);
   return part !== 'authority' || !OTHER_PART.test(textToSlug(name) ?? '');
 };
 
@@ -92,8 +98,9 @@ export const getTenderListUrl = (parts: ListParts): string => {
 
   const { topics, others } = isGlobalMode(tenderMode) ? GLOBAL : INDIAN;
   const spell = (spellings: readonly Spelling[]) =>
-    spellings.flatMap(([part, toSlug, suffix]) => {
-      const slug = isForPath(parts, part) && toSlug(nameOf(parts, part));
+    spellings.flatMap((spelling) => {
+      const [part, toSlug, suffix] = spelling;
+      const slug = isForPath(parts, spelling) && toSlug(nameOf(parts, part));
       return slug ? [slug + suffix] : [];
     });
   const topic = spell(topics);
@@ -104,7 +111,7 @@ export const getTenderListUrl = (parts: ListParts): string => {
     ...end,
   ].join('/');
   const query = [...topics, ...others, ...EVERYWHERE]
-    .filter(([part]) => nameOf(parts, part) && !isForPath(parts, part))
+    .filter((spelling) => nameOf(parts, spelling[0]) && !isForPath(parts, spelling))
     .map(([part]) => writeFilter(PATH_FILTERS[part], [nameOf(parts, part)]));
   return query.length ? `${path}?${query.join('&')}` : path;
 };
