@@ -76,13 +76,14 @@ export const useAuthorities = (tenderMode: TenderMode, criteria: string) => {
   );
   useEffect(() => afterInteractions(() => actions.search('')), [actions]);
   useAfterTwin(`authorities of ${tenderMode}`, () => actions.search(sought.current));
-  const onEndReached = useCallback(
-    () =>
-      later(() => {
-        if (isInFront() && isNextDue(getState(), tenderMode)) actions.fetchNext();
-      }),
-    [later, isInFront, actions, getState, tenderMode],
-  );
+  const onEndReached = useCallback(() => {
+    const isDue = () => isNextDue(getState(), tenderMode);
+    // The page that is on its way may fill the screen.
+    if (!isDue()) return;
+    later(() => {
+      if (isInFront() && isDue()) actions.fetchNext();
+    });
+  }, [later, isInFront, actions, getState, tenderMode]);
 
   return { rows, isFetching, isFetchingNext, hasMore, error, nextError, onEndReached, ...actions };
 };
