@@ -169,8 +169,8 @@ test('the keyboard goes on where the user works when what had the focus goes', a
   await button('Back').press('Enter');
   await untilFocused(button('Keyword 1'));
   await keyboard.press('Enter');
-  await tabLeadsTo(button('Back'));
-  await keyboard.press('Enter');
+  await tabLeadsTo(field('Search Keyword'));
+  await button('Back').press('Enter');
   await untilFocused(button('Keyword 1'));
   await keyboard.press('Escape');
   await untilFocused(button('Filters & Sort (1)'));
