@@ -16,7 +16,6 @@ import {
 
 /** What has just been changed is asked for past every cache. */
 const FRESH = { fresh: true };
-const BACKGROUND = { background: true };
 
 const offerings = listOf(userOffering);
 
@@ -74,17 +73,17 @@ export const profileEndpoints = (client: ApiClient) => ({
   getBusinessTypes: () =>
     shapedReply(
       listOf(namedChoice),
-      client.get('/api/v1/commons/businessTypes', undefined, BACKGROUND),
+      client.get('/api/v1/commons/businessTypes'),
     ),
 
   getCompanyTypes: () =>
     shapedReply(
       listOf(text),
-      client.get('/api/v1/companyResource/companyTypes', undefined, BACKGROUND),
+      client.get('/api/v1/companyResource/companyTypes'),
     ),
 
   getAllCountries: () =>
-    shapedReply(listOf(country), client.get('/api/v1/countries', undefined, BACKGROUND)),
+    shapedReply(listOf(country), client.get('/api/v1/countries')),
 });
 
 export type ProfileEndpoints = ReturnType<typeof profileEndpoints>;

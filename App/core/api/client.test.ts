@@ -128,29 +128,22 @@ test('a good reply arrives, and a lost server is a failed reply', async () => {
   expect(await lost.get('/api')).toMatchObject({ ok: false, data: { errorMessage: NO_MESSAGE } });
 });
 
-test('requests in the background let every other go first, and go two at a time', async () => {
-  const order: string[] = [];
-  const ask = async (path: string, background: boolean) => {
-    await client.get(path, undefined, { background });
-    order.push(path);
+test('what can wait goes one after another, once nobody waits for an answer', async () => {
+  const answered: string[] = [];
+  const ask = async (path: string) => {
+    await client.get(path);
+    answered.push(path);
   };
-  let most = 0;
-  answer.whileAsked = () => {
-    most = Math.max(most, requests.length - order.length);
+  const askLater = async () => {
+    for (const path of ['/1', '/2']) {
+      await client.whenIdle();
+      void ask(path);
+    }
+    await client.whenIdle();
   };
-  await Promise.all([
-    ask('/list', false),
-    ...['/1', '/2', '/3', '/4'].map((path) => ask(path, true)),
-    ask('/more', false),
-  ]);
-  expect(
-    requests
-      .slice(0, 2)
-      .map(({ url }) => url)
-      .sort(),
-  ).toEqual(['/list', '/more']);
-  expect(most).toBe(2);
-  expect(order).toHaveLength(6);
+  const later = ask('/list').then(() => ask('/more'));
+  await Promise.all([later, askLater()]);
+  expect(answered).toEqual(['/list', '/more', '/1', '/2']);
 });
 
 test('a form travels as a form', async () => {

@@ -22,8 +22,6 @@ interface RequestOptions {
   readonly fresh?: boolean;
   /** Keeps the reply from the monitor. */
   readonly unmonitored?: boolean;
-  /** Nobody waits for the reply: every other request goes first. */
-  readonly background?: boolean;
 }
 
 type Query = NonNullable<Question['query']>;
@@ -33,6 +31,8 @@ type Query = NonNullable<Question['query']>;
  * false and a readable `errorMessage`.
  */
 export interface ApiClient extends ApiSession {
+  /** Comes once no request is on its way: what nobody waits for is asked then, one after another. */
+  whenIdle(): Promise<void>;
   get<Payload>(
     path: string,
     query?: Query,
@@ -103,7 +103,7 @@ export const createClient = ({
   };
 
   const send = <Payload>(sending: Sending): Promise<ApiResponse<Payload>> =>
-    (sending.background ? turns.whenIdle : turns.atOnce)(() => sendNow<Payload>(sending));
+    turns.awaited(() => sendNow<Payload>(sending));
 
   return {
     headers,
@@ -114,6 +114,7 @@ export const createClient = ({
       delete headers[TOKEN];
     },
     getToken: () => headers[TOKEN],
+    whenIdle: turns.whenIdle,
     get: (path, query, options) => send({ ...options, method: 'get', path, query }),
     delete: (path, query) => send({ method: 'delete', path, query }),
     post: (path, body) => send({ method: 'post', path, body }),

@@ -1,50 +1,32 @@
 import { afterInteractions } from '../../platform/input/afterInteractions';
 
-/** A browser opens six connections to one host; the others stay free for what is asked meanwhile. */
-const AT_ONCE = 2;
-
-type Send<Reply> = () => Promise<Reply>;
-
-/**
- * Lets the requests that nobody waits for go while no other is on its way, and few at a time. The
- * others never wait.
- */
+/** Knows whether somebody waits for an answer, so that what can wait lets them go first. */
 export const createTurns = () => {
-  const waiting: (() => void)[] = [];
   let awaited = 0;
-  let running = 0;
+  let waiting: readonly (() => void)[] = [];
 
-  const next = (): void => {
-    while (awaited === 0 && running < AT_ONCE) {
-      const start = waiting.shift();
-      if (!start) return;
-      running += 1;
-      start();
-    }
+  const release = (): void => {
+    if (awaited > 0) return;
+    const released = waiting;
+    waiting = [];
+    for (const go of released) go();
   };
 
   return {
-    atOnce: async <Reply>(send: Send<Reply>): Promise<Reply> => {
+    awaited: async <Reply>(send: () => Promise<Reply>): Promise<Reply> => {
       awaited += 1;
       try {
         return await send();
       } finally {
         awaited -= 1;
         // First the reply is drawn.
-        if (waiting.length > 0) afterInteractions(next);
+        if (waiting.length > 0) afterInteractions(release);
       }
     },
-    whenIdle: async <Reply>(send: Send<Reply>): Promise<Reply> => {
-      await new Promise<void>((start) => {
-        waiting.push(start);
-        next();
-      });
-      try {
-        return await send();
-      } finally {
-        running -= 1;
-        next();
-      }
-    },
+    whenIdle: (): Promise<void> =>
+      new Promise((go) => {
+        waiting = [...waiting, go];
+        release();
+      }),
   };
 };

@@ -95,11 +95,11 @@ test('all but the question for the country waits until the first list has come, 
   expect(dispatched.slice(1)).toEqual([
     'GET_ROLE_DETAIL',
     'WARM_FILTERS',
+    'STARTUP_SUCCESS',
     ...STARTUP_COUNTS.map(([criterion]) => `GET_TENDER_COUNT_LIST ${criterion}`),
     'GET_BUSINESS_TYPES',
     'GET_ALL_COUNTRIES',
     'GET_COMPANY_TYPES',
-    'STARTUP_SUCCESS',
   ]);
 });
 

@@ -84,12 +84,30 @@ function* setCountry(api: SetUpApi) {
     yield* take(TendersTypes.TENDERS_REQUEST);
 }
 
-function* getTenderCountListIfNeeded(criterion: string, tenderMode: TenderMode) {
-  if (yield* select(isCountListDue(criterion, tenderMode)))
-    yield* put(TendersActions.getTenderCountList(criterion, tenderMode));
+const isCountListMissing =
+  (criterion: string, tenderMode: TenderMode) =>
+  (state: AppState): boolean =>
+    !state.tenders.isFetchingTenderCountList[tenderMode]?.[criterion] &&
+    isCountListDue(criterion, tenderMode)(state);
+
+/**
+ * Loads the lists that indexes and forms open with, while nobody waits for anything else. A screen
+ * that is opened before its list has had its turn asks by itself.
+ */
+function* loadLists(api: SetUpApi) {
+  for (const row of STARTUP_COUNTS) {
+    yield* call(api.whenIdle);
+    if (yield* select(isCountListMissing(...row)))
+      yield* put(TendersActions.getTenderCountList(...row));
+  }
+  yield* call(api.whenIdle);
+  const { allBusinessTypes, allCompanyTypes } = yield* select(({ tenders }: AppState) => tenders);
+  if (allBusinessTypes.length === 0) yield* put(TendersActions.getBusinessTypes());
+  yield* put(TendersActions.getAllCountries());
+  if (allCompanyTypes.length === 0) yield* put(TendersActions.getCompanyTypes());
 }
 
-function* slowPartOfStartUp() {
+function* slowPartOfStartUp(api: SetUpApi) {
   yield* call(letFirstListCome);
   yield* fork(loadAhead);
   yield* fork(onFirstLaunch);
@@ -97,11 +115,8 @@ function* slowPartOfStartUp() {
   yield* call(removeAllTenders);
   yield* put(LoginActions.getRoleDetail(true));
   yield* put(TendersActions.warmFilters());
-  for (const row of STARTUP_COUNTS) yield* call(getTenderCountListIfNeeded, ...row);
-  yield* put(TendersActions.getBusinessTypes());
-  yield* put(TendersActions.getAllCountries());
-  yield* put(TendersActions.getCompanyTypes());
   yield* put(StartupActions.startupSuccess());
+  yield* fork(loadLists, api);
 }
 
 export function* startup(api: SetUpApi) {
@@ -116,7 +131,7 @@ export function* startup(api: SetUpApi) {
   // Users abroad get other lists. Told late, they would see one replace the other.
   yield* fork(setCountry, api);
   yield* call(listenFirebaseConfig);
-  yield* fork(slowPartOfStartUp);
+  yield* fork(slowPartOfStartUp, api);
 }
 
 export function* onStartupSuccess(api: SetUpApi) {

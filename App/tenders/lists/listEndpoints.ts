@@ -110,8 +110,6 @@ export const listEndpoints = (client: ApiClient) => ({
       countSections,
       client.get(
         address`api/v1/aggregations/letterWiseData?tenderCountCriteria=${request.tenderCountCriteria}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
-        undefined,
-        { background: true },
       ),
     ),
 
