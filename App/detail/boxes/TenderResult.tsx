@@ -23,7 +23,9 @@ const NoResult = ({ tender }: { readonly tender: ListRecord }) => {
   const isLookedUp = useSelector(
     ({ tenders }: AppState) => ownValue(tenders.gettingResultDetails, tenderId) ?? false,
   );
-  const error = useSelector(({ tenders }: AppState) => tenders.gettingResultDetailsError);
+  const error = useSelector(({ tenders }: AppState) =>
+    ownValue(tenders.gettingResultDetailsError, tenderId),
+  );
   if (isLookedUp) {
     return (
       <View aria-live="polite" style={styles.line}>

@@ -224,6 +224,8 @@ describe('the result of an archived tender', () => {
     const { gettingResultDetails, gettingResultDetailsError, detail } = app.tenders();
     expect(gettingResultDetails).toEqual({});
     const tender = isTender(detail.t1) ? detail.t1 : undefined;
-    expect(tender?.result ?? gettingResultDetailsError).toEqual(outcome);
+    expect(tender?.result ?? gettingResultDetailsError).toEqual(
+      tender?.result ? outcome : { t1: outcome },
+    );
   });
 });

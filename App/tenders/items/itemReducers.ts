@@ -134,12 +134,13 @@ export const itemReducers: Handlers<TendersState, TendersAction> = {
   GET_RESULT_DETAILS: (state, { tenderId }) => ({
     ...state,
     gettingResultDetails: withValue(state.gettingResultDetails, tenderId, true),
+    gettingResultDetailsError: withoutKeys(state.gettingResultDetailsError, [tenderId]),
   }),
   GET_RESULT_DETAILS_SUCCESS: storeResult,
   GET_RESULT_DETAILS_FAILURE: (state, { tenderId, error }) => ({
     ...state,
     gettingResultDetails: withoutKeys(state.gettingResultDetails, [tenderId]),
-    gettingResultDetailsError: error,
+    gettingResultDetailsError: withValue(state.gettingResultDetailsError, tenderId, error),
   }),
 
   EMAIL_TENDER: (state, { tender }) => markEmailing(state, tender.tenderId, true),

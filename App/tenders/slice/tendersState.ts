@@ -147,7 +147,7 @@ interface ItemsState {
   readonly fetchingDetailError: TextMap<string>;
   readonly currentDetailedItem: ListRecord | null;
   readonly gettingResultDetails: TextMap<boolean>;
-  readonly gettingResultDetailsError: string | null;
+  readonly gettingResultDetailsError: TextMap<string>;
   readonly isSettingUserNote: boolean;
   readonly userNoteError: string | null;
   /** Whether the user has notes on a tender, by its id, as far as this run has shown. */
@@ -290,7 +290,7 @@ const ITEMS_STATE: ItemsState = {
   fetchingDetailError: {},
   currentDetailedItem: null,
   gettingResultDetails: {},
-  gettingResultDetailsError: null,
+  gettingResultDetailsError: {},
   isSettingUserNote: false,
   userNoteError: null,
   notedTenders: {},
