@@ -38,6 +38,7 @@ test('documents of one name lie apart', () => {
     { ombrelDocumentId: 'd3', name: 'other.pdf' },
     { ombrelDocumentId: 'd4', name: 'A:1.pdf' },
     { ombrelDocumentId: 'd5', name: 'A/1.pdf' },
+    { ombrelDocumentId: 'd6', s3Key: 'https://files.example/tender.pdf?signature=1' },
   ];
   expect(documents.map((document) => getLocalPath('Files', 't1', document, documents))).toEqual([
     'Files/t1/d1/tender.pdf',
@@ -45,6 +46,7 @@ test('documents of one name lie apart', () => {
     'Files/t1/other.pdf',
     'Files/t1/d4/A_1.pdf',
     'Files/t1/d5/A_1.pdf',
+    'Files/t1/d6/tender.pdf',
   ]);
 });
 

@@ -57,13 +57,16 @@ const pathPart = (text: string, fallback = ''): string => {
 const storedName = (document: TenderDocument): string =>
   pathPart(getFileName(document), document.ombrelDocumentId);
 
-/** Two documents of one record may be stored under the same name; each then has its own folder. */
+/**
+ * Two documents of one record may be stored under the same name; each then has its own folder. How
+ * the links of the others end isn't known, so one that is named after its link always has.
+ */
 const hasNamesake = (document: TenderDocument, documents: readonly TenderDocument[]): boolean => {
   const name = storedName(document).toLowerCase();
   return documents.some(
     (other) =>
       other.ombrelDocumentId !== document.ombrelDocumentId &&
-      storedName(other).toLowerCase() === name,
+      (!document.name || storedName(other).toLowerCase() === name),
   );
 };
 

@@ -41,6 +41,9 @@ const recordOf = (params?: RootParams[RouteName]): ListRecord | undefined =>
 export const openRoutes = () =>
   (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
 
+/** Tells the screen on top from every other, also from one of the same kind. */
+export const screenOnTop = (): string | undefined => openRoutes().at(-1)?.key;
+
 /** The screens over the home screen. It may lie over another one, whose own stay as they were. */
 const screensAboveHome = () => {
   const routes = openRoutes();

@@ -10,6 +10,7 @@ import { checkAndRequestDownloadPermission } from '../documents/downloads/downlo
 import { NOT_ABLE, PROBLEMS } from '../documents/downloads/downloadTexts';
 import { transfer } from '../documents/downloads/transfer';
 import { showSentFile } from '../documents/showFile';
+import { screenOnTop } from '../navigation/rootNavigation';
 import { documentsFolder } from '../platform/storage/downloads';
 import type { NotificationEndpoints } from './notificationEndpoints';
 import NotificationsActions from './notificationsSlice';
@@ -31,6 +32,7 @@ export const recordListDownload = (
 };
 
 function* bring(api: NotificationEndpoints, wanted: Wanted) {
+  const screen = screenOnTop();
   const { value: link } = yield* handleRequest(
     {},
     {
@@ -48,7 +50,7 @@ function* bring(api: NotificationEndpoints, wanted: Wanted) {
     return;
   }
   recordListDownload('Downloaded', wanted);
-  yield* call(showSentFile, outcome.path, link);
+  if (screenOnTop() === screen) yield* call(showSentFile, outcome.path, link);
 }
 
 /** Brings the document of a message and opens it. */

@@ -1,4 +1,5 @@
 import LoginActions from '../../accounts/loginSlice';
+import * as rootNavigation from '../../navigation/rootNavigation';
 import * as network from '../../platform/device/network';
 import {
   DownloadError,
@@ -9,6 +10,7 @@ import * as downloads from '../../platform/storage/downloads';
 import * as snackbar from '../../platform/views/snackbar';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import type { ListRecord } from '../../tenders/records/listRecords';
+import type { TenderDocument } from '../../tenders/records/recordParts';
 import type { TenderMode } from '../../tenders/tenderModes';
 import DownloadActions, { downloadSelector, fileIdOf } from './downloadsSlice';
 
@@ -35,7 +37,7 @@ beforeEach(() => {
   said = [];
   jest.spyOn(snackbar, 'showSnackbar').mockImplementation(({ text }) => said.push(text));
   jest.spyOn(network, 'isConnected').mockResolvedValue(true);
-  jest.spyOn(downloads, 'openFile').mockResolvedValue();
+  jest.spyOn(downloads, 'openFile').mockClear().mockResolvedValue();
   jest.spyOn(downloads, 'startDownload').mockImplementation((request) => {
     const cancel = jest.fn();
     const done = new Promise<string>((resolve, reject) => {
@@ -50,13 +52,13 @@ afterEach(() => jest.useRealTimers());
 const open = async (answers: Answers) => {
   const app = await launch(answers);
   said = [];
-  const stateOf = (document?: typeof first) =>
+  const stateOf = (document?: TenderDocument) =>
     downloadSelector(app.state(), fileIdOf(record, document));
   return {
     ...app,
     stateOf,
     want: (
-      document?: typeof first,
+      document?: TenderDocument,
       wanted: ListRecord = record,
       tenderMode: TenderMode = 'ALL_TENDERS',
     ) =>
@@ -93,6 +95,22 @@ test('two documents come at the same time, each from its own link', async () => 
   jobs[0]?.finish();
   await app.pass(0);
   expect(app.stateOf(first).state).toBe('OPENED');
+});
+
+test('a document without a name is stored under that of its signed link, and opens only where it was asked for', async () => {
+  const screen = jest.spyOn(rootNavigation, 'screenOnTop').mockReturnValue('Detail-1');
+  const nameless = { ombrelDocumentId: 'd3', s3Key: 'store/3f8a' };
+  const app = await open({
+    [`${LINKS}/d3`]: success({ data: 'https://files.example/Plan.pdf?signature=1' }),
+  });
+  await app.want(nameless);
+  expect(jobs.map(({ path }) => path)).toEqual(['Corvanite/t1/d3/Plan.pdf']);
+  screen.mockReturnValue('Account-2');
+  jobs[0]?.finish();
+  await app.pass(0);
+  expect(app.stateOf(nameless).state).toBe('FINISHED');
+  expect(downloads.openFile).not.toHaveBeenCalled();
+  screen.mockRestore();
 });
 
 test('a download that was stopped says nothing more, whatever it still does', async () => {

@@ -4,6 +4,7 @@ import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { apiCall } from '../../core/api/apiCall';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { on, type Watcher } from '../../core/store/watchers';
+import { screenOnTop } from '../../navigation/rootNavigation';
 import { isIos } from '../../platform/device/deviceInfo';
 import { reportError } from '../../platform/services/crashReporting';
 import { documentsFolder } from '../../platform/storage/downloads';
@@ -47,13 +48,16 @@ function* endWithout(tell: Tell, notice?: string) {
 
 function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
   const { document, flowAction = 'Downloaded' } = wanted;
+  const screen = screenOnTop();
   const { url, notice } = yield* call(findLink, api, wanted);
   if (!url) {
     yield* endWithout(tell, notice);
     return;
   }
-  if (document) recordDownload(flowAction, wanted);
-  const path = pathOf(documentsFolder(), wanted, url);
+  // Without a name of its own a document bears that of its signed link.
+  const found = document ? { ...wanted, document: { ...document, s3Key: url } } : wanted;
+  if (document) recordDownload(flowAction, found);
+  const path = pathOf(documentsFolder(), found, url);
   const outcome = yield* transfer(url, path, (received, total) =>
     tell({ type: 'progress', received, total }),
   );
@@ -64,6 +68,8 @@ function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
   yield* put(tell({ type: 'finished' }));
   yield* spawn(apiCall, api.incrementDocumentDownload);
   if (!document) recordDownload('Downloaded All', wanted);
+  // Over another screen it would come unasked.
+  if (screenOnTop() !== screen) return;
   yield* call(showFile, wanted, outcome.path, url);
   yield* put(tell({ type: 'opened' }));
 }
