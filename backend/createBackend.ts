@@ -7,6 +7,7 @@ import { companyGate } from './accounts/companyGate';
 import { createOneTimePasswords } from './accounts/oneTimePasswords';
 import { createDemoAccount, createOtherAccounts, DEMO } from './accounts/seededAccounts';
 import { type Env, readSession } from './accounts/session';
+import { createCache } from './cache';
 import { createWrittenContracts } from './contracts/writtenContracts';
 import { createControl } from './control';
 import { createCatalogue } from './data/catalogue';
@@ -90,6 +91,7 @@ export const createBackend = ({
     .use(control.interfere)
     .use(readSession(accounts))
     .use(companyGate)
+    .use(createCache(now))
     .route('/', listRoutes(search, now))
     .route('/', suggestionRoutes(counts))
     .route('/', signInRoutes(accounts, passwords))

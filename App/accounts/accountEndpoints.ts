@@ -58,12 +58,13 @@ export const accountEndpoints = (client: ApiClient) => ({
     shapedReply(loginInfo, client.post('api/v2/login/truecaller', profile)),
 
   /** The user is leaving already, so a refused token needs no second sign-out. */
-  logout: () => client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true }),
+  logout: () =>
+    client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true, changes: true }),
 
   getRoleDetail: () => shapedReply(roleDetail, client.get('/api/v1/login/account/roledetail')),
 
   syncAppInfo: (body: { readonly appInfoDto: object; readonly loginToken?: string }) =>
-    client.post<unknown>('/api/v2/login/app/info', body),
+    client.post<unknown>('/api/v2/login/app/info', body, { changes: false }),
 
   getCountry: () => shapedReply(ipLocation, client.get('/api/internal/address')),
 
@@ -82,6 +83,8 @@ export const accountEndpoints = (client: ApiClient) => ({
   deleteAccountGetOtp: (mobile: string, countryCode: string) =>
     client.get<unknown>(
       address`/api/v1/account/deletion/otp?countryCode=${countryCode}&mobile=${mobile}`,
+      undefined,
+      { fresh: true },
     ),
 
   deleteAccount: (fields: {

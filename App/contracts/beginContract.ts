@@ -35,7 +35,7 @@ const goOnWith = async (
   api: DraftApi,
   { contractId = '' }: ListRecord,
 ): Promise<ApiResponse<ContractDetail>> => {
-  const reply = await api.getContractDetail(contractId, true);
+  const reply = await api.getContractDetail(contractId);
   return withPayload(reply, reply.data?.data?.contract);
 };
 

@@ -1,5 +1,5 @@
 import { address } from '../core/api/address';
-import type { ApiClient } from '../core/api/client';
+import { type ApiClient, QUESTION } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { listOf, recordOf } from '../core/shapes';
 import { contractDetail } from '../tenders/records/readRecords';
@@ -16,11 +16,10 @@ import {
 const responders = recordOf({ content: listOf(contractResponder) });
 
 export const contractEndpoints = (client: ApiClient) => ({
-  /** With `fresh` past every cache. */
-  getContractDetail: (contractId: string, fresh = false) =>
+  getContractDetail: (contractId: string) =>
     shapedReply(
       recordOf({ contract: contractDetail(contractId) }),
-      client.get(address`/api/v1/contract/meta/${contractId}`, undefined, { fresh }),
+      client.get(address`/api/v1/contract/meta/${contractId}`),
     ),
 
   createContract: (body: object) =>
@@ -47,6 +46,8 @@ export const contractEndpoints = (client: ApiClient) => ({
       categoryPage,
       client.post(
         address`/api/filter/tender-listing/data?query=${keyword}&pageNumber=0&pageSize=100&tenderCountCriteria=CATEGORIES`,
+        undefined,
+        QUESTION,
       ),
     ),
 

@@ -19,6 +19,9 @@ interface DocumentRequest {
   readonly ombrelDocumentId?: string;
 }
 
+/** A signed link ends, and an archive that is being prepared gets done. */
+const FRESH = { fresh: true };
+
 const oneDocument = (id?: string): string => (id ? address`/${id}` : '');
 
 export const documentEndpoints = (client: ApiClient) => ({
@@ -29,6 +32,8 @@ export const documentEndpoints = (client: ApiClient) => ({
         address`/api/tender-listing/v4/documents/download/${itemId}` +
           oneDocument(ombrelDocumentId) +
           address`?tenderEntity=${apiKeyOf(tenderMode)}`,
+        undefined,
+        FRESH,
       ),
     ),
 
@@ -37,6 +42,8 @@ export const documentEndpoints = (client: ApiClient) => ({
       documentLink,
       client.get(
         address`/api/bid-award/v4/documents/download/${itemId}` + oneDocument(ombrelDocumentId),
+        undefined,
+        FRESH,
       ),
     ),
 
@@ -45,6 +52,8 @@ export const documentEndpoints = (client: ApiClient) => ({
       documentLink,
       client.get(
         address`/api/documents/download?entityId=${itemId}&tenderEntity=${apiKeyOf(tenderMode)}&ombrelDocumentId=${ombrelDocumentId}`,
+        undefined,
+        FRESH,
       ),
     ),
 

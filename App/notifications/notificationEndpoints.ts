@@ -1,6 +1,6 @@
 import { userPreference } from '../accounts/accountTypes';
 import { address } from '../core/api/address';
-import type { ApiClient } from '../core/api/client';
+import { type ApiClient, QUESTION } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { number, text } from '../core/shapes';
 import { notificationsPage } from './notificationItem';
@@ -13,10 +13,13 @@ export interface PageRequest {
 
 export const notificationEndpoints = (client: ApiClient) => ({
   getNotifications: (page: PageRequest) =>
-    shapedReply(notificationsPage, client.post('/api/v1/notification', page)),
+    shapedReply(notificationsPage, client.post('/api/v1/notification', page, QUESTION)),
 
   getNotificationsUnseenCount: () =>
-    shapedReply(number, client.get('/api/v1/notification/unseen/count')),
+    shapedReply(
+      number,
+      client.get('/api/v1/notification/unseen/count', undefined, { fresh: true }),
+    ),
 
   markAllNotificationsAsSeen: () => client.post<unknown>('/api/v1/notification/seen'),
 

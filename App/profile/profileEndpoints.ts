@@ -14,7 +14,7 @@ import {
   userOffering,
 } from './profileTypes';
 
-/** What has just been changed is asked for past every cache. */
+/** The state of a look-up changes by itself. */
 const FRESH = { fresh: true };
 
 const offerings = listOf(userOffering);
@@ -45,21 +45,17 @@ export const profileEndpoints = (client: ApiClient) => ({
   saveCompanyLead: (lead: CompanyLead) =>
     shapedReply(companyContacts, client.post('api/v1/companyLead/save', lead)),
 
-  getCompanyLead: () =>
-    shapedReply(companyContacts, client.get('api/v1/companyLead/get', undefined, FRESH)),
+  getCompanyLead: () => shapedReply(companyContacts, client.get('api/v1/companyLead/get')),
 
   deleteCompanyLead: ({ companyLeadId = '' }: CompanyLead) =>
     shapedReply(
       companyContacts,
-      client.get(
-        address`/api/v1/companyLead/delete?companyLeadId=${companyLeadId}`,
-        undefined,
-        FRESH,
-      ),
+      client.get(address`/api/v1/companyLead/delete?companyLeadId=${companyLeadId}`, undefined, {
+        changes: true,
+      }),
     ),
 
-  getUserOfferings: () =>
-    shapedReply(offerings, client.get('/api/v1/userOffering', undefined, FRESH)),
+  getUserOfferings: () => shapedReply(offerings, client.get('/api/v1/userOffering')),
 
   getSearchOfferings: (search: { readonly query: string }) =>
     shapedReply(offerings, client.get('/api/v1/userOffering/searchMeta', search)),
@@ -71,19 +67,12 @@ export const profileEndpoints = (client: ApiClient) => ({
     client.post<unknown>('/api/v1/userOffering/delete', offering),
 
   getBusinessTypes: () =>
-    shapedReply(
-      listOf(namedChoice),
-      client.get('/api/v1/commons/businessTypes'),
-    ),
+    shapedReply(listOf(namedChoice), client.get('/api/v1/commons/businessTypes')),
 
   getCompanyTypes: () =>
-    shapedReply(
-      listOf(text),
-      client.get('/api/v1/companyResource/companyTypes'),
-    ),
+    shapedReply(listOf(text), client.get('/api/v1/companyResource/companyTypes')),
 
-  getAllCountries: () =>
-    shapedReply(listOf(country), client.get('/api/v1/countries')),
+  getAllCountries: () => shapedReply(listOf(country), client.get('/api/v1/countries')),
 });
 
 export type ProfileEndpoints = ReturnType<typeof profileEndpoints>;

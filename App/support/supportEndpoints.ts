@@ -1,5 +1,5 @@
 import { address } from '../core/api/address';
-import type { ApiClient } from '../core/api/client';
+import { type ApiClient, QUESTION } from '../core/api/client';
 import { shapedReply } from '../core/api/shapedReply';
 import { choices, listOf, recordOf, type Shaped, text } from '../core/shapes';
 import type { TextMap } from '../core/textMap';
@@ -78,6 +78,8 @@ export const supportEndpoints = (client: ApiClient) => ({
       purchasers,
       client.post(
         address`/api/filter/searchPurchasers?query=${request.query}&tenderEntity=${apiKeyOf(request.tenderMode)}`,
+        undefined,
+        QUESTION,
       ),
     ),
 

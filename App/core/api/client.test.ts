@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type ApiClient, createClient, type ReplyMonitor } from './client';
+import { type ApiClient, createClient, QUESTION, type ReplyMonitor } from './client';
 
 const NO_MESSAGE = 'Some error occurred, please try after some time';
 
@@ -144,6 +144,23 @@ test('what can wait goes one after another, once nobody waits for an answer', as
   const later = ask('/list').then(() => ask('/more'));
   await Promise.all([later, askLater()]);
   expect(answered).toEqual(['/list', '/more', '/1', '/2']);
+});
+
+test.each<[string, string, () => Promise<unknown>]>([
+  ['a saved change', 'no-cache', () => client.post('/api/filters')],
+  ['a change that was refused or lost', 'no-cache', () => client.put('/lost')],
+  ['a sign-out', 'no-cache', async () => client.removeToken()],
+  ['a posted question', 'public, max-age=60', () => client.post('/api', {}, QUESTION)],
+  ['another GET', 'public, max-age=60', () => client.get('/api')],
+])('after %s GETs take answers as old as "%s" allows', async (_, expected, act) => {
+  answer.status = 500;
+  await act();
+  await client.get('/api/filters');
+  expect(requests.at(-1)?.headers['cache-control']).toBe(expected);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await client.get('/api/filters');
+  jest.restoreAllMocks();
+  expect(requests.at(-1)?.headers['cache-control']).toBe('public, max-age=60');
 });
 
 test('a form travels as a form', async () => {

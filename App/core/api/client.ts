@@ -18,8 +18,10 @@ export interface ApiSession {
 }
 
 interface RequestOptions {
-  /** Asks past every cache on the way. */
+  /** Asks past every cache on the way, for an answer that changes by itself. */
   readonly fresh?: boolean;
+  /** Whether it changes what is answered later. A GET does only if it says so, all others do if not. */
+  readonly changes?: boolean;
   /** Keeps the reply from the monitor. */
   readonly unmonitored?: boolean;
 }
@@ -39,7 +41,11 @@ export interface ApiClient extends ApiSession {
     options?: RequestOptions,
   ): Promise<ApiResponse<Payload>>;
   delete<Payload>(path: string, query?: Query): Promise<ApiResponse<Payload>>;
-  post<Payload>(path: string, body?: object): Promise<ApiResponse<Payload>>;
+  post<Payload>(
+    path: string,
+    body?: object,
+    options?: RequestOptions,
+  ): Promise<ApiResponse<Payload>>;
   put<Payload>(path: string, body?: object): Promise<ApiResponse<Payload>>;
 }
 
@@ -59,6 +65,11 @@ interface Sending extends RequestOptions, Pick<Question, 'method' | 'query' | 'b
 const TOKEN = 'X-QDX-TOKEN';
 const TIMEOUT_MS = 60_000;
 
+/** For a question that is posted because it is too long for an address. */
+export const QUESTION = { changes: false } as const;
+
+const CACHED_SECONDS = 60;
+
 export const APP_TYPE = 'TENDER_APP';
 
 export const createClient = ({
@@ -69,11 +80,17 @@ export const createClient = ({
   const turns = createTurns();
   const headers: Headers = {
     ...extraHeaders,
-    'Cache-Control': 'public, max-age=60',
+    'Cache-Control': `public, max-age=${CACHED_SECONDS}`,
     'X-BUILD-NUMBER': versionName(),
     'X-QDX-PLATFORM': 'APP',
     'X-CLIENT-NAME': APP_TYPE,
     'X-CLIENT-OS': isIos() ? 'ios' : 'android',
+  };
+
+  /** Until then a cache may hold what was answered before the last change. */
+  let outdatedUntil = 0;
+  const outdate = (): void => {
+    outdatedUntil = Date.now() + CACHED_SECONDS * 1000;
   };
 
   const exchange = async <Payload>({
@@ -81,14 +98,18 @@ export const createClient = ({
     fresh,
     ...question
   }: Sending): Promise<ApiResponse<Payload>> => {
-    const sent = fresh ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
+    const isOutdated = question.method === 'get' && Date.now() < outdatedUntil;
+    const sent = fresh || isOutdated ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
     const url = `${baseURL}/${path.replace(/^\//, '')}`;
     return readableReply(await ask<Payload>({ ...question, url, headers: sent }, TIMEOUT_MS));
   };
 
   const sendNow = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
     const token = headers[TOKEN];
+    const { method, changes = method !== 'get' } = sending;
+    if (changes) outdate();
     const reply = await exchange<Payload>(sending);
+    if (changes) outdate();
     // A late answer to an earlier session says nothing about the one that followed it.
     if (token && token === headers[TOKEN] && !sending.unmonitored) {
       try {
@@ -112,12 +133,13 @@ export const createClient = ({
     },
     removeToken: () => {
       delete headers[TOKEN];
+      outdate();
     },
     getToken: () => headers[TOKEN],
     whenIdle: turns.whenIdle,
     get: (path, query, options) => send({ ...options, method: 'get', path, query }),
     delete: (path, query) => send({ method: 'delete', path, query }),
-    post: (path, body) => send({ method: 'post', path, body }),
+    post: (path, body, options) => send({ ...options, method: 'post', path, body }),
     put: (path, body) => send({ method: 'put', path, body }),
   };
 };

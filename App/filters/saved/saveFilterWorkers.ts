@@ -101,7 +101,7 @@ const changeNamed = (
 ) =>
   once(wanted, {
     find: async (lost) => {
-      const reply = await api.getSavedFilters(wanted.tenderMode, true);
+      const reply = await api.getSavedFilters(wanted.tenderMode);
       const all = reply.data?.data;
       const isThere = (name?: string): boolean =>
         name !== undefined && ownValue(all?.savedFilters, name) !== undefined;

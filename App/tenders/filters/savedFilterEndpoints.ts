@@ -19,9 +19,8 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
       client.get(address`/api/filter/v3/tender-listing?tenderEntity=${apiKeyOf(mode)}`),
     ),
 
-  /** With `fresh` past every cache. */
-  getSavedFilters: (mode: TenderMode, fresh = false) =>
-    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`, undefined, { fresh })),
+  getSavedFilters: (mode: TenderMode) =>
+    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
 
   getDefaultFilter: (mode: TenderMode) =>
     shapedReply(

@@ -21,7 +21,7 @@ const once = createOnce<ContractContact, true>({
 const tellOwner = (api: ContractEndpoints, contact: ContractContact) =>
   once(contact, {
     find: async (lost) => {
-      const reply = await api.getContractDetail(contact.contractId, true);
+      const reply = await api.getContractDetail(contact.contractId);
       const { interested, contactEnabled } = reply.data?.data?.contract ?? {};
       const isTold = contact.isInterest ? interested === true : contactEnabled === false;
       const isUnchanged = lost.every((one) => JSON.stringify(one) === JSON.stringify(contact));

@@ -53,6 +53,8 @@ export const itemEndpoints = (client: ApiClient) => ({
       lookup,
       client.get(
         address`/api/requestTenderStatus?tenderId=${request.tenderId}&bidAwardId=${request.awardId ?? ''}`,
+        undefined,
+        { fresh: true },
       ),
     ),
 
@@ -77,6 +79,8 @@ export const itemEndpoints = (client: ApiClient) => ({
       isBidAward
         ? address`/api/v1/user-preference/viewed-bidAwards/${id}`
         : address`/api/v1/user-preference/viewed-tenders/${id}`,
+      undefined,
+      { changes: false },
     ),
 
   clearAllTenders: (kind: ListKind) =>

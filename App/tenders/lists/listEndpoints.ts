@@ -1,5 +1,5 @@
 import { address } from '../../core/api/address';
-import type { ApiClient } from '../../core/api/client';
+import { type ApiClient, QUESTION } from '../../core/api/client';
 import { shapedReply } from '../../core/api/shapedReply';
 import { type ListKind, PAGING_SIZE_TENDERS } from '../../core/Constants';
 import type { TextMap } from '../../core/textMap';
@@ -80,7 +80,10 @@ const startingWith = (startsWith?: string): string =>
 
 export const listEndpoints = (client: ApiClient) => ({
   getTenders: (search: SearchInfo) =>
-    shapedReply(tenderListReply, client.post(searchPath(search), tenderSearchRequest(search))),
+    shapedReply(
+      tenderListReply,
+      client.post(searchPath(search), tenderSearchRequest(search), QUESTION),
+    ),
 
   getUserTenders: ({
     sort = DEFAULT_SORT,
@@ -92,14 +95,18 @@ export const listEndpoints = (client: ApiClient) => ({
   }: AccountListRequest) =>
     shapedReply(
       tenderListReply,
-      client.post(listPath(tenderMode), {
-        sort,
-        pageNumber,
-        pageSize,
-        tenderType: tenderType.toUpperCase(),
-        filter,
-        tenderEntity: apiKeyOf(tenderMode),
-      }),
+      client.post(
+        listPath(tenderMode),
+        {
+          sort,
+          pageNumber,
+          pageSize,
+          tenderType: tenderType.toUpperCase(),
+          filter,
+          tenderEntity: apiKeyOf(tenderMode),
+        },
+        QUESTION,
+      ),
     ),
 
   getTenderCountList: (request: {
@@ -137,6 +144,7 @@ export const listEndpoints = (client: ApiClient) => ({
         ? client.post(
             address`api/v1/type-ahead/completion?query=${query}&tenderEntity=${apiKeyOf(tenderMode)}`,
             { STATE: places },
+            QUESTION,
           )
         : client.get(
             address`api/tenderCountByPurchaser?query=${query}&pageNumber=0&pageSize=400&tenderEntity=${apiKeyOf(tenderMode)}&tenderCountCriteria=${criterion}`,
@@ -161,6 +169,7 @@ export const listEndpoints = (client: ApiClient) => ({
           startingWith(startsWith) +
           address`&tenderEntity=${apiKeyOf(tenderMode)}&pageNumber=${pageNumber}&pageSize=${pageSize}`,
         { STATE: places, ...extraPayload },
+        QUESTION,
       ),
     ),
 });
