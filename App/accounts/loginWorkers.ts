@@ -60,7 +60,7 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
   const accountExists = yield* select(isAccountExistsSelector);
   const reply = yield* apiCall(accountExists ? api.login : api.loginCreate, fields);
   const info = reply.data?.data;
-  if (reply.ok && info?.askToLogOutFromOtherDevice) {
+  if (info?.askToLogOutFromOtherDevice) {
     yield* put(LoginActions.showOtherDeviceLogoutPopup(true));
     reject?.();
     return;

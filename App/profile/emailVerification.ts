@@ -10,8 +10,8 @@ export function* verifyEmail(
   { email, redirectUrl, resolve, reject }: ReturnType<typeof MiscActions.verifyEmail>,
 ) {
   const body = redirectUrl ? { email, redirectUrl } : { email };
-  const { ok, data } = yield* apiCall(api.verifyEmail, body);
-  if (ok && data?.success) {
+  const { ok } = yield* apiCall(api.verifyEmail, body);
+  if (ok) {
     yield* put(SnackBarActions.show('Verification Link Sent on Email'));
     resolve?.('success');
   } else {

@@ -12,7 +12,7 @@ function* verifyGSTPolling(api: ProfileEndpoints, requestId: string) {
   for (let poll = 0; poll < MOST_POLLS; poll += 1) {
     const { ok, data } = yield* apiCall(api.verifyGstDetail, requestId);
     const task = data?.data;
-    if (!ok || !data?.success || !task) return { error: data?.errorMessage || SOME_ERROR };
+    if (!ok || !task) return { error: data?.errorMessage || SOME_ERROR };
     if (task.taskStatus === 'COMPLETED_FAILED') return { error: 'GST does not look valid' };
     if (task.taskStatus !== 'IN_PROGRESS')
       return { detail: { ...task, gstBasic: summaryOf(task) } };
@@ -23,7 +23,7 @@ function* verifyGSTPolling(api: ProfileEndpoints, requestId: string) {
 function* lookUp(api: ProfileEndpoints, gst: string) {
   const { ok, data } = yield* apiCall(api.verifyGST, gst);
   const requestId = data?.data;
-  if (!ok || !data?.success || !requestId) return { error: data?.errorMessage || SOME_ERROR };
+  if (!ok || !requestId) return { error: data?.errorMessage || SOME_ERROR };
   return yield* call(verifyGSTPolling, api, requestId);
 }
 

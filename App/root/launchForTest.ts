@@ -1,4 +1,5 @@
 import { createClient } from '../core/api/client';
+import { readableReply } from '../core/api/readableReply';
 import type { ApiResponse } from '../core/api/reply';
 import { processSlots } from '../core/store/processSlots';
 import * as deviceInfo from '../platform/device/deviceInfo';
@@ -43,7 +44,7 @@ export const launch = async (answers: Answers) => {
     asked.push({ path, body });
     const answer = answers[path] ?? { ok: false, data: { errorMessage: 'No network' } };
     const reply = typeof answer === 'function' ? await answer(body) : answer;
-    return reply as ApiResponse<Payload>;
+    return readableReply(reply as ApiResponse<Payload>);
   };
   const api = apiOver({ ...client, get: send, post: send, put: send, delete: send });
   const store = startApp(api);

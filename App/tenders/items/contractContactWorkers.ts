@@ -27,9 +27,12 @@ const tellOwner = (api: ContractEndpoints, contact: ContractContact) =>
       const isUnchanged = lost.every((one) => JSON.stringify(one) === JSON.stringify(contact));
       return withPayload(reply, isTold && isUnchanged ? [true] : []);
     },
-    ask: (isHeld) => {
+    ask: async (isHeld) => {
       if (isHeld) return asHeld<unknown>(true);
-      return contact.isInterest ? api.submitContractInterest(contact) : api.submitContact(contact);
+      const send = contact.isInterest ? api.submitContractInterest : api.submitContact;
+      const reply = await send(contact);
+      // The consent may come without anything else.
+      return reply.ok ? asHeld<unknown>(true) : reply;
     },
   });
 

@@ -41,9 +41,9 @@ function* email(mail: Mail, { resolve }: Awaited) {
   };
   record('Initiated');
   const { ok, data } = yield* apiCall(mail.send);
-  if (ok && data?.success) {
+  if (ok) {
     yield* put(mail.succeeded);
-    const address = data.data?.email ?? '';
+    const address = data?.data?.email ?? '';
     yield* put(
       SnackBarActions.show(`${mail.sentText} sent successfully on your Email Id ${address}`),
     );

@@ -21,9 +21,9 @@ export function* getActualResult(api: SearchEndpoints, requestId: string) {
   let found: TenderResultRecord = {};
   for (let poll = 0; poll < MOST_POLLS; poll += 1) {
     const reply = yield* apiCall(api.getResultDetails, requestId);
-    const status = reply.ok ? reply.data?.meta?.requestStatus : undefined;
+    const status = reply.data?.meta?.requestStatus;
     found = reply.data?.data ?? {};
-    if (status === 'COMPLETED') return { result: found };
+    if (reply.ok && status === 'COMPLETED') return { result: found };
     if (!PENDING.includes(status)) return failure(reply);
     yield* delay(POLL_AGAIN_AFTER_MS);
   }
