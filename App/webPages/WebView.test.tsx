@@ -56,6 +56,20 @@ test('every page is asked for with headers of its own', async () => {
   expect(onLoadUrl.mock.calls).toEqual([['https://www.moxlet.example/terms']]);
 });
 
+test('a page that the back key has left is asked for with its headers again', async () => {
+  await open();
+  const terms = 'https://www.moxlet.example/terms';
+  act(() => expect(page.onRequest(terms)).toBe(false));
+  expect(page.onRequest(terms)).toBe(true);
+  await act(async () =>
+    page.onNavigate({ url: 'https://www.moxlet.example/faq', canGoBack: false }),
+  );
+  act(() => expect(page.onRequest(terms)).toBe(false));
+  // The phone loads what differs from the last address, and asks about it first.
+  expect([page.address, page.headers]).toEqual([`${terms}#`, { 'X-QDX-TOKEN': 'secret' }]);
+  expect(page.onRequest(page.address)).toBe(true);
+});
+
 test('pages that the app can show itself are handed over, all but the first', async () => {
   const onFrontEndLink = jest.fn((url: string) => url.includes('/tender/'));
   await open({ onFrontEndLink });

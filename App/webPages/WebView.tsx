@@ -76,6 +76,8 @@ export const WebView = ({
 }: Props) => {
   const [url, setUrl] = useState(first.startsWith('/') ? getFeUrl() + first : first);
   const [isClean, setIsClean] = useState(false);
+  /** The page that stands there, to which the back key may have led. */
+  const shown = useRef(url);
   const page = useRef<PageHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
 
@@ -95,11 +97,13 @@ export const WebView = ({
   }, [canGoBack]);
 
   const onRequest = (address: string): boolean => {
-    const answer = answerRequest(address, url);
+    const answer = answerRequest(address, shown.current);
     if (answer === 'mail') void openLink(address).catch(reportError);
     if (answer !== 'ask anew') return answer === 'load';
     if (isFrontEndPage(address) && onFrontEndLink?.(address)) return false;
-    setUrl(address);
+    shown.current = address;
+    // Only another address than the last one is asked for, with its headers.
+    setUrl(address === url ? `${address}#` : address);
     if (isFrontEndPage(address)) onLoadUrl?.(address);
     return false;
   };
@@ -112,6 +116,7 @@ export const WebView = ({
       headers={headersFor(url, processSlots.apiHeaders ?? {}, headers)}
       onMessage={onMessage}
       onNavigate={(state) => {
+        shown.current = state.url;
         setCanGoBack(state.canGoBack);
         onNavigationStateChange?.(state);
         takeOverSession().catch(reportError);

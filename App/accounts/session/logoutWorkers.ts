@@ -9,7 +9,9 @@ import { isListStanding } from '../../lists/resumeList';
 import { reportError } from '../../platform/services/crashReporting';
 import { setIconBadge } from '../../platform/services/push';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
+import { withFieldsOf } from '../../tenders/slice/fieldOwners';
 import TendersActions from '../../tenders/slice/tendersSlice';
+import { INITIAL_STATE } from '../../tenders/slice/tendersState';
 import { type AccountApi, getCountry } from '../accountWorkers';
 import LoginActions from '../loginSlice';
 import type { LoginState } from '../loginState';
@@ -66,6 +68,9 @@ function* logoutCommon(api: AccountApi) {
   setIconBadge(0);
   if (isUserLeaving) {
     yield* call(nextPerson);
+    const left = yield* select((state: AppState) => state.tenders);
+    // Nor do the rows that the user saw stay until others come.
+    yield* put(TendersActions.setStateExplicitly(withFieldsOf('rows', INITIAL_STATE, left), true));
     // The next sign-in starts with its own preferences.
     yield* put(TendersActions.clearFiltersAndApply(true));
   } else {

@@ -2,6 +2,7 @@ import MiscActions from '../../core/MiscSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import { listStatus, tenderListView } from '../../lists/tenderListView';
 import * as searchIndex from '../../platform/services/phoneSearch';
 import * as push from '../../platform/services/push';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
@@ -156,6 +157,16 @@ test('a session that ends leaves alone whoever has signed in since in another ta
   expect(phone.api.getToken()).toBeUndefined();
   expect(localStorage.getItem('token')).toBe('their-token');
   expect(localStorage.getItem('persist:primary')).toBe('their-state');
+});
+
+test('after a sign-out the list waits for its next rows without the old ones', async () => {
+  const phone = await signedIn();
+  const rows = { ALL_TENDERS: { active: [{ tenderId: 't1' }] } };
+  await phone.dispatch(TendersActions.setStateExplicitly({ tenders: rows }, true));
+  answers['/api/tender/v2'] = () => new Promise(() => {});
+  await phone.dispatch(LoginActions.logout());
+  const list = { tenderMode: 'ALL_TENDERS', tenderType: 'active' } as const;
+  expect(tenderListView(listStatus(phone.state(), list))).toEqual({ show: 'loading' });
 });
 
 test('the filters go with a deleted account', async () => {

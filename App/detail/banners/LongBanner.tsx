@@ -20,14 +20,21 @@ export const getFestiveBannerImages = (
   return imagesOf(promotionSlots(festiveElementsData), slot);
 };
 
-/** An image of the season, the same for every record. */
+const SeasonalImage = ({ images }: { readonly images: readonly PromotionImage[] }) => {
+  const image = usePickedImage(images);
+  return image ? <BannerImage image={image} /> : null;
+};
+
+/** An image of the season, the same for every record. It goes when the season offers others or none. */
 export const LongBanner = ({ tenderMode }: { readonly tenderMode: TenderMode }) => {
   const festiveElementsData = useSelector(({ misc }: AppState) => misc.festiveElementsData);
   const iosFestivePromotionStatus = useSelector(
     ({ misc }: AppState) => misc.iosFestivePromotionStatus,
   );
-  const image = usePickedImage(
-    getFestiveBannerImages({ festiveElementsData, iosFestivePromotionStatus }, tenderMode),
+  const images = getFestiveBannerImages(
+    { festiveElementsData, iosFestivePromotionStatus },
+    tenderMode,
   );
-  return image ? <BannerImage image={image} /> : null;
+  if (!images) return null;
+  return <SeasonalImage images={images} key={images.map(({ imgMobile }) => imgMobile).join(' ')} />;
 };
