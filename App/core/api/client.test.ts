@@ -29,6 +29,7 @@ afterAll(async () => {
 });
 
 beforeEach(() => {
+  localStorage.clear();
   requests.length = 0;
   monitor.mockReset();
   answer = { status: 200, body: '{"success":true}' };
@@ -152,16 +153,22 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['a sign-out', 'no-cache', async () => client.removeToken()],
   ['a posted question', 'public, max-age=60', () => client.post('/api', {}, QUESTION)],
   ['another GET', 'public, max-age=60', () => client.get('/api')],
-])('after %s GETs take answers as old as "%s" allows', async (_, expected, act) => {
-  answer.status = 500;
-  await act();
-  await client.get('/api/filters');
-  expect(requests.at(-1)?.headers['cache-control']).toBe(expected);
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
-  await client.get('/api/filters');
-  jest.restoreAllMocks();
-  expect(requests.at(-1)?.headers['cache-control']).toBe('public, max-age=60');
-});
+])(
+  'after %s GETs take answers as old as "%s" allows, after a restart too',
+  async (_, expected, act) => {
+    answer.status = 500;
+    await act();
+    for (const phone of [client, createClient({ baseURL })]) {
+      await new Promise((resolve) => setTimeout(resolve));
+      await phone.get('/api/filters');
+      expect(requests.at(-1)?.headers['cache-control']).toBe(expected);
+    }
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+    await client.get('/api/filters');
+    jest.restoreAllMocks();
+    expect(requests.at(-1)?.headers['cache-control']).toBe('public, max-age=60');
+  },
+);
 
 test('a form travels as a form', async () => {
   const form = new FormData();

@@ -1,6 +1,7 @@
 import { buildSetting } from '../../platform/device/buildSettings';
 import { isIos, versionName } from '../../platform/device/deviceInfo';
 import { reportError } from '../../platform/services/crashReporting';
+import { keyValueStorage } from '../keyValueStorage';
 import { readableReply } from './readableReply';
 import { type ApiResponse, UNAUTHORISED } from './reply';
 import { ask, type Question } from './transport';
@@ -69,6 +70,7 @@ const TIMEOUT_MS = 60_000;
 export const QUESTION = { changes: false } as const;
 
 const CACHED_SECONDS = 60;
+const OUTDATED_UNTIL = 'answersOutdatedUntil';
 
 export const APP_TYPE = 'TENDER_APP';
 
@@ -87,11 +89,18 @@ export const createClient = ({
     'X-CLIENT-OS': isIos() ? 'ios' : 'android',
   };
 
-  /** Until then a cache may hold what was answered before the last change. */
+  /** Until then a cache may hold what was answered before the last change, also after a restart. */
   let outdatedUntil = 0;
   const outdate = (): void => {
     outdatedUntil = Date.now() + CACHED_SECONDS * 1000;
+    keyValueStorage.setValue(OUTDATED_UNTIL, String(outdatedUntil)).catch(() => {});
   };
+  keyValueStorage
+    .getValue(OUTDATED_UNTIL)
+    .then((stored) => {
+      outdatedUntil = Math.max(outdatedUntil, Number(stored ?? 0));
+    })
+    .catch(() => {});
 
   const exchange = async <Payload>({
     path,
