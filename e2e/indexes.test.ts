@@ -47,6 +47,13 @@ test('an index that could not be loaded comes when it is asked for again', async
   await page.getByRole('link', { name: /^Goa/ }).waitFor();
 });
 
+test('an index comes at once while the answer to something else is long in coming', async () => {
+  await person.control({ path: '/api/internal/address', delayMs: 40_000 });
+  const page = await person.restart();
+  await openIndex('Indian Tenders', 'By States', { ...person, page });
+  await page.getByRole('link', { name: /^Goa/ }).waitFor();
+});
+
 test('the keyboard alone leads through an index to a record', async () => {
   const { page, tabTo } = person;
   for (const name of ['Menu', 'By States']) {
