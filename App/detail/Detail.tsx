@@ -61,7 +61,7 @@ export const Detail = () => {
   const tenderMode = modeToOpen(record, modeToOpen(row, openedIn));
   useTitle(tenderMode);
   const access = useAccess();
-  useVisit({ tender, tenderMode, index }, !detail && !error);
+  useVisit({ tender: record, tenderMode, index }, !detail && !error, isStub(tender));
   useLinkedDownload(
     { record, tenderMode, tenderIndex: index, screenName: detailScreen(tenderMode) },
     access !== 'walled' && Boolean(detail),

@@ -39,6 +39,28 @@ test.each<[TenderMode, { tenders: string[]; results: string[] }]>([
   expect(visit({ tenderId: 't1', bidAwardId: 'b1' }, mode)).toEqual(viewed);
 });
 
+test('a record that a link opened is viewed under its own id, however late that comes', () => {
+  const store = createStore(rootReducer);
+  processSlots.store = store;
+  store.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
+  const viewed = () => Object.keys(store.getState().login.viewedTenders);
+  const { rerender } = renderHook(
+    ({ tenderId, isWaiting }: { tenderId: string; isWaiting: boolean }) =>
+      useVisit({ tender: { tenderId }, tenderMode: 'ALL_TENDERS', index: 0 }, isWaiting, true),
+    {
+      initialProps: { tenderId: 'on the web', isWaiting: true },
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>{children}</Provider>
+      ),
+    },
+  );
+  act(() => jest.advanceTimersByTime(5000));
+  expect(viewed()).toEqual([]);
+  rerender({ tenderId: 't1', isWaiting: false });
+  act(() => jest.runAllTimers());
+  expect(viewed()).toEqual(['t1']);
+});
+
 test('the record is named by what it turns out to be, and then the list that has come below it', () => {
   const store = createStore(rootReducer);
   processSlots.store = store;

@@ -48,14 +48,15 @@ const recordVisit = (
   });
 };
 
-/** Then the visit is recorded even if the full record is still on its way. */
+/** Then the visit of a known row is recorded even if the full record is still on its way. */
 const LONGEST_WAIT_MS = 1000;
 
 /**
  * Records the visit of a record's page in analytics and in the store, and names it as the screen the
- * user is on. The full record, for which the user waits, goes first.
+ * user is on. The full record, for which the user waits, goes first. A link may know a record by
+ * another id than the account does, so its visit waits for the record itself.
  */
-export const useVisit = (visit: Visit, isWaiting: boolean): void => {
+export const useVisit = (visit: Visit, isWaiting: boolean, isLink = false): void => {
   const store = useStore<AppState>();
   const screen = detailScreen(visit.tenderMode);
   const { isFocused } = useNavigation();
@@ -82,6 +83,7 @@ export const useVisit = (visit: Visit, isWaiting: boolean): void => {
       store.dispatch(MiscActions.enterPage(screen));
     };
     if (!isWaiting) return afterInteractions(record);
+    if (isLink) return;
     const timer = setTimeout(record, LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, store]);

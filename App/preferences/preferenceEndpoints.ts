@@ -6,7 +6,9 @@ import { listOf } from '../core/shapes';
 import { namedChoice } from '../profile/profileTypes';
 
 export const preferenceEndpoints = (client: ApiClient) => ({
-  getPreference: () => shapedReply(userPreference, client.get('/api/v1/user-preference')),
+  /** The server adds each search to it by itself. */
+  getPreference: () =>
+    shapedReply(userPreference, client.get('/api/v1/user-preference', undefined, { fresh: true })),
 
   setPreference: (preferences: object) =>
     shapedReply(userPreference, client.post('/api/v1/user-preference', preferences)),
