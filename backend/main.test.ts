@@ -16,4 +16,4 @@ test('the backend starts outside the app, where nothing of a phone exists', asyn
   ]);
   child.kill();
   expect(said).toMatch(/listens on http/);
-}, 30_000);
+});
