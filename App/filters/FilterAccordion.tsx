@@ -5,6 +5,7 @@ import type { AppState } from '../core/store/AppState';
 import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import type { FilterKey } from '../tenders/filters/filterTypes';
+import { getFilters } from '../tenders/slice/tendersSelectors';
 import { Icon } from '../ui/Icon';
 import { Text } from '../ui/text/Text';
 import { FilterDetail } from './FilterDetail';
@@ -49,7 +50,7 @@ const keyOf = ({ name }: FilterRow): string => name;
 
 /** The filters of the mode, each with the number of its values. One editor opens at a time. */
 export const FilterAccordion = ({ isMore, openName, onPress }: Props) => {
-  const filters = useSelector(({ tenders }: AppState) => tenders.filters);
+  const filters = useSelector(getFilters);
   const tenderMode = useSelector(({ tenders }: AppState) => tenders.tenderMode);
   const rows = filterRows(filters, tenderMode, isMore);
   const list = useRef<FlatList<FilterRow>>(null);

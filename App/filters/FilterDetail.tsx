@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import { filterKind } from '../tenders/filters/filterEntries';
 import type { FilterKind } from '../tenders/filters/filterTypes';
-import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
+import { getFilters, tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import { DateFilter } from './editors/DateFilter';
 import { DoubleFilter } from './editors/DoubleFilter';
 import type { EditorProps } from './editors/editorProps';
@@ -30,7 +30,7 @@ const selectedName = ({ tenders }: AppState) => tenders.selectedTenderFilterName
 export const FilterDetail = () => {
   const name = useSelector(selectedName);
   const tenderMode = useSelector(tenderModeSelector);
-  const filter = useSelector(({ tenders }: AppState) => tenders.filters[name]);
+  const filter = useSelector((state: AppState) => getFilters(state)[name]);
   const Editor = filter && FILTER_DETAIL_MAP[filterKind(filter)];
   // Each filter starts with an editor of its own: what was typed for another isn't for this one.
   return Editor ? (

@@ -10,7 +10,12 @@ import { columns } from '../Themes/columns';
 import { format } from '../tenders/filters/amounts/amountUnits';
 import { isFilterChanged } from '../tenders/filters/filterEntries';
 import type { FilterKey } from '../tenders/filters/filterTypes';
-import { currentList, getSafeData } from '../tenders/slice/tendersSelectors';
+import {
+  currentList,
+  getFilters,
+  getSafeData,
+  tenderModeSelector,
+} from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { easeLayout } from '../ui/easeLayout';
 import { FootBar } from '../ui/FootBar';
@@ -76,11 +81,12 @@ interface EditorHeaderProps {
 const EditorHeader = ({ name, onBack }: EditorHeaderProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const label = useSelector(({ tenders }: AppState) => tenders.filters[name]?.labelName ?? '');
-  const isResettable = useSelector(({ tenders }: AppState) =>
-    resetWith(tenders.filters, tenders.tenderMode, name).some((other) =>
-      isFilterChanged(tenders.filters[other]),
-    ),
-  );
+  const isResettable = useSelector((state: AppState) => {
+    const filters = getFilters(state);
+    return resetWith(filters, tenderModeSelector(state), name).some((other) =>
+      isFilterChanged(filters[other]),
+    );
+  });
   const reset = () => {
     Keyboard.dismiss();
     const { filters, tenderMode } = getState().tenders;
@@ -110,8 +116,8 @@ const ApplyBar = memo(({ count, onLeave }: ApplyProps) => (
 ));
 
 const EditorFoot = ({ name, onLeave }: EditorFootProps) => {
-  const count = useSelector(({ tenders }: AppState) =>
-    choicesBehind(tenders.filters, tenders.tenderMode, name),
+  const count = useSelector((state: AppState) =>
+    choicesBehind(getFilters(state), tenderModeSelector(state), name),
   );
   return <ApplyBar count={useAfterFrame(count)} onLeave={onLeave} />;
 };

@@ -6,6 +6,7 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
 import { fetchIfOfAnotherDay } from '../lists/listFetching';
 import { closedLayersGone } from '../platform/layers/layers';
+import { searchedFilters } from '../tenders/lists/searchWords';
 import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { useRefusals } from '../ui/form/scroll/wrongFields';
@@ -48,7 +49,9 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
     leave: () => {
       if (isLeaving.current) return;
       const problem = takeTyped(typed);
-      const { filters, filterSnapshot, tenderMode: mode } = getState().tenders;
+      const { tenders } = getState();
+      const { filterSnapshot, tenderMode: mode } = tenders;
+      const filters = searchedFilters(tenders);
       const label = wrongFilter(filters);
       if (problem || label) {
         Keyboard.dismiss();
@@ -60,7 +63,9 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       isLeaving.current = true;
       close();
       // What the sheet opened with may have failed to reach the list.
-      const follow = isSameChoice(filters, filterSnapshot) ? fetchIfOfAnotherDay : apply;
+      const follow = isSameChoice(filters, searchedFilters({ ...tenders, ...filterSnapshot }))
+        ? fetchIfOfAnotherDay
+        : apply;
       void closedLayersGone().then(() => follow(mode));
     },
     resetAll: () => dispatch(TendersActions.clearFilters()),

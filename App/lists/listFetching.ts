@@ -10,12 +10,7 @@ import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
-import {
-  currentList,
-  getSafeIsFetching,
-  getSafeSeacrh,
-  nextPageNumber,
-} from '../tenders/slice/tendersSelectors';
+import { currentList, getSafeIsFetching, nextPageNumber } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
 
@@ -65,10 +60,8 @@ export const isOfAnotherDay = (tenders: TendersState, list: List, now = Date.now
 /** Asks for the first page of the list on screen, whatever it shows. */
 export const fetchFirstPage = (): void => {
   const { getState, dispatch } = appStore();
-  const { tenders } = getState();
-  const list = currentList(tenders);
-  const { searchItem } = getSafeSeacrh(tenders, list);
-  dispatch(TendersActions.tendersRequest(list.tenderType, { searchItem }, false, list.tenderMode));
+  const { tenderType, tenderMode } = currentList(getState().tenders);
+  dispatch(TendersActions.tendersRequest(tenderType, {}, false, tenderMode));
 };
 
 /** The list on screen is asked for where it neither shows nor awaits the answer to its question. */

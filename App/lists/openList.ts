@@ -1,5 +1,4 @@
 import type { ListKind } from '../core/listKinds';
-import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import {
   clearFilters,
@@ -59,16 +58,15 @@ export const listOnScreen = (
 };
 
 /** The home screen with the user's own list on it, in that mode and of that kind. */
-const ownList = (state: AppState, list: ListToOpen): TendersState => {
+const ownList = (tenders: TendersState, list: ListToOpen): TendersState => {
   const { tenderMode, sort } = list;
-  const { tenders } = state;
-  const inMode = tenderMode === tenders.tenderMode ? tenders : withMode(state, tenderMode);
+  const inMode = tenderMode === tenders.tenderMode ? tenders : withMode(tenders, tenderMode);
   const own = { ...ofKind(inMode, list), namedMode: tenderMode };
   return sort ? applyFilters(sortedBy(own, sort)) : own;
 };
 
-export const withList = (state: AppState, list: ListToOpen): TendersState =>
-  list.filters ? listOnScreen(state.tenders, list) : ownList(state, list);
+export const withList = (tenders: TendersState, list: ListToOpen): TendersState =>
+  list.filters ? listOnScreen(tenders, list) : ownList(tenders, list);
 
 export interface OpenOptions {
   /** The rows on screen, if there are any, don't answer it any more. */
@@ -77,4 +75,4 @@ export interface OpenOptions {
 
 /** Shows that list on the home screen. */
 export const openList = (list: ListToOpen, { isOutdated = false }: OpenOptions = {}): void =>
-  showList(withList(appStore().getState(), list), isOutdated ? 'anew' : 'ifDue');
+  showList(withList(appStore().getState().tenders, list), isOutdated ? 'anew' : 'ifDue');

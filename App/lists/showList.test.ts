@@ -3,6 +3,7 @@ import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { ApiResponse } from '../core/api/reply';
 import { isSameDay } from '../core/CommonUtils';
 import { LIST_KINDS } from '../core/listKinds';
+import { isEmptyRecord } from '../core/textMap';
 import { appliedChips } from '../filters/appliedChips';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
@@ -16,7 +17,6 @@ import { currentList, getSafeData, getSafeTenders } from '../tenders/slice/tende
 import TendersActions from '../tenders/slice/tendersSlice';
 import { apiKeyOf, isAnyContractMode, isManageContractMode } from '../tenders/tenderModes';
 import { openList } from './openList';
-import { appliedSearch } from './searchBar/appliedSearch';
 import { commitSearch } from './searchBar/commitSearch';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 import { listStatus, tenderListView } from './tenderListView';
@@ -45,7 +45,8 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     await new Promise((resolve) => setTimeout(resolve, random() * SLOWEST_MS));
     if (random() < 0.15) return refusal(500, 'Busy');
     const preferred = asked.defaultFilter ? { KEYWORD: ['preferred'] } : {};
-    const filter = asked.filterId ? { KEYWORD: ['saved'] } : (asked.filter ?? preferred);
+    const standing = asked.filterId ? { KEYWORD: ['saved'] } : preferred;
+    const filter = asked.filter && !isEmptyRecord(asked.filter) ? asked.filter : standing;
     const tenderId = JSON.stringify([asked.tenderEntity, asked.tenderType, filter]);
     return success({
       tenderData: {
@@ -96,7 +97,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
     if (isNewWanted && postingDate !== undefined && !isSameDay(postingDate, Date.now()))
       return 'rows of another day';
     if (getSafeData(tenders, list).totalElements !== rows.length) return `wrong count of ${rows}`;
-    const { searchString = '' } = appliedSearch(state);
+    const { searchString = '' } = tenders.searchItem;
     return named.includes(searchString) ? undefined : `search for ${searchString} over ${named}`;
   };
 

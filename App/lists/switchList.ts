@@ -1,14 +1,12 @@
 import type { ListKind } from '../core/Constants';
-import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { asksForEverything } from '../filters/closeRule';
 import { askForPreferences, isPreferredList } from '../preferences/preferredList';
 import { offerHelp } from '../support/offerHelp';
 import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
-import { setArchivedYear, setSearchItem } from '../tenders/lists/searchTransformers';
+import { setArchivedYear } from '../tenders/lists/searchTransformers';
 import {
   setCurrentTenderType,
-  setTenderMode,
   setTenderModeAndSearchItem,
 } from '../tenders/slice/modeTransformers';
 import { currentSelectedTenderTypeSelector, isModeChosen } from '../tenders/slice/tendersSelectors';
@@ -21,7 +19,6 @@ import {
   type TenderMode,
 } from '../tenders/tenderModes';
 import { fetchIfUnanswered } from './listFetching';
-import { appliedSearch } from './searchBar/appliedSearch';
 import { showList } from './showList';
 
 /**
@@ -29,22 +26,18 @@ import { showList } from './showList';
  * asked for again where they are still to come, and in a list of Indian tenders, which alone have all
  * of their filters.
  */
-export const withMode = (state: AppState, tenderMode: TenderMode): TendersState => {
-  const unsearched = setSearchItem(state.tenders, {});
-  const searchItem = appliedSearch(state);
-  const isSearched = Boolean(searchItem.searchString);
+export const withMode = (before: TendersState, tenderMode: TenderMode): TendersState => {
+  const { searchItem, filters } = before;
   const isPreference =
-    isPreferredList(unsearched) &&
-    (asksForEverything(unsearched.filters) || (tenderMode === 'ALL_TENDERS' && !isSearched));
-  const tenders = isPreference ? askForPreferences(unsearched) : state.tenders;
-  return isSearched
-    ? setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem })
-    : setTenderMode(tenders, { tenderMode, isPreference });
+    isPreferredList(before) &&
+    (asksForEverything(filters) || (tenderMode === 'ALL_TENDERS' && !searchItem.searchString));
+  const tenders = isPreference ? askForPreferences(before) : before;
+  return setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem });
 };
 
-const switched = (state: AppState, tenderMode: TenderMode, now: number): TendersState => {
-  const { filters: initialFilter, tenderMode: left } = state.tenders;
-  const inMode = withMode(state, tenderMode);
+const switched = (tenders: TendersState, tenderMode: TenderMode, now: number): TendersState => {
+  const { filters: initialFilter, tenderMode: left } = tenders;
+  const inMode = withMode(tenders, tenderMode);
   const inYear =
     tenderMode === 'ALL_TENDERS'
       ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
@@ -59,14 +52,14 @@ const switched = (state: AppState, tenderMode: TenderMode, now: number): Tenders
 /** Shows the list of another tender mode. The mode on screen is fetched anew. */
 export const onItemPress = (tenderMode: TenderMode, now = Date.now()): void => {
   const { getState, dispatch } = appStore();
-  const state = getState();
+  const { tenders } = getState();
   offerHelp(now);
   if (isAnyContractMode(tenderMode)) {
     dispatch(TendersActions.reFetchAllTendersTypes());
     return;
   }
-  const isOnScreen = tenderMode === state.tenders.tenderMode;
-  showList(switched(state, tenderMode, now), isOnScreen ? 'anew' : 'ifDue');
+  const isOnScreen = tenderMode === tenders.tenderMode;
+  showList(switched(tenders, tenderMode, now), isOnScreen ? 'anew' : 'ifDue');
 };
 
 const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
@@ -79,14 +72,14 @@ const ABROAD: { readonly [Mode in TenderMode]?: TenderMode } = {
  * that the user has chosen stays, or gives way to its like; one that was named with its list stays.
  */
 export const showModeOfCountry = (isIndianUser: boolean): void => {
-  const state = appStore().getState();
-  const { tenderMode, namedMode } = state.tenders;
-  const isChosen = isModeChosen(state.tenders);
+  const { tenders } = appStore().getState();
+  const { tenderMode, namedMode } = tenders;
+  const isChosen = isModeChosen(tenders);
   const kept =
     isIndianUser || tenderMode === namedMode ? tenderMode : (ABROAD[tenderMode] ?? tenderMode);
   const mode = isChosen ? kept : ownTendersMode(isIndianUser);
   if (mode !== tenderMode) {
-    showList({ ...withMode(state, mode), openedMode: isChosen ? undefined : mode });
+    showList({ ...withMode(tenders, mode), openedMode: isChosen ? undefined : mode });
   } else fetchIfUnanswered();
 };
 

@@ -59,7 +59,7 @@ export const openListAtHome = (
   }
   navigationContainer.dispatch(StackActions.push('Home'));
   const leftLists = wayBackFrom(state, home.key);
-  showList({ ...withList(state, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
+  showList({ ...withList(tenders, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
 };
 
 /** One step back, also out of the contracts with which the app was opened. Says whether there was any. */

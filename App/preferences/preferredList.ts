@@ -1,8 +1,7 @@
 import type { AppState } from '../core/store/AppState';
 import { isEmptyRecord } from '../core/textMap';
 import { asksForEverything, isSameChoice } from '../filters/closeRule';
-import { appliedSearch } from '../lists/searchBar/appliedSearch';
-import { applyFilters, setSearchItem } from '../tenders/lists/searchTransformers';
+import { applyFilters } from '../tenders/lists/searchTransformers';
 import type { TendersState } from '../tenders/slice/tendersState';
 
 /**
@@ -34,12 +33,9 @@ export const askForPreferences = (tenders: TendersState): TendersState =>
  * The list with the preferences as the user has changed them, if it is still made of former ones. One
  * that they have narrowed themselves follows when it isn't any more.
  */
-export const withChangedPreference = (state: AppState): TendersState | undefined => {
-  const { preferenceAskedAt, preferenceChangedAt } = state.tenders;
-  if (preferenceAskedAt >= preferenceChangedAt) return undefined;
-  // A search hides what the list goes back to without it.
-  const unsearched = setSearchItem(state.tenders, {});
-  if (!isPreferredList(unsearched)) return undefined;
-  const renewed = { ...askForPreferences(unsearched), preferenceAskedAt: preferenceChangedAt };
-  return setSearchItem(renewed, { searchItem: appliedSearch(state) });
+export const withChangedPreference = ({ tenders }: AppState): TendersState | undefined => {
+  const { preferenceAskedAt, preferenceChangedAt } = tenders;
+  return preferenceAskedAt < preferenceChangedAt && isPreferredList(tenders)
+    ? { ...askForPreferences(tenders), preferenceAskedAt: preferenceChangedAt }
+    : undefined;
 };

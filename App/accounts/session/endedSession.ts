@@ -1,9 +1,9 @@
 import { text } from '../../core/shapes';
 import { asksForEverything, filtersBeyond } from '../../filters/closeRule';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
-import { applyFilters, setSearchItem } from '../../tenders/lists/searchTransformers';
+import { applyFilters } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
-import type { TendersState } from '../../tenders/slice/tendersState';
+import { EMPTY_SEARCH_ITEM, type TendersState } from '../../tenders/slice/tendersState';
 import type { RoleDetail } from '../accountTypes';
 
 interface Sought {
@@ -21,28 +21,24 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
   accountId: text(accountId),
   lists: [tenders, ...tenders.leftLists.map(({ before }) => before)].map((list) => ({
     searchItem: list.searchItem,
-    filters: setSearchItem(list, {}).filters,
+    filters: list.filters,
   })),
 });
 
 /** A list that nothing else narrows is that of the preferences, also where a visitor has emptied it. */
 export const withPreference = (tenders: TendersState): TendersState =>
-  asksForEverything(setSearchItem(tenders, {}).filters)
-    ? { ...tenders, isPreference: true, filterId: null }
-    : tenders;
+  asksForEverything(tenders.filters) ? { ...tenders, isPreference: true, filterId: null } : tenders;
 
 /**
  * The lists without what the user of an ended session was looking for. What somebody has searched
  * and filtered for since is their own, and stays.
  */
 export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState): TendersState => {
-  const unsearched = setSearchItem(tenders, {});
-  const own = lists.reduce(
-    (filters, list) => filtersBeyond({ ...unsearched, filters }, list.filters),
-    unsearched.filters,
+  const filters = lists.reduce(
+    (own, list) => filtersBeyond({ ...tenders, filters: own }, list.filters),
+    tenders.filters,
   );
-  const filtered = withPreference(applyFilters({ ...unsearched, filters: own }));
-  return lists.some(({ searchItem }) => searchItem === tenders.searchItem)
-    ? filtered
-    : setSearchItem(filtered, { searchItem: tenders.searchItem });
+  const isSearchTheirs = lists.some(({ searchItem }) => searchItem === tenders.searchItem);
+  const searchItem = isSearchTheirs ? EMPTY_SEARCH_ITEM : tenders.searchItem;
+  return withPreference(applyFilters({ ...tenders, filters, searchItem }));
 };

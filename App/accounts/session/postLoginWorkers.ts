@@ -8,7 +8,6 @@ import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { canResumeList, resumeList } from '../../lists/resumeList';
-import { appliedSearch } from '../../lists/searchBar/appliedSearch';
 import { showList } from '../../lists/showList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
@@ -94,7 +93,7 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
       setTenderModeAndSearchItem(tenders, {
         tenderMode,
         isPreference: tenders.isPreference,
-        searchItem: appliedSearch(state),
+        searchItem: tenders.searchItem,
       }),
     );
     yield* call(showList, { ...switched, openedMode: tenderMode }, 'anew' as const);

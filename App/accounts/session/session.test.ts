@@ -190,7 +190,7 @@ test.each([
     await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
     await goOn(phone);
     await phone.dispatch(LoginActions.logout(false, false));
-    const isSearched = () => JSON.stringify(phone.state().tenders.filters).includes('own-search');
+    const isSearched = () => JSON.stringify(phone.state().tenders.search).includes('own-search');
     expect(isSearched()).toBe(true);
     answers[ROLE_DETAIL] = success(next);
     await signIn(phone);
@@ -211,10 +211,10 @@ test('what somebody searches for after the end of another session is their own',
   await phone.dispatch(TendersActions.setSearchItem({ searchString: 'new-search' }));
   answers[ROLE_DETAIL] = success({ ...account, accountId: 'other-account' });
   await signIn(phone);
-  const { searchItem, filters, replacedFilters } = phone.state().tenders;
+  const { searchItem, filters, appliedFilters } = phone.state().tenders;
   expect(searchItem.searchString).toBe('new-search');
-  expect(Object.keys(Object(filters.KEYWORD?.value))).toEqual(['new-search']);
-  expect(JSON.stringify(replacedFilters)).not.toContain('own-keyword');
+  expect(Object.keys(Object(appliedFilters.KEYWORD?.value))).toEqual(['new-search']);
+  expect(JSON.stringify(filters)).not.toContain('own-keyword');
 });
 
 test.each([

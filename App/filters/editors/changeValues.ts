@@ -1,6 +1,7 @@
 import { appStore } from '../../core/store/processSlots';
 import type { FilterEntry, FilterKey } from '../../tenders/filters/filterTypes';
 import { chosenValues } from '../../tenders/filters/filterValues';
+import { getFilters } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { ChoiceChange, Chosen } from '../../ui/choices/tickRules';
 
@@ -17,7 +18,7 @@ export const chosenOf = (filter?: FilterEntry): Chosen =>
 /** Changes a list filter by what is chosen in it at this moment. */
 export const changeValues = (name: FilterKey, press: (chosen: Chosen) => ChoiceChange): void => {
   const { getState, dispatch } = appStore();
-  const { add, remove } = press(chosenOf(getState().tenders.filters[name]));
+  const { add, remove } = press(chosenOf(getFilters(getState())[name]));
   const within = CHOSEN_WITHIN[name];
   if (within) dispatch(TendersActions.clearFilterValues(within));
   dispatch(TendersActions.updateFilterValues(name, remove, add));

@@ -4,6 +4,7 @@ import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { FilterKey } from '../../tenders/filters/filterTypes';
 import { chosenValues } from '../../tenders/filters/filterValues';
+import { getFilters, tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { INDIAN_MODES } from '../../tenders/tenderModes';
 import { useLater } from '../../ui/useLater';
@@ -16,10 +17,10 @@ const CATEGORY_PAGE_SIZE = 100;
 const START: Question = { query: '', startsWith: '' };
 
 /** Authorities in India are suggested with regard to those that are chosen already. */
-const alreadyChosen = ({ login, tenders }: AppState, name: FilterKey): object => {
-  if (name !== 'PURCHASER_NAME' || !login.isIndianUser) return {};
-  if (!INDIAN_MODES.includes(tenders.tenderMode)) return {};
-  const keysOf = (key: FilterKey) => Object.keys(chosenValues(tenders.filters[key]));
+const alreadyChosen = (state: AppState, name: FilterKey): object => {
+  if (name !== 'PURCHASER_NAME' || !state.login.isIndianUser) return {};
+  if (!INDIAN_MODES.includes(tenderModeSelector(state))) return {};
+  const keysOf = (key: FilterKey) => Object.keys(chosenValues(getFilters(state)[key]));
   return {
     extraPayload: {
       PURCHASER: keysOf('PURCHASER_NAME'),

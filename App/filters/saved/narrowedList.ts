@@ -3,6 +3,7 @@ import { withEntry } from '../../tenders/filters/chips/removeFilterMap';
 import type { FilterEntry } from '../../tenders/filters/filterTypes';
 import { chosenValues, withoutChosen } from '../../tenders/filters/filterValues';
 import { applyFilters } from '../../tenders/lists/searchTransformers';
+import { searchedFilters, withSearchedFilters } from '../../tenders/lists/searchWords';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { Values } from './savedValues';
 
@@ -20,9 +21,13 @@ const leftOf = (entry: FilterEntry, { filter, sort }: Values): FilterEntry | und
 
 /** The list without what has been taken from the values that it was filtered and sorted by. */
 export const narrowedList = (tenders: TendersState, values: Values): TendersState => {
-  const filters = Object.values(tenders.filters).reduce((map, entry) => {
+  const asked = searchedFilters(tenders);
+  const filters = Object.values(asked).reduce((map, entry) => {
     const name = entry?.tenderFilterName;
     return name ? withEntry(map, name, leftOf(entry, values) ?? tenders.defaultFilters[name]) : map;
-  }, tenders.filters);
-  return applyFilters({ ...tenders, filters }, { isPreference: false, filterId: null });
+  }, asked);
+  return applyFilters(withSearchedFilters(tenders, filters), {
+    isPreference: false,
+    filterId: null,
+  });
 };

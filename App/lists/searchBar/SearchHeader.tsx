@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
+import { searchItemSelector } from '../../tenders/slice/tendersSelectors';
 import { Icon } from '../../ui/Icon';
 import { MOST_BAR_GROWTH } from '../../ui/text/BarText';
-import { appliedSearch } from './appliedSearch';
 
 interface Props extends Pick<TextInputProps, 'onKeyPress'> {
   readonly input: RefObject<TextInput | null>;
@@ -48,7 +48,7 @@ export const SearchHeader = ({
   onSearch,
   onKeyPress,
 }: Props) => {
-  const applied = useSelector(appliedSearch);
+  const applied = useSelector(searchItemSelector);
   const [edit, setEdit] = useState<Edit>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {

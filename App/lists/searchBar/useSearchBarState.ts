@@ -2,10 +2,9 @@ import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
-import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import { searchItemSelector, tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import { commitSearch } from './commitSearch';
 
-const searchItemOf = ({ tenders }: AppState) => tenders.searchItem;
 const isIndianUserOf = ({ login }: AppState) => login.isIndianUser;
 
 /** What a search field knows of the store, and what it does to it. */
@@ -21,7 +20,7 @@ export const useSearchBarState = () => {
     [dispatch],
   );
   return {
-    searchItem: useSelector(searchItemOf),
+    searchItem: useSelector(searchItemSelector),
     tenderMode: useSelector(tenderModeSelector),
     isIndianUser: useSelector(isIndianUserOf),
     ...steps,

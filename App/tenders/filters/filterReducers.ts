@@ -1,33 +1,30 @@
 import { type Handlers, storeFields } from '../../core/store/slices';
-import { isEmptyRecord, mergeDeep } from '../../core/textMap';
-import { setSearchAndSortFromFilters } from '../lists/searchTransformers';
+import { mergeDeep } from '../../core/textMap';
+import { askForChoice } from '../lists/searchTransformers';
+import { withWords } from '../lists/searchWords';
 import { withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { withEntry } from './chips/removeFilterMap';
-import {
-  addFilterValues,
-  editFilter,
-  loadDescriptors,
-  processPassthroughFilters,
-} from './filterTransformers';
+import { addFilterValues, editFilter, loadDescriptors } from './filterTransformers';
 import type { FilterEntry, FilterKey } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
 
-/** A place's district is chosen within its state, and goes with it. */
-const clearedWith = (name: FilterKey): readonly FilterKey[] =>
-  name === 'LOCATION_STRING' ? [name, 'DISTRICT_LOCATION'] : [name];
+/** In what is searched for, too. */
+const clearFilter = (state: TendersState, name: FilterKey): TendersState => ({
+  ...state,
+  filters: withEntry(state.filters, name, state.defaultFilters[name]),
+  searchItem: withWords(state.searchItem, name, []),
+});
 
 const clearFilterValues = (
   state: TendersState,
-  { tenderFilterName }: { readonly tenderFilterName: FilterKey },
-): TendersState => ({
-  ...state,
-  filters: clearedWith(tenderFilterName).reduce(
-    (filters, name) => withEntry(filters, name, state.defaultFilters[name]),
-    state.filters,
-  ),
-});
+  { tenderFilterName: name }: { readonly tenderFilterName: FilterKey },
+): TendersState => {
+  const cleared = clearFilter(state, name);
+  // A place's district is chosen within its state, and goes with it.
+  return name === 'LOCATION_STRING' ? clearFilter(cleared, 'DISTRICT_LOCATION') : cleared;
+};
 
 const resetPartial = (state: TendersState): TendersState => ({
   ...state,
@@ -67,16 +64,18 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
       : state,
   CLEAR_FILTER_VALUES: clearFilterValues,
   SET_IS_FILTER_CHANGED: storeFields('isAnyFilterChanged'),
-  TAKE_FILTER_SNAPSHOT: (state) => ({ ...state, filterSnapshot: state.filters }),
+  TAKE_FILTER_SNAPSHOT: (state) => ({
+    ...state,
+    filterSnapshot: { filters: state.filters, searchItem: state.searchItem },
+  }),
   APPLY_FILTER_SNAPSHOT: (state) => ({
     ...state,
-    filters: isEmptyRecord(state.filterSnapshot) ? state.filters : state.filterSnapshot,
+    ...state.filterSnapshot,
     filterSnapshot: INITIAL_STATE.filterSnapshot,
   }),
   REPLACE_FILTERS: storeFields('filters'),
   RESET_PARTIAL: resetPartial,
-  APPLY_FILTERS_WITHOUT_FORMATION: (state) =>
-    processPassthroughFilters(setSearchAndSortFromFilters(state, { filters: state.filters })),
+  APPLY_FILTERS_WITHOUT_FORMATION: (state) => askForChoice(state),
   REMOVE_FILTER_ID: (state) => ({ ...state, filterId: null, isPreference: false }),
   SET_DEFAULT_CHIPS: (state, { defaultChips }) => ({
     ...state,

@@ -1,5 +1,6 @@
 import { isEmptyRecord, mergeDeep } from '../../core/textMap';
-import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
+import { searchedFilters, withSearchedFilters } from '../lists/searchWords';
+import { EMPTY_SEARCH_ITEM, INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
 import { readFilterInfo } from './chips/filterText';
 import { mapFilters, preFetchedFilters } from './filterEntries';
@@ -15,14 +16,15 @@ import type {
 } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
 
+/** Changes a filter as the list is asked for it: where a search fills it, the search changes. */
 export const editFilter = (
   state: TendersState,
   name: FilterKey,
   change: (entry: FilterEntry) => FilterEntry,
-): TendersState => ({
-  ...state,
-  filters: { ...state.filters, [name]: change(state.filters[name] ?? {}) },
-});
+): TendersState => {
+  const filters = searchedFilters(state);
+  return withSearchedFilters(state, { ...filters, [name]: change(filters[name] ?? {}) });
+};
 
 interface ValueEdit {
   readonly tenderFilterName: FilterKey;
@@ -112,9 +114,11 @@ export const warmFilters = (
     ? loadDescriptors(state, preFetchedFilters(state.tenderMode))
     : state;
 
+/** Nothing is chosen any more, nor searched for. */
 export const clearFilters = (state: TendersState): TendersState => ({
   ...state,
   filters: state.defaultFilters,
+  searchItem: EMPTY_SEARCH_ITEM,
   fetchFilters: false,
 });
 

@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
 import type { ListRecord } from '../records/listRecords';
-import { nextPageSearchSelector, searchSelector } from '../slice/tendersSelectors';
+import { getFilters, nextPageSearchSelector, searchSelector } from '../slice/tendersSelectors';
 import actions, { reducer } from '../slice/tendersSlice';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
@@ -29,7 +29,7 @@ const ask = (
   const root = { tenders: state };
   const search: SearchInfo = isNext
     ? nextPageSearchSelector(root, list)
-    : { ...searchSelector(root, list), number: 0, tenderMode };
+    : { ...searchSelector(root, list), searchItem: state.searchItem, number: 0, tenderMode };
   const flag = isNext
     ? actions.tendersRequestNext(kind)
     : actions.setFetching(kind, true, tenderMode);
@@ -111,7 +111,7 @@ describe('a first page', () => {
       actions.tendersSuccess('active', search, page(0, 'c'), answer),
       actions.applyFilterSnapshot(),
     );
-    expect(left.filters).toMatchObject({
+    expect(getFilters({ tenders: left })).toMatchObject({
       KEYWORD: { value: { road: 'road' } },
       sort: { value: 'VALUE:ASC' },
     });

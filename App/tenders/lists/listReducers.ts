@@ -35,6 +35,7 @@ import {
 import type { TenderMode } from '../tenderModes';
 import { applyFilters } from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
+import { searchWords } from './searchWords';
 import { userListModes } from './userLists';
 
 interface List {
@@ -125,6 +126,16 @@ const withLaterEdits = (state: TendersState, list: List, filters: FilterMap): Fi
   return edited.length ? { ...filters, ...mapOf(edited) } : filters;
 };
 
+/** An answer names the words of its search among the filters. There the user's own choice stays. */
+const withoutWords = (
+  { filters: own, searchItem }: TendersState,
+  answered: SearchInfo,
+  filters: FilterMap,
+): FilterMap => {
+  const words = [searchItem, answered.searchItem ?? EMPTY_SEARCH_ITEM].flatMap(searchWords);
+  return { ...filters, ...mapOf(words.map(({ name }) => [name, own[name] ?? filters[name]])) };
+};
+
 const withPassthrough = (
   passthroughFilters: FilterInfo = {},
 ): Pick<TendersState, 'passthroughFilters' | 'passthroughPreApplied'> => ({
@@ -154,23 +165,27 @@ const readEcho = (
   }: FilterEcho,
 ): TendersState => {
   const warm = warmFilters(state);
-  const bare = { ...warm, filters: warm.defaultFilters };
+  const bare = { ...warm, filters: warm.defaultFilters, searchItem: EMPTY_SEARCH_ITEM };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
   const confirmed = { ...read, filters: withPresets(read.filters, search) };
   const applied = applyFilters(
     sort ? setFilterValue(confirmed, { tenderFilterName: 'sort', value: sort }) : confirmed,
   );
+  const filters = withoutWords(warm, search, applied.filters);
   return {
     ...applied,
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
-    filters: withLaterEdits(warm, list, applied.filters),
+    filters: withLaterEdits(warm, list, filters),
+    searchItem: state.searchItem,
     ...(asksForPreference(search) && {
       preferredFilters: applied.appliedFilters,
       preferenceAskedAt: search.askedAt ?? 0,
     }),
     // Who leaves the filter screen without applying goes back to these.
-    filterSnapshot: isEmptyRecord(state.filterSnapshot) ? state.filterSnapshot : applied.filters,
+    filterSnapshot: state.filterSnapshot.filters
+      ? { ...state.filterSnapshot, filters }
+      : state.filterSnapshot,
   };
 };
 
@@ -304,7 +319,6 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
     return {
       ...markFetching(state, listOf(state, tenderType, tenderMode), true),
       search: put(state.search, own, mergeDeep<SearchInfo>(getSafeSeacrh(state, own), search)),
-      searchItem: mergeDeep(state.searchItem, search.searchItem ?? EMPTY_SEARCH_ITEM),
     };
   },
   TENDERS_REQUEST_NEXT: requestNext,

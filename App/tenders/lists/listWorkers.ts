@@ -25,7 +25,6 @@ import {
   tenderModeSelector,
 } from '../slice/tendersSelectors';
 import TendersActions from '../slice/tendersSlice';
-import { EMPTY_SEARCH_ITEM } from '../slice/tendersState';
 import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
@@ -38,10 +37,10 @@ export type ListApi = ApiSession & SearchEndpoints;
 const CLEARED_AFTER_MS = 1000;
 
 const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo => {
-  const { isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
+  const { searchItem, isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
   return {
-    searchItem: EMPTY_SEARCH_ITEM,
     ...searchSelector(state, { tenderType }),
+    searchItem,
     number: 0,
     isPreference,
     passthroughFilters,

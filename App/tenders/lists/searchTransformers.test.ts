@@ -55,7 +55,7 @@ describe('while a search stands, the words of the keyword filter', () => {
     ['come back when it was for one of them', search(search(own, 'steel'), ''), ['steel']],
     ['go with the chip of one that was searched for', remove(search(own, 'steel'), 'steel'), []],
     ['go with a chip that still shows them', search(remove(pump, 'steel'), ''), []],
-    ['join those that were added meanwhile', search(add(pump, 'hill'), ''), ['steel', 'hill']],
+    ['are not joined by what was added to the search', search(add(pump, 'hill'), ''), ['steel']],
   ])('%s', (_name, state, expected) => {
     const { KEYWORD = [], ...others } = asked(state);
     expect(KEYWORD).toEqual(expected);
@@ -97,9 +97,10 @@ describe('the item of the search bar', () => {
     for (const kind of ['active', 'viewed', 'saved', 'archived', 'interested'] as const) {
       const search = state.search.ALL_TENDERS?.[kind];
       expect(chosen(search?.filter)).toEqual(expected);
-      expect(search).toMatchObject({ searchItem, number: 0 });
+      expect(search).toMatchObject({ number: 0 });
     }
-    expect(state.searchItem).toBe(searchItem);
+    const isSearched = Object.keys(expected).length > 0;
+    expect(state.searchItem).toEqual(isSearched ? searchItem : { searchString: '' });
   });
 
   test('a lost item leaves a trace without the rest of the store', () => {

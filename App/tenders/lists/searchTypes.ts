@@ -1,9 +1,15 @@
 import type { ListKind } from '../../core/Constants';
 import type { TextMap } from '../../core/textMap';
-import type { FilterInfo, ValueMap } from '../filters/filterTypes';
+import type { FilterInfo, FilterKey, ValueMap } from '../filters/filterTypes';
 import type { SavedFilterId } from '../filters/savedFilter';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
+
+/** Filter values to look for. */
+export type SearchWords = readonly {
+  readonly name: FilterKey;
+  readonly values: readonly string[];
+}[];
 
 /** The item of the search bar. Its text reaches the server only as filter values. */
 export interface SearchItem {
@@ -13,6 +19,8 @@ export interface SearchItem {
   readonly searchTag?: string;
   readonly searchType?: string;
   readonly query?: string;
+  /** What the text stands for, where some of it has been taken out or added by hand. */
+  readonly words?: SearchWords;
 }
 
 /** The search of one list. */

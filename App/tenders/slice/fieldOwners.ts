@@ -20,7 +20,6 @@ const FIELD_OWNERS = {
   filters: 'list',
   defaultFilters: 'list',
   appliedFilters: 'list',
-  replacedFilters: 'list',
   passthroughFilters: 'list',
   passthroughPreApplied: 'list',
   isAnyFilterChanged: 'list',

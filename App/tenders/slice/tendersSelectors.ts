@@ -6,7 +6,8 @@ import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import type { FilterMap } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
 import { getDefaultSearchInfo } from '../lists/defaultSearch';
-import type { PageData, SearchInfo } from '../lists/searchTypes';
+import type { PageData, SearchInfo, SearchItem } from '../lists/searchTypes';
+import { searchedFilters } from '../lists/searchWords';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
@@ -96,7 +97,7 @@ export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): Searc
 
 /** The states chosen in the filters being edited; they narrow what is suggested. */
 export const chosenPlacesSelector = ({ tenders }: Root): readonly string[] =>
-  Object.values(chosenValues(tenders.filters.LOCATION_STRING));
+  Object.values(chosenValues(searchedFilters(tenders).LOCATION_STRING));
 
 export const tendersSelector = ({ tenders }: Root, tenderType: ListKind): readonly ListRecord[] =>
   getSafeTenders(tenders, { tenderType });
@@ -110,6 +111,8 @@ export const tendersPageDataSelector = ({ tenders }: Root, tenderType: ListKind)
 export const tendersTotalItemSelector = (state: Root, tenderType: ListKind): number =>
   tendersPageDataSelector(state, tenderType).totalElements ?? 0;
 
+/** The search behind the list on screen. */
+export const searchItemSelector = ({ tenders }: Root): SearchItem => tenders.searchItem;
 export const searchQuerySelector = ({ tenders }: Root): string | undefined =>
   tenders.searchItem.searchString;
 
@@ -124,7 +127,8 @@ export const isPreferredListOpen = ({ tenders }: Root): boolean =>
 export const filterIdSelector = ({ tenders }: Root) => tenders.filterId;
 export const archivedYearSelector = ({ tenders }: Root) => tenders.archivedYear;
 export const passthroughFiltersSelector = ({ tenders }: Root) => tenders.passthroughFilters;
-export const getFilters = ({ tenders }: Root): FilterMap => tenders.filters;
+/** What is chosen and searched for, applied or not. */
+export const getFilters = ({ tenders }: Root): FilterMap => searchedFilters(tenders);
 export const getAppliedFilters = ({ tenders }: Root): FilterMap => tenders.appliedFilters;
 
 const hasValue = (value: unknown): boolean =>

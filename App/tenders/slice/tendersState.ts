@@ -95,7 +95,6 @@ interface ListsState {
   readonly asked: ByList<AskedSearches>;
   /** What the rows of each list were fetched with. */
   readonly shown: ByList<AnsweredSearch>;
-  readonly searchItem: SearchItem;
   /** What the way back leads through, the last one at the end. The list on screen isn't among them. */
   readonly leftLists: readonly LeftList[];
   readonly archivedYear: number;
@@ -104,14 +103,20 @@ interface ListsState {
   readonly interestChanged: boolean;
 }
 
-/** The filters of the current tender mode. */
-interface FiltersState {
-  /** The filters being edited. */
+/** What narrows a list. */
+export interface Choice {
+  /**
+   * The filters that the user has chosen, applied or not. The words of a search aren't among them:
+   * `searchedFilters` lays those over the filters for the request, the chips and the filter screen.
+   */
   readonly filters: FilterMap;
+  readonly searchItem: SearchItem;
+}
+
+/** The filters of the current tender mode. */
+interface FiltersState extends Choice {
   readonly defaultFilters: FilterMap;
   readonly appliedFilters: FilterMap;
-  /** What the user had chosen in the filters that now hold the values of the search bar's item. */
-  readonly replacedFilters: FilterMap;
   /** Filters of a link or of the server that this app has no editor for. */
   readonly passthroughFilters: FilterInfo;
   readonly passthroughPreApplied: boolean;
@@ -129,7 +134,8 @@ interface FiltersState {
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
   readonly fetchFiltersFailureError: string | null;
-  readonly filterSnapshot: FilterMap;
+  /** What was chosen and searched for when the filter screen opened. */
+  readonly filterSnapshot: Partial<Choice>;
   readonly initialFilter: ByMode<FilterMap>;
   readonly defaultChips?: readonly ServerRecord[];
   readonly isDefaultChipsSet: boolean;
@@ -251,7 +257,6 @@ const LISTS_STATE: ListsState = {
   fetchingNext: forEachList(() => false),
   asked: {},
   shown: {},
-  searchItem: EMPTY_SEARCH_ITEM,
   leftLists: [],
   archivedYear: new Date().getFullYear(),
   visibleArchivedYear: '',
@@ -260,9 +265,9 @@ const LISTS_STATE: ListsState = {
 
 const FILTERS_STATE: FiltersState = {
   filters: {},
+  searchItem: EMPTY_SEARCH_ITEM,
   defaultFilters: {},
   appliedFilters: {},
-  replacedFilters: {},
   passthroughFilters: {},
   passthroughPreApplied: false,
   isAnyFilterChanged: false,
