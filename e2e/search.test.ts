@@ -123,3 +123,26 @@ test('a picked name with a comma is one filter, and a place is ticked in whateve
   await opened.getByRole('checkbox', { name: 'Vasco da Gama', checked: true }).click();
   await opened.getByRole('checkbox', { name: 'Vasco da Gama', checked: false }).waitFor();
 });
+
+test('a word whose chip is removed leaves the search, and nothing of it is there for the next person', async () => {
+  const page = await app.restartSignedIn();
+  await page.getByRole('button', { name: 'Account' }).waitFor();
+  const chip = (name: string) => page.getByRole('button', { name: `Remove ${name}`, exact: true });
+  await field(page).fill('bridge, road');
+  await field(page).press('Enter');
+  await chip('bridge').click();
+  await chip('bridge').waitFor({ state: 'detached' });
+  expect(await field(page).inputValue()).toBe('road');
+  await field(page).press('Enter');
+  await chip('road').waitFor();
+  expect(await chip('bridge').count()).toBe(0);
+
+  await page.getByRole('button', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Sign In' }).last().waitFor();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await field(page).waitFor();
+  await chip('road').waitFor({ state: 'detached' });
+  expect(await field(page).inputValue()).toBe('');
+});

@@ -185,6 +185,9 @@ describe('a first page', () => {
     }
     const failedLate = run(last.state, actions.tendersFailure('active', old.search, 'late'));
     expect(failedLate).toBe(last.state);
+    // Before a request leaves, the phone may still look for the session.
+    const leaving = run(typed, actions.setFetching('active', true), late);
+    expect(ask(leaving).search.filter).toEqual(typed.search.ALL_TENDERS?.active?.filter);
   });
 });
 

@@ -84,6 +84,13 @@ const isFurtherPage = ({ number = 0 }: SearchInfo): boolean => number > 0;
 const askedOf = (state: TendersState, { tenderMode, tenderType }: List): AskedSearches =>
   state.asked[tenderMode]?.[tenderType] ?? {};
 
+/** A list that is about to ask anew takes no earlier answer, which would undo what it asks for now. */
+const expectNew = (state: TendersState, list: List): TendersState => {
+  const { first, next, filters } = askedOf(state, list);
+  const asked = { first: first && { ...first }, next: next && { ...next }, filters };
+  return { ...markFetching(state, list, true), asked: put(state.asked, list, asked) };
+};
+
 /** A list that asks for its first page no longer waits for a further one. */
 const recordAsked = (state: TendersState, list: List, search: SearchInfo): TendersState => {
   const { filters } = state;
@@ -317,7 +324,7 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_REQUEST: (state, { tenderType, search, tenderMode }) => {
     const own = listOf(state, tenderType);
     return {
-      ...markFetching(state, listOf(state, tenderType, tenderMode), true),
+      ...expectNew(state, listOf(state, tenderType, tenderMode)),
       search: put(state.search, own, mergeDeep<SearchInfo>(getSafeSeacrh(state, own), search)),
     };
   },
@@ -338,8 +345,10 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_FAILURE: fail,
   NOTE_PREFERENCE_CHANGE: storeFields('preferenceChangedAt'),
   REFRESH_ROWS: refreshRows,
-  SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) =>
-    markFetching(state, listOf(state, tenderType, tenderMode), isFetching),
+  SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) => {
+    const list = listOf(state, tenderType, tenderMode);
+    return isFetching ? expectNew(state, list) : markFetching(state, list, false);
+  },
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>
     markFetching(state, listOf(state, tenderType), true),
   // The list that is fetched again afterwards is the current mode's.
