@@ -2,6 +2,7 @@ import { GST_NUMBER_LENGTH } from '../core/gstTask';
 import { EMAIL_REGEX, MOBILE_NUMBER } from '../core/regexPatterns';
 import { getSafeTextFromHtml } from '../tenders/records/recordHelpers';
 import type { ContractRequirement } from '../tenders/records/recordParts';
+import { isFilled, type ValueRule } from '../ui/form/fieldRules';
 
 /** What a contract is about; every contract is about one of them. */
 export const RequirementType = {
@@ -75,14 +76,7 @@ export const DocumentTypesMap = {
 
 type Value = string | number | null | undefined;
 
-interface Rule {
-  readonly isValid: (value: Value) => boolean;
-  readonly error: string;
-  /** Said of an empty field, where the error speaks of a wrong one. */
-  readonly missing?: string;
-}
-
-const isGiven = (value: Value): boolean => String(value ?? '').trim() !== '';
+const isGiven = (value: Value): boolean => isFilled(String(value ?? ''));
 
 const DECIMAL = /^\s*[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?\s*$/i;
 /** How the number is written when nothing in it is superfluous. */
@@ -96,12 +90,6 @@ const numberLike =
 
 const isAmount = numberLike(/^[1-9]\d*(?:\.\d{2})?$/);
 const always = () => true;
-
-/** What is wrong with a value, if anything. */
-export const problemOf = ({ isValid, error, missing = error }: Rule, value: Value) => {
-  if (isValid(value)) return undefined;
-  return isGiven(value) ? error : missing;
-};
 
 /** The rules of the step that asks for the details, in the order of its fields. */
 export const ValidationHelper = {
@@ -126,7 +114,7 @@ export const ValidationHelper = {
     isValid: (html) => isGiven(getSafeTextFromHtml(String(html ?? ''))),
     error: 'Please enter work description',
   },
-} as const satisfies { readonly [field: string]: Rule };
+} as const satisfies { readonly [field: string]: ValueRule<Value> };
 
 /** The rules of the step that asks for the documents, the company and whom to contact. */
 export const DocumentValidationHelper = {
@@ -148,4 +136,4 @@ export const DocumentValidationHelper = {
     error: 'Invalid GST. Please update GST number',
     missing: 'Enter a GST number',
   },
-} as const satisfies { readonly [field: string]: Rule };
+} as const satisfies { readonly [field: string]: ValueRule<Value> };

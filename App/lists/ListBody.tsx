@@ -5,32 +5,27 @@ import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import { ACTION_FOOT_HEIGHT } from '../ui/ActionFoot';
 import { EmptyList } from './EmptyList';
-import { FailedView } from './FailedView';
 import { ListRows } from './ListRows';
-import { LoadingView } from './LoadingView';
 import { fetchFirstPage } from './listFetching';
 import type { ListProps } from './listProps';
-import { SignInPrompt } from './SignInPrompt';
 import type { TenderListView } from './tenderListView';
+import { WithoutRows } from './WithoutRows';
 
 interface Props extends ListProps {
   readonly view: TenderListView;
 }
 
-const Body = ({ view, ...list }: Props) => {
-  switch (view.show) {
-    case 'rows':
-      return <ListRows {...list} view={view} />;
-    case 'signIn':
-      return <SignInPrompt kind={list.kind} />;
-    case 'loading':
-      return <LoadingView />;
-    case 'empty':
-      return <EmptyList tenderMode={list.tenderMode} />;
-    case 'failed':
-      return <FailedView message={view.message} onRetry={fetchFirstPage} />;
-  }
-};
+const Body = ({ view, ...list }: Props) =>
+  view.show === 'rows' ? (
+    <ListRows {...list} view={view} />
+  ) : (
+    <WithoutRows
+      empty={<EmptyList tenderMode={list.tenderMode} />}
+      kind={list.kind}
+      onRetry={fetchFirstPage}
+      view={view}
+    />
+  );
 
 /** Draws a list, or what stands in its place. A list that isn't on screen is never drawn again. */
 export const ListBody = memo(

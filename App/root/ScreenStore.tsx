@@ -46,7 +46,9 @@ const storeOfScreen = (store: Store<AppState>, { route, navigation }: Screen): S
 /**
  * The store as one screen sees it. Above a list that covers it, any screen may be opened once more,
  * and the store has room for one of each. So the covered one rests: until the way back reaches it, it
- * sees no change but the end of the session, and has no reason to draw or to ask for anything.
+ * sees no change but the end of the session, and has no reason to draw or to ask for anything. What a
+ * screen does after an `await` may find it covered: its `getState()` is old then, and `appStore()` has
+ * the state as it is.
  */
 export const ScreenStore = ({ children, ...screen }: Screen & { readonly children: ReactNode }) => {
   const store = useStore<AppState>();

@@ -1,9 +1,9 @@
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
+import { problemOf } from '../../ui/form/fieldRules';
 import {
   CONTRACT_REQUIREMENTS,
   FORM_STAGES,
-  problemOf,
   type RequirementField,
   type RequirementKey,
   type RequirementKind,

@@ -2,7 +2,8 @@ import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { PickedDocument } from '../../platform/storage/documentPicker';
 import { numberOf } from '../../profile/page/contactRows';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
-import { DocumentValidationHelper, FORM_STAGES, problemOf } from '../contractRequirements';
+import { problemOf } from '../../ui/form/fieldRules';
+import { DocumentValidationHelper, FORM_STAGES } from '../contractRequirements';
 import { stageForm } from './stageForm';
 
 export interface StepDocument {

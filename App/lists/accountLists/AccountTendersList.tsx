@@ -17,13 +17,11 @@ import { getSafeTenders } from '../../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { Picture } from '../../ui/Picture';
 import { inColumn, useCardColumns } from '../cardColumns';
-import { FailedView } from '../FailedView';
 import { ListMessage } from '../ListMessage';
-import { LoadingView } from '../LoadingView';
 import { RecordList } from '../RecordList';
 import { getEffectiveRowComponent } from '../rows/rowComponents';
-import { SignInPrompt } from '../SignInPrompt';
 import { listStatus, tenderListView, withoutRepeats } from '../tenderListView';
+import { WithoutRows } from '../WithoutRows';
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -33,6 +31,14 @@ interface Props {
   readonly onFetch: (mode: TenderMode) => void;
   readonly onFetchNext: (mode: TenderMode) => void;
 }
+
+const EMPTY = (
+  <ListMessage
+    picture={<Picture name="noSearchResults" width={96} />}
+    subtitle="No results found"
+    title="Sorry!"
+  />
+);
 
 /** What the user has viewed or downloaded in one tender mode. */
 export const AccountTendersList = memo(
@@ -71,26 +77,6 @@ export const AccountTendersList = memo(
       [Row, columnCount, open, tenderMode, kind, today],
     );
 
-    const body = () => {
-      switch (view.show) {
-        case 'rows':
-          return null;
-        case 'loading':
-          return <LoadingView />;
-        case 'signIn':
-          return <SignInPrompt kind={kind} />;
-        case 'failed':
-          return <FailedView message={view.message} onRetry={fetch} />;
-        case 'empty':
-          return (
-            <ListMessage
-              picture={<Picture name="noSearchResults" width={96} />}
-              subtitle="No results found"
-              title="Sorry!"
-            />
-          );
-      }
-    };
     return view.show === 'rows' ? (
       <RecordList
         columnCount={columnCount}
@@ -103,7 +89,9 @@ export const AccountTendersList = memo(
         view={view}
       />
     ) : (
-      <View style={[styles.body, { paddingTop: topInset }]}>{body()}</View>
+      <View style={[styles.body, { paddingTop: topInset }]}>
+        <WithoutRows empty={EMPTY} kind={kind} onRetry={fetch} view={view} />
+      </View>
     );
   },
 );

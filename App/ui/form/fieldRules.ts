@@ -6,6 +6,23 @@ export type FieldRule = readonly [passes: Refinement, wrong: string, missing?: s
 
 export const isFilled: Refinement = (text) => text.trim() !== '';
 
+/** The same for fields that may hold more than texts. */
+export interface ValueRule<Value> {
+  readonly isValid: (value: Value) => boolean;
+  readonly error: string;
+  /** Said of an empty field, where the error speaks of a wrong one. */
+  readonly missing?: string;
+}
+
+/** What is wrong with a value, if anything. */
+export const problemOf = <Value>(
+  { isValid, error, missing = error }: ValueRule<Value>,
+  value: Value,
+): string | undefined => {
+  if (isValid(value)) return undefined;
+  return isFilled(String(value ?? '')) ? error : missing;
+};
+
 /** What is wrong with the fields that a form shows. */
 export const problemsIn = <Name extends string>(
   shown: readonly Name[],
@@ -14,9 +31,11 @@ export const problemsIn = <Name extends string>(
 ): Problems<{ readonly [Field in Name]: string }> => {
   const problems: { [Field in Name]?: string } = {};
   for (const name of shown) {
-    const value = values[name];
-    const [passes, wrong, missing = wrong] = rules[name] ?? [];
-    if (passes && !passes(value)) problems[name] = isFilled(value) ? wrong : missing;
+    const rule = rules[name];
+    if (!rule) continue;
+    const [isValid, error, missing] = rule;
+    const problem = problemOf({ isValid, error, missing }, values[name]);
+    if (problem !== undefined) problems[name] = problem;
   }
   return problems;
 };
