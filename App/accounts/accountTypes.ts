@@ -94,7 +94,6 @@ export const userPreference = recordOf({
   /** Names of the features that are switched off for this user. */
   offFeatures: listOf(text),
   tenderReminderDtoMap: reminderRecords,
-  isPreferenceFromLoginFetched: flag,
 });
 /** What an account follows, with fields that only the server knows. */
 export type UserPreference = Shaped<typeof userPreference> & TextMap<unknown>;

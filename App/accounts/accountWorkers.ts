@@ -105,8 +105,7 @@ export function* fetchPrefs(
   }
   // What the user has set meanwhile is newer than the reply.
   const current = yield* select(preferenceOf);
-  const newest = current === held ? preference : current;
-  yield* put(LoginActions.fetchPrefsSuccess({ ...newest, isPreferenceFromLoginFetched: true }));
+  yield* put(LoginActions.fetchPrefsSuccess(current === held ? preference : current));
   if ((yield* select(remindersOf)) === reminders) {
     yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
   }

@@ -56,7 +56,7 @@ test('an existing account signs in, and the app is set up for it', async () => {
   expect(isLoggedIn(slice)).toBe(true);
   expect(phone.api.getToken()).toBe('s1');
   expect(localStorage.getItem('token')).toBe('s1');
-  expect(slice.preference.isPreferenceFromLoginFetched).toBe(true);
+  expect(slice.preference).toHaveProperty('tenderReminderDtoMap');
   expect(slice).toMatchObject({
     fetching: false,
     fetchingPrefs: false,
@@ -214,7 +214,7 @@ test('an account that comes late still has the app set up for it', async () => {
   answers['/api/v1/login/account/roledetail'] = accountIn(INDIA);
   await phone.pass(20_000);
   expect(phone.state().login.account?.accountId).toBe('a7');
-  expect(phone.state().login.preference.isPreferenceFromLoginFetched).toBe(true);
+  expect(phone.state().login.preference).toHaveProperty('tenderReminderDtoMap');
   expect(action).toHaveBeenCalledTimes(1);
 });
 

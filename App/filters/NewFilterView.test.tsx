@@ -249,8 +249,8 @@ test.each<[string, (sheet: Sheet) => Promise<void>]>([
   expect(sheet.state().tenders.filterId).toBe('saved');
 
   await editListOf(true, null);
-  await act(() => sheet.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['dam'] })));
-  expect(sheet.asked()).toEqual([expect.objectContaining({ defaultFilter: true, filter: {} })]);
+  await act(() => sheet.dispatch(TendersActions.preferenceChanged()));
+  expect(sheet.asked()).toEqual([expect.objectContaining({ defaultFilter: true, filter: null })]);
 });
 
 test.each([

@@ -1,8 +1,8 @@
+import { asksForEverything, wrongFilter } from '../tenders/filters/compareFilters';
 import { tendersActions } from '../tenders/slice/tendersActions';
 import { reducer } from '../tenders/slice/tendersSlice';
 import { INITIAL_STATE } from '../tenders/slice/tendersState';
 import type { TenderMode } from '../tenders/tenderModes';
-import { asksForEverything, wrongFilter } from './closeRule';
 import { filterRows, resetWith } from './filterRows';
 
 type Action = Parameters<typeof reducer>[1];

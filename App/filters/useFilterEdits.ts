@@ -6,12 +6,12 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
 import { fetchIfOfAnotherDay } from '../lists/listFetching';
 import { closedLayersGone } from '../platform/layers/layers';
+import { isSameChoice, wrongFilter } from '../tenders/filters/compareFilters';
 import { searchedFilters } from '../tenders/lists/searchWords';
 import { tenderModeSelector } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { useRefusals } from '../ui/form/scroll/wrongFields';
 import { takeTyped, useTypedFields } from '../ui/form/typedFields';
-import { isSameChoice, wrongFilter } from './closeRule';
 
 /**
  * What a sheet does with the filters. They are edited in place; the list follows when the sheet

@@ -5,7 +5,6 @@ import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
 import { hasActedSince } from '../tenders/items/accountMarks';
 import { isAccountList } from '../tenders/lists/accountList';
-import { asksForPreference } from '../tenders/lists/listReducers';
 import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
@@ -18,21 +17,20 @@ type List = ReturnType<typeof currentList>;
 
 /** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
 const questionOf = (search: SearchInfo) => {
-  const { pageNumber, searchType, year, ...question } = tenderSearchRequest({
+  const { pageNumber, searchType, year, filter, ...question } = tenderSearchRequest({
     ...search,
     askedAt: getStartOfDayTimestamp(search.askedAt),
   });
-  return search.type === 'archived' ? { ...question, year } : question;
+  return {
+    ...question,
+    filter: search.preferenceVersion ?? filter,
+    year: search.type === 'archived' && year,
+  };
 };
-
-/** A search for the preferences reads the same after they have changed. */
-const isForFormerPreference = ({ tenders }: AppState, search: SearchInfo): boolean =>
-  asksForPreference(search) && (search.askedAt ?? 0) < tenders.preferenceChangedAt;
 
 /** Whether a search is the one that the list on screen would now ask. */
 const isAskedNow = (state: AppState, search: SearchInfo | undefined): boolean =>
   search !== undefined &&
-  !isForFormerPreference(state, search) &&
   deepCompareEntities(
     questionOf(search),
     questionOf(searchToSend(state, currentList(state.tenders), false, false)),

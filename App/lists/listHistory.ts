@@ -1,6 +1,5 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
-import { withChangedPreference } from '../preferences/preferredList';
 import { withRowsOf } from '../tenders/lists/listReducers';
 import { withFieldsOf } from '../tenders/slice/fieldOwners';
 import { currentList, getSafeIsFetching } from '../tenders/slice/tendersSelectors';
@@ -26,20 +25,13 @@ export const wayBackFrom = (state: AppState, home: string): readonly LeftList[] 
 export const isWayLeft = (before: TenderMode, next: TenderMode): boolean =>
   before !== next && !(isAnyContractMode(before) && isAnyContractMode(next));
 
-/**
- * The lists with that one on screen again. One that was waiting for its rows asks for them anew, and
- * so does that of the preferences, if they have been changed since.
- */
+/** The lists with that one on screen again. One that was waiting for its rows asks for them anew. */
 export const withListBefore = (state: AppState, left: LeftList): TendersState => {
   const { tenders } = state;
   const { before, isSignedIn } = left;
   const leftLists = tenders.leftLists.slice(0, tenders.leftLists.indexOf(left));
-  // A list above it may have learnt of newer ones, by which this one wouldn't be known as theirs.
-  const { preferredFilters, preferenceAskedAt } = before;
-  const own = { leftLists, preferredFilters, preferenceAskedAt };
-  const back = { ...withFieldsOf('list', before, tenders), ...own };
+  const back = { ...withFieldsOf('list', before, tenders), leftLists };
   const isWhole =
     !getSafeIsFetching(before, currentList(before)) && isSignedIn === getIsLoggedIn(state);
-  const shown = isWhole ? withRowsOf(back, before) : back;
-  return withChangedPreference({ ...state, tenders: shown }) ?? shown;
+  return isWhole ? withRowsOf(back, before) : back;
 };

@@ -49,7 +49,13 @@ export const listOnScreen = (
 ): TendersState => {
   const { tenderMode, filters, sort, filterId, isPreference = false } = list;
   const emptied = setSearchItem(
-    { ...tenders, namedMode: tenderMode, passthroughFilters: {}, passthroughPreApplied: false },
+    {
+      ...tenders,
+      namedMode: tenderMode,
+      passthroughFilters: {},
+      passthroughPreApplied: false,
+      preferredFilters: {},
+    },
     {},
   );
   const inMode = ofKind(setTenderMode(emptied, { tenderMode, isPreference }), list, thisYear);

@@ -1,7 +1,5 @@
 import type { ListKind } from '../core/Constants';
 import { appStore } from '../core/store/processSlots';
-import { asksForEverything } from '../filters/closeRule';
-import { askForPreferences, isPreferredList } from '../preferences/preferredList';
 import { offerHelp } from '../support/offerHelp';
 import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
 import { setArchivedYear } from '../tenders/lists/searchTransformers';
@@ -21,17 +19,9 @@ import {
 import { fetchIfUnanswered } from './listFetching';
 import { showList } from './showList';
 
-/**
- * The filters go along, and the search, so that it can be looked up in each mode. The preferences are
- * asked for again where they are still to come, and in a list of Indian tenders, which alone have all
- * of their filters.
- */
-export const withMode = (before: TendersState, tenderMode: TenderMode): TendersState => {
-  const { searchItem, filters } = before;
-  const isPreference =
-    isPreferredList(before) &&
-    (asksForEverything(filters) || (tenderMode === 'ALL_TENDERS' && !searchItem.searchString));
-  const tenders = isPreference ? askForPreferences(before) : before;
+/** The filters go along, and the search, so that it can be looked up in each mode. */
+export const withMode = (tenders: TendersState, tenderMode: TenderMode): TendersState => {
+  const { isPreference, searchItem } = tenders;
   return setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem });
 };
 

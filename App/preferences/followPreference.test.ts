@@ -1,7 +1,7 @@
 import LoginActions from '../accounts/loginSlice';
 import { isEmptyRecord } from '../core/textMap';
 import type { ListToOpen } from '../lists/openList';
-import { onItemPress } from '../lists/switchList';
+import { onItemPress, showKind } from '../lists/switchList';
 import { goBack, keepWayBack, openListAtHome } from '../lists/wayBack';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
@@ -25,6 +25,7 @@ const isPlace = (name: string) => /^[A-Z]/.test(name);
 /** The list of a signed-in user who follows these keywords and places, before it has answered. */
 const open = async (...followed: readonly string[]) => {
   let keywords = followed;
+  let isAnswerLost = false;
   const list = async (body?: object) => {
     const { filter, defaultFilter }: Question = body ?? {};
     const isPreferred = defaultFilter && isEmptyRecord(filter) && keywords.length > 0;
@@ -40,10 +41,9 @@ const open = async (...followed: readonly string[]) => {
     [LIST]: list,
     [RESULTS]: list,
     '/api/v1/user-preference': () => success({ keywords }),
-    // It is saved, and its answer is lost.
     '/api/v1/user-preference/keyword': (body) => {
       keywords = Object.values(body ?? []);
-      return { ok: false };
+      return isAnswerLost ? { ok: false } : success({ keywords });
     },
   });
   phone.api.setToken('token');
@@ -54,14 +54,17 @@ const open = async (...followed: readonly string[]) => {
     ...phone,
     /** Saves other preferences; the list that this asks for takes a while. */
     follow: async (...others: readonly string[]) => {
-      keywords = others;
-      await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
+      const change = { add: [...others].reverse(), remove: keywords };
+      const remove = change.remove.filter((name) => !others.includes(name));
+      await phone.dispatch(PreferencesActions.saveKeywords({ ...change, remove }));
     },
     /** A fetch finds them on the server before their save is answered. */
     find: async (...others: readonly string[]) => {
       keywords = others;
-      const found = { keywords, isPreferenceFromLoginFetched: true };
-      await phone.dispatch(LoginActions.fetchPrefsSuccess(found));
+      await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
+    },
+    loseAnswers: () => {
+      isAnswerLost = true;
     },
     shown: async () => {
       await phone.pass(5000);
@@ -95,7 +98,8 @@ test('it follows a slow save, also one whose change a fetch has brought before i
 
 test('it follows a save whose answer is lost', async () => {
   const phone = await start('road');
-  await phone.dispatch(PreferencesActions.saveKeywords(['dam']));
+  phone.loseAnswers();
+  await phone.follow('dam');
   expect(await phone.shown()).toEqual(['dam']);
 });
 
@@ -206,4 +210,43 @@ test.each<[string, readonly string[], Partial<ListToOpen>]>([
   goBack();
   keepWayBack();
   expect([await phone.shown(), phone.asked.length]).toEqual([['bridge', ...before], asked]);
+});
+
+test('a search within the preferred list is found as it was left, and leads to the new preferences', async () => {
+  const phone = await start('Goa');
+  startNavigator();
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'road' }));
+  expect(await phone.shown()).toEqual(['road', 'Goa']);
+  rootNavigation.navigate('Account');
+  openListAtHome({ tenderMode: 'ALL_TENDERS', filters: { LOCATION_STRING: 'Goa' } });
+  await phone.shown();
+  await phone.follow('Goa', 'Kerala');
+  expect(await phone.shown()).toEqual(['Goa']);
+  goBack();
+  keepWayBack();
+  expect(await phone.shown()).toEqual(['road', 'Goa']);
+  await phone.dispatch(TendersActions.setSearchItem());
+  expect(await phone.shown()).toEqual(['Goa', 'Kerala']);
+});
+
+test('the preferences narrow nothing that the account follows; what is searched for and chosen does', async () => {
+  const phone = await start('road', 'Goa');
+  const asked = async () => {
+    await phone.pass(5000);
+    const { body } = phone.asked.filter(({ path }) => path === LIST).at(-1) ?? {};
+    const { filter, defaultFilter }: Question = body ?? {};
+    return [Object.values(filter ?? {}).flat(), defaultFilter];
+  };
+  showKind('saved');
+  expect(await asked()).toEqual([[], false]);
+  await phone.dispatch(TendersActions.setSearchItem({ searchString: 'dam' }));
+  expect(await asked()).toEqual([['dam'], false]);
+  showKind('active');
+  expect(await asked()).toEqual([['dam', 'Goa'], true]);
+  await phone.dispatch(TendersActions.setSearchItem());
+  await phone.dispatch(TendersActions.addFilterValue('CATEGORY', 'Civil'));
+  await phone.dispatch(TendersActions.applyFilters(false, null));
+  expect(await asked()).toEqual([['road', 'Civil', 'Goa'], false]);
+  showKind('saved');
+  expect(await asked()).toEqual([['Civil'], false]);
 });

@@ -1,4 +1,5 @@
 import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
+import type { ChoiceChange } from '../ui/choices/tickRules';
 import type { Removals } from './overview/preferenceCards';
 import type { PreferenceKey } from './preferenceKinds';
 
@@ -32,18 +33,13 @@ export interface NotificationChannelPayload {
 }
 
 export const { creators, types } = createActions('preferences', {
-  saveKeywords: (keywords: readonly string[], opened?: readonly string[]) => ({ keywords, opened }),
+  saveKeywords: (change: ChoiceChange) => ({ change }),
   saveKeywordsSuccess: () => ({}),
   saveKeywordsFailure: (keywordsError: string) => ({ keywordsError }),
-  saveAuthorities: (authorities: readonly string[], opened?: readonly string[]) => ({
-    authorities,
-    opened,
-  }),
+  saveAuthorities: (change: ChoiceChange) => ({ change }),
   saveAuthoritiesSuccess: () => ({}),
   saveAuthoritiesFailure: (authoritiesError: string) => ({ authoritiesError }),
   savePreference: (key: 'value' | 'emd', min: number, max: number) => ({ key, min, max }),
-  /** Nobody knows whether the server has made a change. */
-  preferenceUnanswered: () => ({}),
   saveNotificationChannel: (payload: NotificationChannelPayload) => ({ payload }),
   applyAllPreferences: (removals: Removals) => ({ removals }),
   applyAllPreferencesSuccess: () => ({}),

@@ -1,8 +1,8 @@
 import { untilSignOut } from '../accounts/session/untilSignOut';
 import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
 import { LocationTypes } from '../profile/location/locationSlice';
-import { saveLocations } from '../profile/location/locationWorkers';
 import type { SearchEndpoints } from '../tenders/searchEndpoints';
+import { TendersTypes } from '../tenders/slice/tendersActions';
 import { fetchAuthorities, fetchAuthoritiesNext } from './authorityWorkers';
 import { followPreference } from './followPreference';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
@@ -14,6 +14,7 @@ import {
   resetPreference,
   saveAuthorities,
   saveKeywords,
+  saveLocations,
   saveNotificationChannel,
   savePreference,
 } from './preferencesWorkers';
@@ -22,7 +23,7 @@ export const preferencesWatchers = (
   api: SearchEndpoints & PreferenceEndpoints,
 ): readonly Watcher[] => [
   untilSignOut([
-    followPreference,
+    on(TendersTypes.PREFERENCE_CHANGED, 'latest', followPreference),
     // Each answer holds the whole record, so an early one that came late would undo the others.
     inTurn([
       turn(PreferencesTypes.SAVE_KEYWORDS, (action) => saveKeywords(api, action)),

@@ -10,6 +10,8 @@ const PATH = '/api/v1/user-preference';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const adding = (name: string) => ({ add: [name], remove: [] });
+
 /** A signed-in app whose changes are answered when the test lets them. */
 const start = async () => {
   const open: ((reply: ApiResponse) => void)[] = [];
@@ -40,7 +42,7 @@ test('changes go one after the other, so that the last answer holds them all', a
   const { dispatch, answer, sent, preference, state } = await start();
   await dispatch(PreferencesActions.resetPreference('value', 'tender amount'));
   await dispatch(PreferencesActions.resetPreference('authorities', 'authority'));
-  const saved = asyncDispatch(PreferencesActions.saveKeywords(['dam']));
+  const saved = asyncDispatch(PreferencesActions.saveKeywords(adding('dam')));
   expect(sent()).toEqual([['value', { first: 0, second: 0 }]]);
   await answer(refusal(500, 'Not now'));
   expect(preference()).toEqual({ keywords: ['road'] });
@@ -53,14 +55,14 @@ test('changes go one after the other, so that the last answer holds them all', a
   await saved;
   expect(sent().slice(1)).toEqual([
     ['authority', []],
-    ['keyword', ['dam']],
+    ['keyword', ['dam', 'road']],
   ]);
   expect(preference()).toEqual({ keywords: ['dam'] });
 });
 
 test('what is crossed out goes from the record that an earlier change has left', async () => {
   const { dispatch, answer, sent } = await start();
-  await dispatch(PreferencesActions.saveKeywords(['road', 'dam']));
+  await dispatch(PreferencesActions.saveKeywords(adding('dam')));
   await dispatch(PreferencesActions.applyAllPreferences({ keywords: ['road'] }));
   await answer(success({ keywords: ['road', 'dam'] }));
   expect(sent()[1]).toEqual(['', { keywords: ['dam'] }]);
@@ -68,10 +70,9 @@ test('what is crossed out goes from the record that an earlier change has left',
 
 test('an editor saves its own change alone, whatever an earlier one has made of the list', async () => {
   const { dispatch, answer, sent } = await start();
-  const opened = ['road'];
   await dispatch(PreferencesActions.applyAllPreferences({ keywords: ['road'] }));
-  await dispatch(PreferencesActions.saveKeywords(['dam', 'road'], opened));
-  await dispatch(PreferencesActions.saveKeywords(['canal', 'road'], opened));
+  await dispatch(PreferencesActions.saveKeywords(adding('dam')));
+  await dispatch(PreferencesActions.saveKeywords(adding('canal')));
   await answer(success({ keywords: [] }));
   await answer(success({ keywords: ['dam'] }));
   expect(sent().slice(1)).toEqual([
@@ -83,7 +84,7 @@ test('an editor saves its own change alone, whatever an earlier one has made of 
 test('what still waits for its turn when the session ends is never sent', async () => {
   const { dispatch, sent } = await start();
   await dispatch(PreferencesActions.resetPreference('location', 'location'));
-  const saved = asyncDispatch(PreferencesActions.saveAuthorities(['PWD']));
+  const saved = asyncDispatch(PreferencesActions.saveAuthorities(adding('PWD')));
   const told = expect(saved).rejects.toBe(SUPERSEDED);
   await dispatch(LoginActions.logoutSuccess());
   await told;
@@ -95,12 +96,12 @@ test('a record that was asked for before a change does not undo it', async () =>
   await dispatch(LoginActions.fetchPrefs());
   await dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['dam'] }));
   await answer(success({ keywords: ['road'] }));
-  expect(preference()).toEqual({ keywords: ['dam'], isPreferenceFromLoginFetched: true });
+  expect(preference()).toEqual({ keywords: ['dam'] });
 });
 
 test('the whole record goes back as it came, and clearing sends none', async () => {
   const { dispatch, answer, sent } = await start();
-  const record = { accountId: '7', plan: { level: 2 }, isPreferenceFromLoginFetched: true };
+  const record = { accountId: '7', plan: { level: 2 } };
   await dispatch(LoginActions.fetchPrefsSuccess(record));
   await dispatch(PreferencesActions.applyAllPreferences({}));
   await answer(success(record));

@@ -4,9 +4,13 @@ import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions, { preference as storedPreference } from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
+import type { ApiResponse } from '../core/api/reply';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
-import { newestList } from './newestList';
+import LocationActions from '../profile/location/locationSlice';
+import TendersActions from '../tenders/slice/tendersSlice';
+import { withChange } from '../ui/choices/tickRules';
+import { newestFirst } from './editors/keywordRules';
 import { withoutRemoved } from './overview/preferenceCards';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
@@ -15,6 +19,8 @@ import { recordPreferenceStep } from './recordPreferenceStep';
 
 type Dispatched<Name extends keyof typeof PreferencesActions> = Awaited &
   ReturnType<(typeof PreferencesActions)[Name]>;
+
+const NONE: readonly string[] = [];
 
 const STATES_AFTER_MS = 500;
 
@@ -33,54 +39,64 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
 /** Every change is answered with the whole record. */
 const whole = (preference?: UserPreference): UserPreference | undefined => preference;
 
-/** For the requests that change what the account follows. */
-const CHANGE = { read: whole, unanswered: PreferencesActions.preferenceUnanswered() };
-
-interface ListSave {
-  readonly succeeded: Action;
-  readonly failed: (message: string) => Action;
+interface Change {
+  readonly ask: () => Promise<ApiResponse<UserPreference>>;
+  /** What to dispatch once the server has made it. */
+  readonly succeeded?: readonly Action[];
+  readonly failed?: (message: string) => Action;
+  readonly tellsFailure?: boolean;
 }
 
-function* saveList(
-  api: PreferenceEndpoints,
-  action: Awaited,
-  apiKey: string,
-  names: readonly string[],
-  { succeeded, failed }: ListSave,
-) {
-  yield* handleRequest(action, {
-    ask: () => api.savePreference(apiKey, names),
-    ...CHANGE,
-    succeeded: (preference) => [succeeded, LoginActions.fetchPrefsSuccess(preference)],
-    failed,
+/** Changes what the account follows, and so the lists that are made of it. */
+function* changePreference(action: Awaited, { succeeded = [], ...change }: Change) {
+  const followed = TendersActions.preferenceChanged();
+  return yield* handleRequest(action, {
+    ...change,
+    read: whole,
+    succeeded: (preference) => [...succeeded, LoginActions.fetchPrefsSuccess(preference), followed],
+    unanswered: [LoginActions.fetchPrefs(), followed],
     fallback: SOME_ERROR,
   });
 }
 
 export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'saveKeywords'>) {
-  const names = yield* newestList('keywords', action.keywords, action.opened);
-  yield* saveList(api, action, 'keyword', names, {
-    succeeded: PreferencesActions.saveKeywordsSuccess(),
+  const { keywords = NONE } = yield* select(storedPreference);
+  yield* changePreference(action, {
+    ask: () => api.savePreference('keyword', newestFirst(keywords, action.change)),
+    succeeded: [PreferencesActions.saveKeywordsSuccess()],
     failed: PreferencesActions.saveKeywordsFailure,
   });
 }
 
 export function* saveAuthorities(api: PreferenceEndpoints, action: Dispatched<'saveAuthorities'>) {
-  const names = yield* newestList('authorities', action.authorities, action.opened);
-  yield* saveList(api, action, 'authority', names, {
-    succeeded: PreferencesActions.saveAuthoritiesSuccess(),
+  const { authorities } = yield* select(storedPreference);
+  const names = [...withChange(new Set(authorities), action.change)];
+  yield* changePreference(action, {
+    ask: () => api.savePreference('authority', names),
+    succeeded: [PreferencesActions.saveAuthoritiesSuccess()],
     failed: PreferencesActions.saveAuthoritiesFailure,
+  });
+}
+
+export function* saveLocations(
+  api: PreferenceEndpoints,
+  action: ReturnType<typeof LocationActions.saveLocations>,
+) {
+  const { locations } = yield* select(storedPreference);
+  const names = [...withChange(new Set(locations), action.change)];
+  yield* changePreference(action, {
+    ask: () => api.savePreference('location', names),
+    succeeded: [LocationActions.saveSuccess()],
+    failed: LocationActions.saveFailure,
+    tellsFailure: !action.reject,
   });
 }
 
 /** Saves a range of amounts. */
 export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'savePreference'>) {
   const { key, min, max } = action;
-  yield* handleRequest(action, {
+  yield* changePreference(action, {
     ask: () => api.savePreference(key, { first: min, second: max }),
-    ...CHANGE,
-    succeeded: LoginActions.fetchPrefsSuccess,
-    fallback: SOME_ERROR,
   });
 }
 
@@ -92,33 +108,23 @@ export function* applyAllPreferences(
   api: PreferenceEndpoints,
   action: Dispatched<'applyAllPreferences'>,
 ) {
-  // The app's own note isn't the server's to keep.
-  const stored = yield* select(storedPreference);
-  const { isPreferenceFromLoginFetched: _, ...record } = withoutRemoved(stored, action.removals);
-  yield* handleRequest(action, {
+  const record = withoutRemoved(yield* select(storedPreference), action.removals);
+  yield* changePreference(action, {
     ask: () => api.setPreference(record),
-    ...CHANGE,
-    succeeded: (preference) => [
+    succeeded: [
       PreferencesActions.applyAllPreferencesSuccess(),
-      LoginActions.fetchPrefsSuccess(preference),
       SnackBarActions.show('Preference updated'),
     ],
     failed: PreferencesActions.applyAllPreferencesFailure,
-    fallback: SOME_ERROR,
     tellsFailure: true,
   });
 }
 
 export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) {
-  yield* handleRequest(action, {
+  yield* changePreference(action, {
     ask: api.clearPreference,
-    ...CHANGE,
-    succeeded: (preference) => [
-      LoginActions.fetchPrefsSuccess(preference),
-      SnackBarActions.show('Preference settings cleared'),
-    ],
+    succeeded: [SnackBarActions.show('Preference settings cleared')],
     failed: LoginActions.fetchPrefsFailure,
-    fallback: SOME_ERROR,
     tellsFailure: true,
   });
 }
@@ -129,15 +135,10 @@ export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'r
   const { apiKey = preferenceKey } =
     PREFERENCE_KINDS.find(({ key }) => key === preferenceKey) ?? {};
   const nothing = isRangeKey(preferenceKey) ? { first: 0, second: 0 } : [];
-  yield* handleRequest(action, {
+  yield* changePreference(action, {
     ask: () => api.savePreference(apiKey, nothing, false, true),
-    ...CHANGE,
-    succeeded: (preference) => [
-      PreferencesActions.resetPreferenceSuccess(preferenceKey),
-      LoginActions.fetchPrefsSuccess(preference),
-    ],
+    succeeded: [PreferencesActions.resetPreferenceSuccess(preferenceKey)],
     failed: (error) => PreferencesActions.resetPreferenceFailure(preferenceKey, error),
-    fallback: SOME_ERROR,
     tellsFailure: true,
   });
   recordPreferenceStep('Reset', eventKey);

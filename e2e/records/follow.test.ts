@@ -37,3 +37,24 @@ test('a followed tender stands in a list of its own until that is cleared', asyn
   await tab('Active').click();
   await follow.waitFor();
 });
+
+test('what one follows is found also where one prefers something else', async () => {
+  let page = await app.restartSignedIn();
+  await page.getByRole('button', { name: 'Account' }).waitFor();
+  const cards = () => page.getByRole('listitem');
+  const follow = page.getByRole('button', { name: 'Follow', exact: true });
+  const unfollowed = cards().filter({ has: follow }).first();
+  const title = (await unfollowed.getByRole('link').textContent()) ?? '';
+  const tender = () => cards().filter({ hasText: title });
+  await tender().getByRole('button', { name: 'Follow', exact: true }).click();
+  await tender().getByRole('button', { name: 'Followed', exact: true }).waitFor();
+  await app.ask('/api/v1/user-preference/keyword', {
+    method: 'POST',
+    headers: { 'X-QDX-TOKEN': 'demo', 'Content-Type': 'application/json' },
+    body: JSON.stringify(['zzzz']),
+  });
+  page = await app.restart();
+  await page.getByRole('button', { name: 'Remove zzzz' }).waitFor();
+  await page.getByRole('tab', { name: 'Followed', exact: true }).click();
+  await tender().waitFor();
+});

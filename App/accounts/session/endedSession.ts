@@ -1,5 +1,5 @@
 import { text } from '../../core/shapes';
-import { asksForEverything, filtersBeyond } from '../../filters/closeRule';
+import { asksForEverything, filtersBeyond } from '../../tenders/filters/compareFilters';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -40,5 +40,5 @@ export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState):
   );
   const isSearchTheirs = lists.some(({ searchItem }) => searchItem === tenders.searchItem);
   const searchItem = isSearchTheirs ? EMPTY_SEARCH_ITEM : tenders.searchItem;
-  return withPreference(applyFilters({ ...tenders, filters, searchItem }));
+  return withPreference(applyFilters({ ...tenders, filters, searchItem, preferredFilters: {} }));
 };

@@ -12,13 +12,12 @@ import { showList } from '../../lists/showList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
-import { withChangedPreference } from '../../preferences/preferredList';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import {
   setTenderModeAndSearchItem,
   toggleNonTabModeChange,
 } from '../../tenders/slice/modeTransformers';
-import { isModeChosen } from '../../tenders/slice/tendersSelectors';
+import { isModeChosen, isPreferenceSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { DefaultFilter } from '../accountTypes';
 import { type AccountApi, accountArrives } from '../accountWorkers';
@@ -169,11 +168,8 @@ export function* saveKeywordsCapture(
   });
   if (!saved) return;
   const isLeft = yield* select(isFormLeft, forms);
-  yield* put(TendersActions.notePreferenceChange(Date.now()));
-  const renewed = yield* select(withChangedPreference);
+  yield* put(TendersActions.preferenceChanged());
   // What the user has narrowed the list to stays, also from before the sign-in.
-  yield* put(
-    renewed ? TendersActions.setStateExplicitly(renewed) : TendersActions.reFetchAllTendersTypes(),
-  );
+  if (!(yield* select(isPreferenceSelector))) yield* put(TendersActions.reFetchAllTendersTypes());
   if (!isLeft) yield* call(postLoginPopup, api, true);
 }

@@ -16,7 +16,7 @@ interface Request<Payload, Value> {
   readonly succeeded?: (value: Value) => Action | readonly Action[];
   readonly failed?: (message: string) => Action;
   /** What to dispatch besides, if the server may have done it all the same. */
-  readonly unanswered?: Action;
+  readonly unanswered?: readonly Action[];
   /** The message where the server gives no reason. */
   readonly fallback: string;
   /** Says a failure over the screen's title, for those that show nowhere else. */
@@ -55,7 +55,7 @@ export function* handleRequest<Payload, Value>(
     return outcome;
   }
   if (request.failed) yield* put(request.failed(outcome.error));
-  if (request.unanswered && !isRefusal(reply)) yield* put(request.unanswered);
+  if (!isRefusal(reply)) for (const action of request.unanswered ?? []) yield* put(action);
   if (reply.endsSession) {
     // The user has been told already.
     reject?.();

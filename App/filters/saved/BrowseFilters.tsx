@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
-import { renewPreferredList } from '../../preferences/renewPreferredList';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { TextLink } from '../../ui/buttons/TextLink';
@@ -71,14 +70,14 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
         values,
         message: `${selected} details updated successfully`,
       });
-      if (selected === MY_PREFERNCE_FILTER) renewPreferredList();
+      if (selected === MY_PREFERNCE_FILTER) dispatch(TendersActions.preferenceChanged());
       forget(selected);
       setChosen((now) => (now === selected ? name : now));
     });
   };
   const afterAction = ({ mode, editedFilter }: FilterAction) => {
     forget(editedFilter);
-    if (editedFilter === MY_PREFERNCE_FILTER) renewPreferredList();
+    if (editedFilter === MY_PREFERNCE_FILTER) dispatch(TendersActions.preferenceChanged());
     if (mode !== 'Delete') return;
     setIsEditing(false);
     // Nothing answers to that id any more; what it brought stays.

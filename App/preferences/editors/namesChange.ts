@@ -5,8 +5,9 @@ import type { TextMap } from '../../core/textMap';
 import { joinValues, splitValues } from '../../core/valueList';
 import { type ChoiceChange, joinChanges } from '../../ui/choices/tickRules';
 import { sentAbout, whileSent } from '../../ui/form/drafts';
-import type { Removals } from '../overview/preferenceCards';
-import { NAME_FIELDS } from '../preferenceKinds';
+import { type Removals, rangeName } from '../overview/preferenceCards';
+import { PREFERENCE_KINDS } from '../preferenceKinds';
+import { draftOfNoRange } from '../range/rangeEdit';
 
 const namesIn = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
 
@@ -21,28 +22,36 @@ export const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> =>
   remove: joinValues(remove),
 });
 
-/** All names of one kind, or of every kind, with those that are being added. */
-export const allNames = (only?: keyof Removals): Removals => {
+/** All that is followed of one kind, or of every kind, with the names that are being added. */
+export const allFollowed = (only?: keyof Removals): Removals => {
   const stored = preference(appStore().getState());
+  const fields = PREFERENCE_KINDS.map(({ field }) => field).filter(
+    (field) => field === (only ?? field),
+  );
   return Object.fromEntries(
-    NAME_FIELDS.filter((field) => (only ?? field) === field).map((field) => [
+    fields.map((field) => [
       field,
-      [...(stored[field] ?? []), ...changeOfDraft(sentAbout(field)).add],
+      field === 'value' || field === 'emd'
+        ? [rangeName(stored[field] ?? {})]
+        : [...(stored[field] ?? []), ...changeOfDraft(sentAbout(field)).add],
     ]),
   );
 };
 
-/** Awaits an action that removes these names. An editor that opens meanwhile is without them. */
+/** Awaits an action that removes these. An editor that opens meanwhile is without them. */
 export const dispatchRemoval = (
   action: { readonly type: string },
   removals: Removals,
 ): Promise<unknown> =>
-  NAME_FIELDS.reduce(
-    (send, field) => {
+  PREFERENCE_KINDS.reduce(
+    (send, { field }) => {
       const remove = removals[field];
       if (!remove?.length) return send;
-      const change = joinChanges(changeOfDraft(sentAbout(field)), { add: [], remove });
-      return () => whileSent(field, draftOfChange(change), send);
+      const removed =
+        field === 'value' || field === 'emd'
+          ? draftOfNoRange()
+          : draftOfChange(joinChanges(changeOfDraft(sentAbout(field)), { add: [], remove }));
+      return () => whileSent(field, removed, send);
     },
     () => asyncDispatch(action),
   )();

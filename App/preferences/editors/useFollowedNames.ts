@@ -26,7 +26,7 @@ interface Editor {
   /** The editor's name in events, and that of the property that holds the names. */
   readonly screen: string;
   readonly property: string;
-  readonly save: (names: readonly string[], opened: readonly string[]) => { readonly type: string };
+  readonly save: (change: ChoiceChange) => { readonly type: string };
   /** In which order the names are shown and kept; else the latest comes last. */
   readonly order?: (stored: readonly string[], change: ChoiceChange) => readonly string[];
 }
@@ -78,18 +78,14 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     submit: () => {
       Keyboard.dismiss();
       const change = changeOfDraft(read());
-      const saved = namesAfter(change);
-      // All that the user has touched counts as changed, also where it is as stored again: a save
-      // that is still on its way may be about to turn it round.
-      const opened = withChange(new Set(stored), { add: change.remove, remove: change.add });
       void submit(
-        () => send(() => asyncDispatch(save(saved, [...opened]))),
+        () => send(() => asyncDispatch(save(change))),
         () => {
           isSaved.current = true;
           close();
           recordPreferenceStep('Saved', kind.eventKey, {
             Screen: screen,
-            [property]: saved.join(','),
+            [property]: namesAfter(change).join(','),
           });
         },
       );

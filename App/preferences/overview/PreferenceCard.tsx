@@ -10,7 +10,7 @@ import { Icon } from '../../ui/Icon';
 import { Loader } from '../../ui/states/Loader';
 import { TitledCard } from '../../ui/TitledCard';
 import { Text } from '../../ui/text/Text';
-import { allNames, dispatchRemoval } from '../editors/namesChange';
+import { allFollowed, dispatchRemoval } from '../editors/namesChange';
 import { FollowedChips } from '../FollowedChips';
 import PreferencesActions from '../preferencesSlice';
 import { type CARDS, chipsOf, isBlank } from './preferenceCards';
@@ -35,7 +35,7 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
 
   const reset = () =>
     // The worker tells of a failure.
-    dispatchRemoval(PreferencesActions.resetPreference(key, eventKey), allNames(field)).catch(
+    dispatchRemoval(PreferencesActions.resetPreference(key, eventKey), allFollowed(field)).catch(
       () => {},
     );
   const askToReset = () =>

@@ -6,13 +6,13 @@ import { Colors } from '../../Themes/Colors';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Spinner } from '../../ui/states/Spinner';
-import { allNames, dispatchRemoval } from '../editors/namesChange';
+import { allFollowed, dispatchRemoval } from '../editors/namesChange';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 
 const clear = async (): Promise<void> => {
   try {
-    await dispatchRemoval(PreferencesActions.clearAllPreferences(), allNames());
+    await dispatchRemoval(PreferencesActions.clearAllPreferences(), allFollowed());
   } catch {
     // The worker has told the user.
   }

@@ -9,6 +9,7 @@ import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { type Removals, rangeName, withoutRemoved, withRemoval } from './preferenceCards';
 
+const preferenceVersion = ({ tenders }: AppState): number => tenders.preferenceVersion;
 const isApplyingAll = ({ preferences }: AppState): boolean => preferences.isApplyingAllPrefrences;
 
 const valuesOf = ({ locations, authorities, value, emd, keywords }: UserPreference) => ({
@@ -26,12 +27,10 @@ export const usePreferenceEdits = () => {
   const { getState } = useStore<AppState>();
   const stored = useSelector(preference);
   const isApplying = useSelector(isApplyingAll);
-  const [edits, setEdits] = useState({ stored, removals: NOTHING });
-  if (edits.stored !== stored && !isApplying) {
-    // Any change that was saved ends the edit. A record that was merely fetched doesn't.
-    const removals = stored.isPreferenceFromLoginFetched ? edits.removals : NOTHING;
-    setEdits({ stored, removals });
-  }
+  // Any change that was saved ends the edit. A record that was merely fetched doesn't.
+  const version = useSelector(preferenceVersion);
+  const [edits, setEdits] = useState({ version, removals: NOTHING });
+  if (edits.version !== version && !isApplying) setEdits({ version, removals: NOTHING });
   const edited = withoutRemoved(stored, edits.removals);
   const forget = () => setEdits((before) => ({ ...before, removals: NOTHING }));
 

@@ -32,11 +32,11 @@ interface Props {
 }
 
 const RangeForm = ({ kind, onClose }: Props) => {
-  const { title, key, eventKey } = kind;
+  const { title, key, field, eventKey } = kind;
   const stored = useSelector(preference)[key];
   const [opened] = useState(() => openRange(stored));
   const draft = draftName(`range of ${key}`, useSelector(getAccountId));
-  const { typed, type, send } = useDraft(draft);
+  const { typed, type, send } = useDraft(draft, { about: field });
   const edit = rangeOfDraft(typed, opened);
   // Messages come with the first attempt and follow every change from then on.
   const [isTested, setIsTested] = useState(false);

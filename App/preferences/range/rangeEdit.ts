@@ -80,6 +80,12 @@ export const draftOfRange = ({ mode, first, second }: RangeEdit): TextMap<string
   secondUnit: second.unit,
 });
 
+/** The same of a range that was reset. */
+export const draftOfNoRange = (): TextMap<string> => {
+  const { mode, first, second } = openRange({ first: 0, second: 0 });
+  return draftOfRange({ mode, first: first.edit, second: second.edit });
+};
+
 /** The range as it was opened, with what is kept of an earlier edit. */
 export const rangeOfDraft = (
   { mode, first, firstUnit, second, secondUnit }: TextMap<string>,

@@ -94,7 +94,8 @@ const SeveralLocations = ({ onClose }: SearchProps) => {
       refuse();
       return;
     }
-    void submit(() => asyncDispatch(LocationActions.saveLocations([...chosen])), onClose);
+    const change = { add: [...chosen], remove: kept.filter((name) => !chosen.has(name)) };
+    void submit(() => asyncDispatch(LocationActions.saveLocations(change)), onClose);
   };
   return (
     <>

@@ -6,6 +6,7 @@ import {
   storeFields,
 } from '../../core/store/slices';
 import { type TextMap, withValue } from '../../core/textMap';
+import type { ChoiceChange } from '../../ui/choices/tickRules';
 
 declare module '../../core/store/AppState' {
   interface AppState {
@@ -37,9 +38,7 @@ interface FetchLocations extends Awaited {
 }
 
 interface SaveLocations extends Awaited {
-  readonly options: readonly string[];
-  /** Those from which the form has made them. */
-  readonly opened?: readonly string[];
+  readonly change: ChoiceChange;
 }
 
 const { creators, types } = createActions(
@@ -52,10 +51,8 @@ const { creators, types } = createActions(
     fetchLocations: (text: string): FetchLocations => ({ text }),
     locationSuccess: (text: string, response: readonly string[]) => ({ text, response }),
     locationFailure: (error: string) => ({ error }),
-    saveLocations: (options: readonly string[], opened?: readonly string[]): SaveLocations => ({
-      options,
-      opened,
-    }),
+    /** Changes those that the user's alerts are about. */
+    saveLocations: (change: ChoiceChange): SaveLocations => ({ change }),
     saveSuccess: () => ({}),
     saveFailure: (error: string) => ({ error }),
     restore: () => ({}),

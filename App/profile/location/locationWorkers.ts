@@ -1,12 +1,8 @@
 import { delay, put } from 'typed-redux-saga';
-import LoginActions from '../../accounts/loginSlice';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { Awaited } from '../../core/store/slices';
-import { newestList } from '../../preferences/newestList';
-import type { PreferenceEndpoints } from '../../preferences/preferenceEndpoints';
-import PreferencesActions from '../../preferences/preferencesSlice';
 import type { ProfileEndpoints } from '../profileEndpoints';
 import LocationActions from './locationSlice';
 
@@ -42,26 +38,6 @@ export function* fetchLocations(
     failed: LocationActions.locationFailure,
     fallback: SOME_ERROR,
     // Who waits says it where the names would stand.
-    tellsFailure: !action.reject,
-  });
-}
-
-/** Replaces the locations that the user's alerts are about. */
-export function* saveLocations(
-  api: PreferenceEndpoints,
-  action: ReturnType<typeof LocationActions.saveLocations>,
-) {
-  const names = yield* newestList('locations', action.options, action.opened);
-  yield* handleRequest(action, {
-    ask: () => api.savePreference('location', names),
-    read: (preference) => preference,
-    succeeded: (preference) => [
-      LocationActions.saveSuccess(),
-      LoginActions.fetchPrefsSuccess(preference),
-    ],
-    failed: LocationActions.saveFailure,
-    unanswered: PreferencesActions.preferenceUnanswered(),
-    fallback: SOME_ERROR,
     tellsFailure: !action.reject,
   });
 }

@@ -1,6 +1,6 @@
 import { appStore } from '../../core/store/processSlots';
-import { filtersBeyond } from '../../filters/closeRule';
 import { showList } from '../../lists/showList';
+import { filtersBeyond } from '../../tenders/filters/compareFilters';
 import {
   applyFilters,
   clearFiltersAndApply,
@@ -17,7 +17,11 @@ const withoutSavedFilters = (tenders: TendersState, isCurrent: boolean): Tenders
         isPreference: false,
         filterId: isCurrent ? null : tenders.filterId,
       })
-    : applyFilters({ ...tenders, filters: filtersBeyond(tenders, tenders.preferredFilters) });
+    : applyFilters({
+        ...tenders,
+        filters: filtersBeyond(tenders, tenders.preferredFilters),
+        preferredFilters: {},
+      });
 
 /** The list of a mode as nothing but the user's filters narrow it. */
 export const fullListOf = (

@@ -1,17 +1,8 @@
 import type { ListKind } from '../../core/Constants';
-import { type Handlers, storeFields } from '../../core/store/slices';
+import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
-import {
-  convertFilterObject,
-  filterLists,
-  removeEmptyFilters,
-  withPresets,
-} from '../filters/chips/filterText';
-import {
-  setFilterValue,
-  updateFiltersFromDeepLink,
-  warmFilters,
-} from '../filters/filterTransformers';
+import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
+import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes';
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import type { ListRecord } from '../records/listRecords';
@@ -33,7 +24,8 @@ import {
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
-import { applyFilters } from './searchTransformers';
+import { isAccountList } from './accountList';
+import { isPreferenceKnown, markChanged, setSearchAndSortFromFilters } from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
 import { searchWords } from './searchWords';
 import { userListModes } from './userLists';
@@ -150,14 +142,6 @@ const withPassthrough = (
   passthroughPreApplied: !isEmptyRecord(passthroughFilters),
 });
 
-/** Without filters of its own, a search is answered with the account's preferences. */
-export const asksForPreference = ({
-  isPreference = false,
-  filterId,
-  filter,
-}: SearchInfo): boolean =>
-  isPreference && !filterId && isEmptyRecord(removeEmptyFilters(filterLists(filter)));
-
 /**
  * Makes the filters show what the server really applied. Filters that it doesn't name return to
  * their defaults. An answer that names none at all confirms what was asked.
@@ -172,28 +156,33 @@ const readEcho = (
   }: FilterEcho,
 ): TendersState => {
   const warm = warmFilters(state);
-  const bare = { ...warm, filters: warm.defaultFilters, searchItem: EMPTY_SEARCH_ITEM };
+  const bare = { ...warm, filters: warm.defaultFilters };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
-  const confirmed = { ...read, filters: withPresets(read.filters, search) };
-  const applied = applyFilters(
-    sort ? setFilterValue(confirmed, { tenderFilterName: 'sort', value: sort }) : confirmed,
+  const named = withPresets(read.filters, search);
+  const appliedFilters = markChanged(
+    sort ? { ...named, sort: { ...named.sort, value: sort } } : named,
   );
-  const filters = withoutWords(warm, search, applied.filters);
-  return {
-    ...applied,
+  const next: TendersState = {
+    ...warm,
+    appliedFilters,
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
-    filters: withLaterEdits(warm, list, filters),
-    searchItem: state.searchItem,
-    ...(asksForPreference(search) && {
-      preferredFilters: applied.appliedFilters,
-      preferenceAskedAt: search.askedAt ?? 0,
-    }),
-    // Who leaves the filter screen without applying goes back to these.
-    filterSnapshot: state.filterSnapshot.filters
-      ? { ...state.filterSnapshot, filters }
-      : state.filterSnapshot,
   };
+  // What the account follows says nothing about its preferences.
+  if (isPreferenceKnown(warm) && isAccountList(list)) return next;
+  const filters = withoutWords(warm, search, appliedFilters);
+  return setSearchAndSortFromFilters(
+    {
+      ...next,
+      filters: withLaterEdits(warm, list, filters),
+      ...(search.preferenceVersion !== undefined && { preferredFilters: filters }),
+      // Who leaves the filter screen without applying goes back to these.
+      filterSnapshot: state.filterSnapshot.filters
+        ? { ...state.filterSnapshot, filters }
+        : state.filterSnapshot,
+    },
+    { filters: appliedFilters },
+  );
 };
 
 /**
@@ -343,7 +332,10 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   TENDERS_SUCCESS: storeFirstPage,
   TENDERS_SUCCESS_NEXT: storeFurtherPage,
   TENDERS_FAILURE: fail,
-  NOTE_PREFERENCE_CHANGE: storeFields('preferenceChangedAt'),
+  PREFERENCE_CHANGED: (state) => ({
+    ...state,
+    preferenceVersion: state.preferenceVersion + 1,
+  }),
   REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) => {
     const list = listOf(state, tenderType, tenderMode);

@@ -30,16 +30,27 @@ import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
 import { askForList } from './listReply';
 import type { SearchInfo } from './searchTypes';
+import { searchWords } from './searchWords';
 
 export type ListApi = ApiSession & SearchEndpoints;
 
 /** The server takes a moment before a cleared list shows as empty. */
 const CLEARED_AFTER_MS = 1000;
 
-const firstPageSearch = (state: AppState, { tenderType }: ListName): SearchInfo => {
-  const { searchItem, isPreference, passthroughFilters, filterId, archivedYear } = state.tenders;
+type List = Required<Omit<ListName, 'tenderMode'>> & { readonly tenderMode: TenderMode };
+
+/** The server knows what the preferences come to by now; a search names what they came to before. */
+const preferenceSearch = ({ tenders }: AppState): SearchInfo =>
+  tenders.filterId || searchWords(tenders.searchItem).length
+    ? {}
+    : { filter: {}, preferenceVersion: tenders.preferenceVersion };
+
+const firstPageSearch = (state: AppState, list: List): SearchInfo => {
+  const { searchItem, passthroughFilters, filterId, archivedYear } = state.tenders;
+  const isPreference = getIsLoggedIn(state) && state.tenders.isPreference && !isAccountList(list);
   return {
-    ...searchSelector(state, { tenderType }),
+    ...searchSelector(state, { tenderType: list.tenderType }),
+    ...(isPreference && preferenceSearch(state)),
     searchItem,
     number: 0,
     isPreference,
@@ -79,6 +90,7 @@ export const searchToSend = (
     ...search,
     type: tenderType,
     tenderMode: list.tenderMode,
+    // The session may have ended since the first page.
     isPreference: getIsLoggedIn(state) && search.isPreference === true,
     searchBar,
   };

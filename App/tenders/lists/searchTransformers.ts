@@ -3,6 +3,7 @@ import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { searchValue } from '../filters/chips/filterText';
 import { removeFilterMap } from '../filters/chips/removeFilterMap';
+import { filtersBeyond, isSameChoice } from '../filters/compareFilters';
 import { isFilterChanged } from '../filters/filterEntries';
 import {
   clearFilters,
@@ -15,6 +16,7 @@ import type { SavedFilterId } from '../filters/savedFilter';
 import { getSafeSeacrh } from '../slice/tendersSelectors';
 import { type ByList, EMPTY_SEARCH_ITEM, type TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
+import { isAccountList } from './accountList';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import { searchedFilters, searchWords, withoutWord } from './searchWords';
@@ -57,6 +59,23 @@ export const createFilters = (
 export const setSort = (state: TendersState, { sort }: { readonly sort: string }): TendersState =>
   changeSearches(state, { sort });
 
+/** The list is made of the preferences, or was before the user narrowed it. */
+export const isPreferenceKnown = ({ preferredFilters }: TendersState): boolean =>
+  !isEmptyRecord(preferredFilters);
+
+/** The preferences don't narrow what the account follows; what the user has added to them does. */
+const withoutPreference = (state: TendersState, searches: Searches): Searches => {
+  const { tenderMode, preferredFilters, searchItem } = state;
+  const filters = filtersBeyond(state, preferredFilters);
+  const filter = createFilters(searchedFilters({ filters, searchItem }), tenderMode);
+  return mapOf(
+    Object.entries(searches).map(([tenderType, search]) => [
+      tenderType,
+      isAccountList({ tenderMode, tenderType }) ? { ...search, filter } : search,
+    ]),
+  );
+};
+
 /**
  * Makes the current mode's searches ask for the given filters. The searches of the other modes
  * are forgotten: they are formed anew when their mode is chosen.
@@ -71,7 +90,13 @@ export const setSearchAndSortFromFilters = (
     typeof filter.sort === 'string' && filter.sort
       ? filter.sort
       : getDefaultSearchInfo(tenderMode).sort;
-  return { ...state, search: { [tenderMode]: currentSearches(state, { filter, sort }) } };
+  const searches = currentSearches(state, { filter, sort });
+  return {
+    ...state,
+    search: {
+      [tenderMode]: isPreferenceKnown(state) ? withoutPreference(state, searches) : searches,
+    },
+  };
 };
 
 /**
@@ -108,9 +133,22 @@ const originOf = (state: TendersState, { isPreference, filterId }: Origin) => ({
   filterId: filterId === undefined ? state.filterId : filterId,
 });
 
+/** Whether the user has taken away again what they had narrowed the list of their preferences by. */
+const isPreferenceLeft = (state: TendersState): boolean => {
+  const { sort, ...filters } = state.filters;
+  return (
+    !state.filterId && isPreferenceKnown(state) && isSameChoice(filters, state.preferredFilters)
+  );
+};
+
 /** Makes the list ask for what is chosen and searched for by now, as the user's own act. */
-export const askForChoice = (state: TendersState, filters = searchedFilters(state)): TendersState =>
-  processPassthroughFilters(setSearchAndSortFromFilters(state, { filters }));
+export const askForChoice = (
+  before: TendersState,
+  filters = searchedFilters(before),
+): TendersState => {
+  const state = { ...before, isPreference: before.isPreference || isPreferenceLeft(before) };
+  return processPassthroughFilters(setSearchAndSortFromFilters(state, { filters }));
+};
 
 /** An amount range with only an upper end starts at 0. */
 const withLowerEnd = (entry: FilterEntry): FilterEntry => {
@@ -125,16 +163,20 @@ const mapEntries = (
 ): FilterMap =>
   mapOf(Object.entries(filters).map(([key, entry]) => [key, entry && change(entry, key)] as const));
 
+/** The filters as a list is asked for them, with a mark on those that narrow it. */
+export const markChanged = (filters: FilterMap): FilterMap =>
+  mapEntries(mapEntries(filters, withLowerEnd), (entry) => ({
+    ...entry,
+    changed: isFilterChanged(entry),
+  }));
+
 /** Makes the chips show the filters that the list is asked for, answered or not. */
 export const showAskedFilters = (
   state: TendersState,
   { sort }: { readonly sort?: string } = {},
 ): TendersState => {
   const filters = mapEntries(state.filters, withLowerEnd);
-  const marked = mapEntries(searchedFilters({ ...state, filters }), (entry) => ({
-    ...entry,
-    changed: isFilterChanged(entry),
-  }));
+  const marked = markChanged(searchedFilters({ ...state, filters }));
   const isAnyChanged = Object.values(marked).some((entry) => entry?.changed);
   const appliedFilters =
     isAnyChanged && sort ? { ...marked, sort: { ...marked.sort, value: sort } } : marked;
@@ -152,7 +194,7 @@ export const applyFilters = (
 export const clearFiltersAndApply = (
   state: TendersState,
   args: Origin & { readonly sort?: string } = {},
-): TendersState => applyFilters(clearFilters(state), args);
+): TendersState => applyFilters({ ...clearFilters(state), preferredFilters: {} }, args);
 
 interface Removal {
   readonly filterDataType: FilterDataType;

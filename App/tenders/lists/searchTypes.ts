@@ -34,6 +34,8 @@ export interface SearchInfo {
   readonly type?: ListKind;
   readonly tenderMode?: TenderMode;
   readonly isPreference?: boolean;
+  /** Of the preferences that make the list; absent where it names its filters. */
+  readonly preferenceVersion?: number;
   readonly passthroughFilters?: FilterInfo;
   readonly filterId?: SavedFilterId | null;
   readonly year?: number;

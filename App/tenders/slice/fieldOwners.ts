@@ -24,6 +24,7 @@ const FIELD_OWNERS = {
   passthroughPreApplied: 'list',
   isAnyFilterChanged: 'list',
   isPreference: 'list',
+  preferredFilters: 'list',
   filterId: 'list',
   leftLists: 'list',
 
@@ -37,9 +38,6 @@ const FIELD_OWNERS = {
   shown: 'rows',
 
   interestChanged: 'account',
-  preferredFilters: 'account',
-  preferenceAskedAt: 'account',
-  preferenceChangedAt: 'account',
   initialFilter: 'account',
   tenderDetailDataForFilterChips: 'account',
   userClickedToSavePreference: 'account',
@@ -72,6 +70,7 @@ const FIELD_OWNERS = {
   nonTabModeChange: 'app',
   currentTab: 'app',
   selectedTenderFilterName: 'app',
+  preferenceVersion: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',
   fetchFiltersFailureError: 'app',

@@ -132,7 +132,8 @@ const { creators, types } = createActions('tenders', {
   clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
-  notePreferenceChange: (preferenceChangedAt: number) => ({ preferenceChangedAt }),
+  /** Also where nobody knows whether the server has made the change. */
+  preferenceChanged: () => ({}),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
 

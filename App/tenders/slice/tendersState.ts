@@ -121,13 +121,18 @@ interface FiltersState extends Choice {
   readonly passthroughFilters: FilterInfo;
   readonly passthroughPreApplied: boolean;
   readonly isAnyFilterChanged: boolean;
+  /**
+   * The list is made of the account's preferences: it names no filters, and `filters` holds what they
+   * came to. Whoever changes those makes it a list of their own.
+   */
   readonly isPreference: boolean;
-  /** The filters that the account's preferences last came to, when nobody had chosen any. */
+  /**
+   * What the preferences came to for this list, also if the user has narrowed it since; none where it
+   * is made of anything else. It is that of the preferences again when just this is left.
+   */
   readonly preferredFilters: FilterMap;
-  /** When the list last asked what they come to. Both times are epoch milliseconds. */
-  readonly preferenceAskedAt: number;
-  /** When the user last changed them. */
-  readonly preferenceChangedAt: number;
+  /** Grows with each change that the user makes to their preferences. */
+  readonly preferenceVersion: number;
   /** The saved filter in use. */
   readonly filterId: SavedFilterId | null;
   readonly selectedTenderFilterName: FilterKey;
@@ -273,8 +278,7 @@ const FILTERS_STATE: FiltersState = {
   isAnyFilterChanged: false,
   isPreference: true,
   preferredFilters: {},
-  preferenceAskedAt: 0,
-  preferenceChangedAt: 0,
+  preferenceVersion: 0,
   filterId: null,
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,

@@ -1,10 +1,10 @@
-import { mapOf, ownValue } from '../core/textMap';
-import { FILTER_MODE } from '../tenders/filters/amounts/rangePresets';
-import { prepareFilterData, searchValue } from '../tenders/filters/chips/filterText';
-import { isFilterChanged } from '../tenders/filters/filterEntries';
-import type { FilterEntry, FilterMap } from '../tenders/filters/filterTypes';
-import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
-import type { TendersState } from '../tenders/slice/tendersState';
+import { mapOf, ownValue } from '../../core/textMap';
+import { deepCompareEntities } from '../records/deepCompareEntities';
+import type { TendersState } from '../slice/tendersState';
+import { FILTER_MODE } from './amounts/rangePresets';
+import { prepareFilterData, searchValue } from './chips/filterText';
+import { isFilterChanged } from './filterEntries';
+import type { FilterEntry, FilterMap } from './filterTypes';
 
 /** The label of the first range that holds an error; presets are always right. */
 export const wrongFilter = (filters: FilterMap): string | undefined =>
