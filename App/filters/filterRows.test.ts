@@ -1,4 +1,4 @@
-import { asksForEverything, wrongFilter } from '../tenders/filters/compareFilters';
+import { isUnfiltered, wrongFilter } from '../tenders/filters/compareFilters';
 import { tendersActions } from '../tenders/slice/tendersActions';
 import { reducer } from '../tenders/slice/tendersSlice';
 import { INITIAL_STATE } from '../tenders/slice/tendersState';
@@ -67,7 +67,7 @@ test('only a range that was entered by hand can be wrong; the first one is named
 
 test('a sort alone still asks for everything', () => {
   const sorted = tendersActions.setFilterValue('sort', 'VALUE:ASC');
-  expect(asksForEverything(inMode('ALL_TENDERS', sorted))).toBe(true);
+  expect(isUnfiltered(inMode('ALL_TENDERS', sorted))).toBe(true);
   const chosen = tendersActions.addFilterValue('CATEGORY', 'Roads');
-  expect(asksForEverything(inMode('ALL_TENDERS', sorted, chosen))).toBe(false);
+  expect(isUnfiltered(inMode('ALL_TENDERS', sorted, chosen))).toBe(false);
 });

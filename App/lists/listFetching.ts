@@ -62,7 +62,10 @@ export const fetchFirstPage = (): void => {
   dispatch(TendersActions.tendersRequest(tenderType, {}, false, tenderMode));
 };
 
-/** The list on screen is asked for where it neither shows nor awaits the answer to its question. */
+/**
+ * Fetches the list on screen, unless its rows, or those on their way, are what it would ask for now and
+ * aren't outdated.
+ */
 const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => (): void => {
   const state = appStore().getState();
   const { tenders } = state;

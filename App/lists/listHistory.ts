@@ -3,22 +3,22 @@ import type { AppState } from '../core/store/AppState';
 import { withRowsOf } from '../tenders/lists/listReducers';
 import { withFieldsOf } from '../tenders/slice/fieldOwners';
 import { currentList, getSafeIsFetching } from '../tenders/slice/tendersSelectors';
-import type { LeftList, TendersState } from '../tenders/slice/tendersState';
+import type { CoveredList, TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode, type TenderMode } from '../tenders/tenderModes';
 
 /** Each keeps its rows, and the screens that led on from it. Nobody goes further back step by step. */
 const MOST_LEFT = 10;
 
 /** The way back once another home screen covers the one that shows the list of this state. */
-export const wayBackFrom = (state: AppState, home: string): readonly LeftList[] => {
-  const { leftLists } = state.tenders;
+export const wayBackFrom = (state: AppState, home: string): readonly CoveredList[] => {
+  const { coveredLists } = state.tenders;
   const left = {
     home,
     // Those left before would hold all others before them.
-    before: { ...state.tenders, leftLists: [] },
+    before: { ...state.tenders, coveredLists: [] },
     isSignedIn: getIsLoggedIn(state),
   };
-  return [...leftLists, left].slice(-MOST_LEFT);
+  return [...coveredLists, left].slice(-MOST_LEFT);
 };
 
 /** Who goes to another mode has left the list that they came to, not narrowed it. */
@@ -26,11 +26,11 @@ export const isWayLeft = (before: TenderMode, next: TenderMode): boolean =>
   before !== next && !(isAnyContractMode(before) && isAnyContractMode(next));
 
 /** The lists with that one on screen again. One that was waiting for its rows asks for them anew. */
-export const withListBefore = (state: AppState, left: LeftList): TendersState => {
+export const withListBefore = (state: AppState, left: CoveredList): TendersState => {
   const { tenders } = state;
   const { before, isSignedIn } = left;
-  const leftLists = tenders.leftLists.slice(0, tenders.leftLists.indexOf(left));
-  const back = { ...withFieldsOf('list', before, tenders), leftLists };
+  const coveredLists = tenders.coveredLists.slice(0, tenders.coveredLists.indexOf(left));
+  const back = { ...withFieldsOf('list', before, tenders), coveredLists };
   const isWhole =
     !getSafeIsFetching(before, currentList(before)) && isSignedIn === getIsLoggedIn(state);
   return isWhole ? withRowsOf(back, before) : back;

@@ -9,8 +9,8 @@ import { isWayLeft } from './listHistory';
 
 /** Who opens a list above others, or goes back to one, has set the way already. */
 const withWayBack = (next: TendersState, before: TendersState): TendersState =>
-  next.leftLists === before.leftLists && isWayLeft(before.tenderMode, next.tenderMode)
-    ? { ...next, leftLists: [] }
+  next.coveredLists === before.coveredLists && isWayLeft(before.tenderMode, next.tenderMode)
+    ? { ...next, coveredLists: [] }
     : next;
 
 /**

@@ -132,8 +132,8 @@ test('the way back has an end, since all on it stays open', async () => {
     act(openIndex);
     act(() => show('ALL_TENDERS', step % 2 ? 'road' : 'dam'));
   }
-  const { leftLists } = state().tenders;
-  expect(leftLists.length).toBeLessThan(20);
-  expect(leftLists.every(({ before }) => before.leftLists.length === 0)).toBe(true);
-  expect(screens()).toHaveLength(2 * leftLists.length + 1);
+  const { coveredLists } = state().tenders;
+  expect(coveredLists.length).toBeLessThan(20);
+  expect(coveredLists.every(({ before }) => before.coveredLists.length === 0)).toBe(true);
+  expect(screens()).toHaveLength(2 * coveredLists.length + 1);
 });

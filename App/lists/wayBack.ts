@@ -19,13 +19,13 @@ export const keepWayBack = (): void => {
   const state = getState();
   const home = topHome();
   if (!home) return;
-  const uncovered = state.tenders.leftLists.find((left) => left.home === home.key);
+  const uncovered = state.tenders.coveredLists.find((left) => left.home === home.key);
   if (uncovered) {
     showList(withListBefore(state, uncovered), 'byCaller');
     // The user may have turned out to be in another country since.
     showModeOfCountry(state.login.isIndianUser);
   }
-  const lowest = getState().tenders.leftLists[0]?.home ?? home.key;
+  const lowest = getState().tenders.coveredLists[0]?.home ?? home.key;
   const screens = openRoutes();
   const below = screens.findIndex(({ key }) => key === lowest);
   if (below <= 0) return;
@@ -58,8 +58,8 @@ export const openListAtHome = (
     return;
   }
   navigationContainer.dispatch(StackActions.push('Home'));
-  const leftLists = wayBackFrom(state, home.key);
-  showList({ ...withList(tenders, list), leftLists }, isOutdated ? 'anew' : 'ifDue');
+  const coveredLists = wayBackFrom(state, home.key);
+  showList({ ...withList(tenders, list), coveredLists }, isOutdated ? 'anew' : 'ifDue');
 };
 
 /** One step back, also out of the contracts with which the app was opened. Says whether there was any. */

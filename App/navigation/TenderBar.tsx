@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** The list was opened from a screen, which still lies under it. */
-const hasWayBack = ({ tenders }: AppState): boolean => tenders.leftLists.length > 0;
+const hasWayBack = ({ tenders }: AppState): boolean => tenders.coveredLists.length > 0;
 
 /** The tender modes, in a row that keeps the current one in view. */
 export const TenderBar = ({ tenderMode, isIndianUser }: Props) => {

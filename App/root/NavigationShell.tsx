@@ -9,13 +9,13 @@ import { isIos } from '../platform/device/deviceInfo';
 import { onBackKey } from '../platform/input/backKey';
 import { AppNavigation } from './AppNavigation';
 
-const wayBack = ({ tenders }: AppState) => tenders.leftLists;
+const wayBack = ({ tenders }: AppState) => tenders.coveredLists;
 
 /** The root navigator, and what goes on over all its screens. */
 export const NavigationShell = () => {
-  const leftLists = useSelector(wayBack);
+  const coveredLists = useSelector(wayBack);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has changed is read from the store
-  useEffect(keepWayBack, [leftLists]);
+  useEffect(keepWayBack, [coveredLists]);
   useEffect(() => navigationContainer.addListener('state', keepWayBack), []);
   useEffect(() => (isIos() ? undefined : onBackKey(goBack)), []);
   useSignInPrompt();

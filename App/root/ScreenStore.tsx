@@ -24,7 +24,7 @@ const storeOfScreen = (store: Store<AppState>, { route, navigation }: Screen): S
   const getState = (): AppState => {
     const before = state;
     state = store.getState();
-    if (state.tenders.leftLists !== before.tenders.leftLists) {
+    if (state.tenders.coveredLists !== before.tenders.coveredLists) {
       isResting = isUnderHome(route.key) || (isResting && !isHome);
     }
     if (isResting && !isHome && navigation.isFocused()) isResting = false;

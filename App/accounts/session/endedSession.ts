@@ -1,5 +1,5 @@
 import { text } from '../../core/shapes';
-import { asksForEverything, filtersBeyond } from '../../tenders/filters/compareFilters';
+import { filtersBeyond, isUnfiltered } from '../../tenders/filters/compareFilters';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -19,7 +19,7 @@ export interface EndedSession {
 
 export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): EndedSession => ({
   accountId: text(accountId),
-  lists: [tenders, ...tenders.leftLists.map(({ before }) => before)].map((list) => ({
+  lists: [tenders, ...tenders.coveredLists.map(({ before }) => before)].map((list) => ({
     searchItem: list.searchItem,
     filters: list.filters,
   })),
@@ -27,7 +27,7 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
 
 /** A list that nothing else narrows is that of the preferences, also where a visitor has emptied it. */
 export const withPreference = (tenders: TendersState): TendersState =>
-  asksForEverything(tenders.filters) ? { ...tenders, isPreference: true, filterId: null } : tenders;
+  isUnfiltered(tenders.filters) ? { ...tenders, isPreference: true, filterId: null } : tenders;
 
 /**
  * The lists without what the user of an ended session was looking for. What somebody has searched

@@ -8,6 +8,6 @@ export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
   // Nor does the way back lead to what somebody else has seen, and nobody has named the list.
-  yield* put(TendersActions.setStateExplicitly({ leftLists: [], namedMode: undefined }, true));
+  yield* put(TendersActions.setStateExplicitly({ coveredLists: [], namedMode: undefined }, true));
   yield* put(LoginActions.nextPerson());
 }

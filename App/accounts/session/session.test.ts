@@ -70,8 +70,8 @@ const filter = async ({ dispatch }: Phone) => {
 
 /** As if another list had been opened above the one on screen. */
 const goOn = async ({ state, dispatch }: Phone) => {
-  const leftLists = [{ home: 'below', before: state().tenders, isSignedIn: true }];
-  await dispatch(TendersActions.setStateExplicitly({ leftLists }));
+  const coveredLists = [{ home: 'below', before: state().tenders, isSignedIn: true }];
+  await dispatch(TendersActions.setStateExplicitly({ coveredLists }));
 };
 
 test('signing out leaves nothing of the account on the phone but who it was', async () => {
@@ -199,7 +199,7 @@ test.each([
     if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
     // The screens that are open start anew for somebody else.
     expect(phone.state().login.person).toBe(staysFiltered ? 0 : 1);
-    expect(phone.state().tenders.leftLists).toHaveLength(staysFiltered ? 1 : 0);
+    expect(phone.state().tenders.coveredLists).toHaveLength(staysFiltered ? 1 : 0);
   },
 );
 

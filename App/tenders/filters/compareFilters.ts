@@ -15,11 +15,8 @@ export const wrongFilter = (filters: FilterMap): string | undefined =>
       (filter?.errors?.first || filter?.errors?.second),
   )?.labelName;
 
-/**
- * Whether a search with these filters would ask for everything. The server answers that with the
- * saved filter or the preference in force, whose values the user may just have taken away.
- */
-export const asksForEverything = ({ sort, ...filters }: FilterMap): boolean =>
+/** Whether nothing is chosen in any filter. An order alone is no filter. */
+export const isUnfiltered = ({ sort, ...filters }: FilterMap): boolean =>
   !Object.values(filters).some(isFilterChanged);
 
 /** What a filter asks a list for; nothing of one that isn't there or was emptied again. */

@@ -16,7 +16,7 @@ export const followedIds = (state: AppState, mode: TenderMode): readonly string[
     modes.flatMap((of) => Object.values(lists.tenders[of] ?? {}).flat());
   const shown = [
     ...rowsOf(tenders),
-    ...tenders.leftLists.flatMap(({ before }) => rowsOf(before)),
+    ...tenders.coveredLists.flatMap(({ before }) => rowsOf(before)),
     ...Object.values(tenders.detail).filter(isResults ? isBidAward : isTender),
   ].flatMap((record) => (record.saved && getFollowId(record, mode)) || []);
   return [...new Set([...Object.keys(followMarks(state, isResults)), ...shown])];

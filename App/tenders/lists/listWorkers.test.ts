@@ -359,7 +359,7 @@ test('what a cleared list held is followed nowhere any more', async () => {
     actions.setStateExplicitly(
       {
         tenders: { GLOBAL_TENDERS: { active: content } },
-        leftLists: [{ before, home: 'under it', isSignedIn: true }],
+        coveredLists: [{ before, home: 'under it', isSignedIn: true }],
       },
       true,
     ),

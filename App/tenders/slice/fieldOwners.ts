@@ -26,7 +26,7 @@ const FIELD_OWNERS = {
   isPreference: 'list',
   preferredFilters: 'list',
   filterId: 'list',
-  leftLists: 'list',
+  coveredLists: 'list',
 
   data: 'rows',
   tenders: 'rows',

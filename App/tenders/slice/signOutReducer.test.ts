@@ -22,7 +22,7 @@ test('signing out leaves nothing of the account, and takes no late answer for it
   const state = steps.reduce(reducer, {
     ...INITIAL_STATE,
     detail,
-    leftLists: [{ home: 'below', before: { ...INITIAL_STATE, detail }, isSignedIn: true }],
+    coveredLists: [{ home: 'below', before: { ...INITIAL_STATE, detail }, isSignedIn: true }],
     calledUsers: [{ contactName: secret }],
     interestedUsers: [{ contactName: secret }],
   });

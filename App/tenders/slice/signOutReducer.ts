@@ -60,7 +60,7 @@ export const forgetAccount = (state: TendersState): TendersState => ({
   ...publicRows(state),
   filterId: null,
   search: withoutSavedFilter(state.search),
-  leftLists: state.leftLists.map((left) => ({
+  coveredLists: state.coveredLists.map((left) => ({
     ...left,
     before: forgetAccount(left.before),
     isSignedIn: false,

@@ -38,7 +38,7 @@ import type { TendersAction } from './tendersActions';
 import { INITIAL_STATE, type TendersState } from './tendersState';
 
 /** "Reset All" leaves the list that the user came to, and so the way back to what opened it. */
-const withoutWayBack = (state: TendersState): TendersState => ({ ...state, leftLists: [] });
+const withoutWayBack = (state: TendersState): TendersState => ({ ...state, coveredLists: [] });
 const resetFilters = (
   state: TendersState,
   origin: Parameters<typeof clearFiltersAndApply>[1] = {},

@@ -74,7 +74,7 @@ interface ModeState {
 }
 
 /** The list of a home screen that another one covers, with its rows if it had them. */
-export interface LeftList {
+export interface CoveredList {
   /** The key of that home screen. */
   readonly home: string;
   readonly before: TendersState;
@@ -95,8 +95,8 @@ interface ListsState {
   readonly asked: ByList<AskedSearches>;
   /** What the rows of each list were fetched with. */
   readonly shown: ByList<AnsweredSearch>;
-  /** What the way back leads through, the last one at the end. The list on screen isn't among them. */
-  readonly leftLists: readonly LeftList[];
+  /** Those that "back" leads to, the next one at the end. The list on screen isn't among them. */
+  readonly coveredLists: readonly CoveredList[];
   readonly archivedYear: number;
   /** The archive year of the rows on screen; the empty text until a list has arrived. */
   readonly visibleArchivedYear: number | '';
@@ -262,7 +262,7 @@ const LISTS_STATE: ListsState = {
   fetchingNext: forEachList(() => false),
   asked: {},
   shown: {},
-  leftLists: [],
+  coveredLists: [],
   archivedYear: new Date().getFullYear(),
   visibleArchivedYear: '',
   interestChanged: false,
