@@ -34,7 +34,7 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
 const signedOut = (state: LoginState): LoginState => ({
   ...state,
   ...INITIAL_STATE,
-  person: state.person,
+  userCount: state.userCount,
   isIndianUser: state.isIndianUser,
   currentCountry: state.currentCountry,
   intermediateSelectedCountry: state.intermediateSelectedCountry,
@@ -65,7 +65,7 @@ export const reducer = createReducer<LoginState, LoginAction>(
     SET_PUSH_TOKEN: storeFields('pushToken'),
     LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
     LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
-    NEXT_PERSON: (state) => ({ ...state, person: state.person + 1 }),
+    NEXT_PERSON: (state) => ({ ...state, userCount: state.userCount + 1 }),
 
     GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
     GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({

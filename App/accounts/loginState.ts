@@ -21,7 +21,7 @@ export interface LoginState {
   /** The current session, with its token. */
   readonly info: LoginInfo | null;
   /** Counts those who have used the phone one after the other in this run. */
-  readonly person: number;
+  readonly userCount: number;
   readonly pushToken: string;
   readonly account: RoleDetail | null;
   readonly isIndianUser: boolean;
@@ -91,7 +91,7 @@ export const PARTIAL = {
 /** What belongs to one run of the app: stored with these values, whatever the run made of them. */
 export const RESETABLE_KEYS = {
   ...PARTIAL,
-  person: 0,
+  userCount: 0,
   filterCaptureSearchSuggestions: { '': {} },
   forceLogoutPopupVisible: false,
   isLogginOut: false,

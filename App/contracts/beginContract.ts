@@ -1,4 +1,4 @@
-import { createOnce } from '../core/api/madeOnce';
+import { preventDuplicates } from '../core/api/preventDuplicates';
 import { type ApiResponse, withPayload } from '../core/api/reply';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import type { ListRecord } from '../tenders/records/listRecords';
@@ -39,7 +39,7 @@ const goOnWith = async (
   return withPayload(reply, reply.data?.data?.contract);
 };
 
-const once = createOnce<readonly string[], ListRecord>({
+const once = preventDuplicates<readonly string[], ListRecord>({
   isSame: () => true,
   isSeen: isSeenContract,
 });

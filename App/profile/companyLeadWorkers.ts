@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
-import { createOnce } from '../core/api/madeOnce';
+import { preventDuplicates } from '../core/api/preventDuplicates';
 import { withPayload } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
@@ -50,7 +50,7 @@ interface NewContact {
 }
 
 /** Who adds a contact that couldn't be added corrects all of it, or begins anew with the name. */
-const once = createOnce<NewContact, CompanyLead>({
+const once = preventDuplicates<NewContact, CompanyLead>({
   isSame: (one, other) =>
     (one.form !== undefined && one.form === other.form) || isAlike(one.lead, ['name'])(other.lead),
   isSeen: ({ companyLeadId }) => listed().some((known) => known.companyLeadId === companyLeadId),

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 
-const person = ({ login }: AppState): number => login.person;
+const userCount = ({ login }: AppState): number => login.userCount;
 
 /**
  * What its children hold in a state of their own is one person's: they start anew when that one signs
@@ -10,5 +10,5 @@ const person = ({ login }: AppState): number => login.person;
  * one, unless its entry in the table of screens says otherwise.
  */
 export const ForOnePerson = ({ children }: { readonly children: ReactNode }) => (
-  <Fragment key={useSelector(person)}>{children}</Fragment>
+  <Fragment key={useSelector(userCount)}>{children}</Fragment>
 );

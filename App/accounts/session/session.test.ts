@@ -114,7 +114,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   expect(badge).toHaveBeenLastCalledWith(0);
   expect(phone.state().login).toEqual({
     ...INITIAL_STATE,
-    person: 1,
+    userCount: 1,
     isIndianUser: false,
     currentCountry: NEPAL,
     intermediateSelectedCountry: NEPAL,
@@ -198,7 +198,7 @@ test.each([
     expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
     if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
     // The screens that are open start anew for somebody else.
-    expect(phone.state().login.person).toBe(staysFiltered ? 0 : 1);
+    expect(phone.state().login.userCount).toBe(staysFiltered ? 0 : 1);
     expect(phone.state().tenders.coveredLists).toHaveLength(staysFiltered ? 1 : 0);
   },
 );

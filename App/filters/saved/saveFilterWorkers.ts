@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { race, take } from 'typed-redux-saga';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
-import { asHeld, createOnce } from '../../core/api/madeOnce';
+import { asHeld, preventDuplicates } from '../../core/api/preventDuplicates';
 import { type ApiResponse, withPayload } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
@@ -85,7 +85,7 @@ const isKnown = (name: string): boolean => {
   return savedFilters === undefined || ownValue(savedFilters, name) !== undefined;
 };
 
-const once = createOnce<NamedChange, Held>({
+const once = preventDuplicates<NamedChange, Held>({
   isSame: (one, other) => one.tenderMode === other.tenderMode && one.name === other.name,
   isSeen: ({ name }) => name !== undefined && isKnown(name),
 });

@@ -1,13 +1,13 @@
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { consent, handleRequest } from '../../core/api/handleRequest';
-import { asHeld, createOnce } from '../../core/api/madeOnce';
+import { asHeld, preventDuplicates } from '../../core/api/preventDuplicates';
 import { withPayload } from '../../core/api/reply';
 import type { Awaited } from '../../core/store/slices';
 import { tendersActions } from '../slice/tendersActions';
 import type { ContractContact } from '../slice/tendersState';
 import { noteAct } from './accountMarks';
 
-const once = createOnce<ContractContact, true>({
+const once = preventDuplicates<ContractContact, true>({
   isSame: (one, other) =>
     one.contractId === other.contractId && one.isInterest === other.isInterest,
   // Nobody can press for one that shows.

@@ -27,7 +27,7 @@ const isGranted = (reply: ApiResponse): boolean =>
  * The next request for the same looks first what the server holds, and changes that, unless the
  * user has seen it.
  *
- *     const once = createOnce<Contact, Contact>({
+ *     const once = preventDuplicates<Contact, Contact>({
  *       isSame: (one, other) => one.name === other.name,
  *       isSeen: ({ id }) => isListed(id),
  *     });
@@ -36,7 +36,7 @@ const isGranted = (reply: ApiResponse): boolean =>
  *       ask: (held) => api.saveContact({ ...contact, id: held?.id }),
  *     })
  */
-export const createOnce = <Wish, Held>({ isSame, isSeen }: Rules<Wish, Held>) => {
+export const preventDuplicates = <Wish, Held>({ isSame, isSeen }: Rules<Wish, Held>) => {
   let unanswered: readonly { readonly wish: Wish; readonly owner?: number | string }[] = [];
   return <Payload>(wish: Wish, { find, ask }: Request<Wish, Held, Payload>) =>
     async (): Promise<ApiResponse<Payload>> => {

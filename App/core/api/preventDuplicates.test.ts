@@ -1,5 +1,5 @@
 import { processSlots } from '../store/processSlots';
-import { createOnce } from './madeOnce';
+import { preventDuplicates } from './preventDuplicates';
 import { type ApiResponse, withPayload } from './reply';
 
 interface Person {
@@ -16,7 +16,7 @@ const GRANTED: ApiResponse<Held> = { ok: true, data: { success: true, data: { id
 const open = () => {
   let made: readonly Held[] = [];
   let seen: readonly Held[] = [];
-  const once = createOnce<Person, Held>({
+  const once = preventDuplicates<Person, Held>({
     isSame: (one, other) => one.name === other.name,
     isSeen: ({ id }) => seen.some((one) => one.id === id),
   });
