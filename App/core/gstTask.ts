@@ -1,6 +1,8 @@
 import { recordOf, type Shaped, text } from './shapes';
 
 export const GST_NUMBER_LENGTH = 15;
+/** So long a form that was sent waits for the registry; without an answer the number is unverified. */
+export const LONGEST_LOOK_UP_MS = 15_000;
 
 const registeredAddress = recordOf({
   doorNumber: text,

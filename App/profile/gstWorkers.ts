@@ -1,6 +1,6 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
-import { summaryOf } from '../core/gstTask';
+import { type GstBasic, LONGEST_LOOK_UP_MS, summaryOf } from '../core/gstTask';
 import MiscActions from '../core/MiscSlice';
 import type { ProfileEndpoints } from './profileEndpoints';
 
@@ -25,6 +25,18 @@ function* lookUp(api: ProfileEndpoints, gst: string) {
   const requestId = data?.data;
   if (!ok || !requestId) return { error: data?.errorMessage || SOME_ERROR };
   return yield* call(verifyGSTPolling, api, requestId);
+}
+
+/** What the registry knows of a number that is being saved. */
+export function* findCompany(
+  api: ProfileEndpoints,
+  gst: string,
+): SagaGenerator<GstBasic | undefined> {
+  const { found } = yield* race({
+    found: call(lookUp, api, gst),
+    isLate: delay(LONGEST_LOOK_UP_MS),
+  });
+  return found?.detail?.gstBasic;
 }
 
 /**

@@ -6,7 +6,7 @@ import {
   storeFields,
 } from '../core/store/slices';
 import type { CompanyLead, ProfileUpdatePayload, UserOffering } from './profileTypes';
-import type { OpenedProfile } from './unchangedFields';
+import type { SentForm } from './unchangedFields';
 
 declare module '../core/store/AppState' {
   interface AppState {
@@ -36,7 +36,7 @@ interface ProfileRequest extends Awaited {
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
-  readonly opened?: OpenedProfile;
+  readonly form?: SentForm;
 }
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
@@ -65,8 +65,8 @@ const { creators, types } = createActions('profile', {
     payload: ProfileUpdatePayload,
     mode?: ProfileRequestMode,
     dontNavigate = false,
-    opened?: OpenedProfile,
-  ): ProfileRequest => ({ payload, mode, dontNavigate, opened }),
+    form?: SentForm,
+  ): ProfileRequest => ({ payload, mode, dontNavigate, form }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
 

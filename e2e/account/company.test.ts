@@ -54,14 +54,9 @@ test('a company that is saved again keeps the later name, however long the regis
   person = await openForPerson();
   const { page, button, field, control } = person;
   const saved: unknown[] = [];
-  let isLookedUp = false;
-  page.on('requestfinished', async (request) => {
-    if (request.url().includes('fetch/gstDetails')) {
-      const answer = await (await request.response())?.json();
-      isLookedUp = answer?.data?.taskStatus === 'COMPLETED_SUCCESS';
-    } else if (request.url().includes('account/profile') && request.method() === 'POST') {
+  page.on('requestfinished', (request) => {
+    if (request.url().includes('account/profile') && request.method() === 'POST')
       saved.push(request.postDataJSON()?.companyName);
-    }
   });
   await openProfile('9800000002');
   const save = async (gst: string, name: string) => {
@@ -75,10 +70,8 @@ test('a company that is saved again keeps the later name, however long the regis
   await button('Close').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await save('', 'Second Roads');
-  await until(async () => isLookedUp);
-  // Whatever the first save still does follows at once.
-  await page.waitForTimeout(500);
-  expect(saved).toEqual(['Second Roads']);
+  await until(async () => saved.length === 2);
+  expect(saved).toEqual(['First Roads', 'Second Roads']);
 });
 
 test('offerings are picked and added up to the limit', async () => {

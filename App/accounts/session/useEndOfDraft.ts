@@ -1,19 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { onMakeRoom } from '../../platform/layers/layers';
-import { forgetDraft } from '../../ui/form/drafts';
 import { getIsLoggedIn } from './sessionSelectors';
 
 /**
  * For a form that is given up by leaving it. Who is called away from it, by a message or by the end of
  * the session, hasn't given it up, and finds again what was typed.
  */
-export const useEndOfDraft = (name?: string): void => {
+export const useEndOfDraft = ({ leave }: { readonly leave: () => void }): void => {
   const { getState } = useStore<AppState>();
   // A sheet lies over all screens and has none.
   const screen = useContext(NavigationContext);
+  const giveUp = useEffectEvent(leave);
   useEffect(() => {
     let isCalledAway = screen?.isFocused() === false;
     const callAway = () => {
@@ -29,7 +29,7 @@ export const useEndOfDraft = (name?: string): void => {
     ];
     return () => {
       for (const stop of stops) stop?.();
-      if (!isCalledAway && getIsLoggedIn(getState())) forgetDraft(name);
+      if (!isCalledAway && getIsLoggedIn(getState())) giveUp();
     };
-  }, [getState, name, screen]);
+  }, [getState, screen]);
 };

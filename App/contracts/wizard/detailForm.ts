@@ -44,10 +44,10 @@ export const kindOf = (key: RequirementKey): RequirementKind =>
 const dayOf = (time?: number | null): number | '' =>
   typeof time === 'number' ? new Date(time).setHours(0, 0, 0, 0) : '';
 
-/** The form as the contract fills it, whose description names the categories that it had then. */
+/** The form as the contract fills it, whose description may name categories that it had before. */
 export const getContractPayload = (
   contract: Partial<ContractDetail> = {},
-  categories: readonly string[] = [],
+  ...categories: readonly (readonly string[])[]
 ): DetailForm => {
   const { contractClassification, contractRequirements } = contract;
   const kind =
@@ -67,7 +67,8 @@ export const getContractPayload = (
   };
   const { workDescription } = form;
   const isHandwritten =
-    workDescription !== '' && workDescription !== describeWork(form, categories);
+    workDescription !== '' &&
+    categories.every((names) => workDescription !== describeWork(form, names));
   return { ...form, isHandwritten };
 };
 

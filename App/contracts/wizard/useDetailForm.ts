@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
+import { createDrafts } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
@@ -27,67 +28,66 @@ import {
   withoutPlace,
   withoutRowError,
 } from './detailForm';
-import { createKeptForms } from './keptForms';
 import { stageForm } from './stageForm';
+import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
-const useKeptForm = createKeptForms<DetailForm>('details');
+const STEP = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
 export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
   const editor = useRef<RichTextHandle>(null);
-  const { contract, form, setForm, forget } = useKeptForm({
-    start: (saved) => getContractPayload(saved, formerCategories),
-    renew: (opened, saved) => {
-      const renewed = describedAnew(opened, getSectorNames(saved));
-      const isRenewed =
-        opened.workDescription && renewed.workDescription !== opened.workDescription;
-      return isRenewed ? renewed : opened;
-    },
-    onReopened: ({ workDescription }) => editor.current?.replace(workDescription),
-  });
+  const step = useStepForm(STEP, (saved) =>
+    getContractPayload(saved, formerCategories, getSectorNames(saved)),
+  );
+  const { contract, change: edit } = step;
   const contractId = contract?.contractId;
   const categories = getSectorNames(contract);
+  const form = step.form.workDescription ? describedAnew(step.form, categories) : step.form;
+  const { workDescription } = form;
+  /** What the editor shows, which keeps a text of its own. */
+  const written = useRef(workDescription);
+  useEffect(() => {
+    if (written.current === workDescription) return;
+    written.current = workDescription;
+    editor.current?.replace(workDescription);
+  }, [workDescription]);
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, refuse, submit } = useSubmit({ stays: true });
 
-  const describe = (changed: DetailForm): void => {
-    const described = describedAnew(changed, categories);
-    setForm(described);
-    if (described === changed) return;
-    editor.current?.replace(described.workDescription);
-    setErrors((before) => withoutError(before, 'workDescription'));
-  };
+  /** For what the description tells of. */
+  const describe = (change: (now: DetailForm) => DetailForm): void =>
+    edit((now) => describedAnew(change(now), categories));
   const clearError = (field: Parameters<typeof withoutError>[1]): void =>
     setErrors((before) => withoutError(withoutError(before, field), 'workDescription'));
 
-  const change = (changed: Partial<DetailForm>): void =>
-    setForm((before) => ({ ...before, ...changed }));
+  const change = (changed: Partial<DetailForm>): void => edit((now) => ({ ...now, ...changed }));
 
   const save = () =>
     submit(async () => {
       Keyboard.dismiss();
-      const workDescription = (await editor.current?.finish()) ?? form.workDescription;
-      const written = { ...form, workDescription };
-      const found = errorsOf(written);
+      const finished = {
+        ...form,
+        workDescription: (await editor.current?.finish()) ?? workDescription,
+      };
+      const found = errorsOf(finished);
       setErrors(found);
       if (hasErrors(found)) {
         refuse();
         return;
       }
-      const model = detailModel(written, contractId);
-      await asyncDispatch(ContractActions.updateContract(stageForm(model)));
-      forget();
+      const model = detailModel(finished, contractId);
+      await step.send(() => asyncDispatch(ContractActions.updateContract(stageForm(model))));
       // Who went back meanwhile stays there.
       if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
       recordCreation('AddRequirement', {
         ...contractProperties({
           ...model,
-          startDate: written.startDate || undefined,
-          endDate: written.endDate || undefined,
-          contractAmount: Number(written.contractAmount),
+          startDate: finished.startDate || undefined,
+          endDate: finished.endDate || undefined,
+          contractAmount: Number(finished.contractAmount),
         }),
         formStage: FORM_STAGES.DETAIL,
       });
@@ -109,28 +109,31 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     },
     pickCity: (rawLocation: string): void => {
       clearError('rawLocation');
-      describe({ ...form, rawLocation });
+      describe((now) => ({ ...now, rawLocation }));
     },
     pickKind: (kind: RequirementKey): void => {
-      setForm(changeKind(form, kind));
+      edit((now) => changeKind(now, kind));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {
       if (field === 'rate' && !isAmountTaken(value)) return;
       setErrors((before) => withoutError(withoutRowError(before, place, field), 'workDescription'));
-      describe(changeRow(form, place, field, value));
+      describe((now) => changeRow(now, place, field, value));
     },
     addRow: (): void => {
       easeLayout();
-      setForm(addRow(form));
+      edit(addRow);
     },
     removeRow: (place: number): void => {
       easeLayout();
-      describe(removeRow(form, place));
-      setErrors((before) => ({ ...before, rows: withoutPlace(before.rows, place) }));
+      describe((now) => removeRow(now, place));
+      setErrors((before) =>
+        withoutError({ ...before, rows: withoutPlace(before.rows, place) }, 'workDescription'),
+      );
     },
-    write: (workDescription: string): void => {
-      change({ workDescription, isHandwritten: workDescription !== '' });
+    write: (html: string): void => {
+      written.current = html;
+      change({ workDescription: html, isHandwritten: html !== '' });
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GST_NUMBER_LENGTH } from '../../core/gstTask';
@@ -9,6 +9,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
+import { createDrafts } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
@@ -25,11 +26,11 @@ import {
   type TextField,
   textErrors,
 } from './documentsForm';
-import { createKeptForms } from './keptForms';
+import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
-const useKeptForm = createKeptForms<DocumentsForm>('documents');
+const STEP = { name: 'documents', drafts: createDrafts<Partial<DocumentsForm>>({}) };
 
 /** What the phone's file chooser offers for each kind. */
 const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
@@ -51,14 +52,10 @@ export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
-  const { contract, form, setForm, forget } = useKeptForm({
-    start: (saved) => documentsForm(saved, account),
-  });
+  const { contract, form, read, change, send } = useStepForm(STEP, (saved) =>
+    documentsForm(saved, account),
+  );
   const contractId = contract?.contractId;
-  const latest = useRef(form);
-  useEffect(() => {
-    latest.current = form;
-  }, [form]);
   const [errors, setErrors] = useState<TextErrors>({});
   const [isPublished, setIsPublished] = useState(false);
   const { isBusy, refuse, submit } = useSubmit({ stays: true });
@@ -89,20 +86,20 @@ export const useDocumentsForm = () => {
     /** What the contract has already can't be changed any more; only the site may move. */
     isEditable: (field: TextField): boolean => field === 'siteAddress' || !contract?.[field],
     type: (field: TextField, text: string): void => {
-      setForm((before) => ({ ...before, texts: { ...before.texts, [field]: text } }));
+      change((before) => ({ ...before, texts: { ...before.texts, [field]: text } }));
       setErrors((before) => ({ ...before, [field]: undefined }));
       if (field === 'gstNumber') void registry.lookUp(text);
     },
-    addType: (type: DocumentKind): void => setForm((before) => addType(before, type)),
-    removeType: (type: string): void => setForm((before) => removeType(before, type)),
+    addType: (type: DocumentKind): void => change((before) => addType(before, type)),
+    removeType: (type: string): void => change((before) => removeType(before, type)),
     removeDocument: (document: StepDocument): void =>
-      setForm((before) => removeDocument(before, document)),
+      change((before) => removeDocument(before, document)),
     upload: async (type: DocumentKind): Promise<void> => {
       try {
         const picked = await pickDocument(FILE_TYPES[type]);
         if (!picked) return;
-        const added = addDocument(latest.current, type, picked);
-        if (added) setForm(added);
+        const added = addDocument(read(), type, picked);
+        if (added) change(() => added);
         else dispatch(SnackBarActions.showErrorShort(`File ${picked.name} already exists`));
       } catch (error) {
         reportError(error);
@@ -123,8 +120,8 @@ export const useDocumentsForm = () => {
           refuse();
           return;
         }
-        await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
-        forget();
+        const request = ContractActions.updateContract(documentsRequest(form, contractId));
+        await send(() => asyncDispatch(request));
         recordCreation('AddDocuments', {
           ...contractProperties(contract ?? {}),
           formStage: FORM_STAGES.DOCUMENTS,

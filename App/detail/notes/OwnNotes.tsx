@@ -9,7 +9,8 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { isEmptyRecord, withValue } from '../../core/textMap';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { Button } from '../../ui/buttons/Button';
-import { draftName, useDraft } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
+import { useDraft } from '../../ui/form/useDraft';
 import type { CardHandle } from '../../ui/sheets/CardModal';
 import { useLater } from '../../ui/useLater';
 import type { BoxProps } from '../frame/boxProps';
@@ -30,8 +31,7 @@ interface Props extends Pick<BoxProps, 'record' | 'tenderIndex' | 'page'> {
 /** The notes of the signed-in user. A tender without any offers to write some. */
 export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props) => {
   const dispatch = useDispatch();
-  const { tenderId = '', userNote: stored = NO_NOTE } = record;
-  const isNoted = !isBlankNote(stored);
+  const { tenderId = '', userNote = NO_NOTE } = record;
   /** Whether the user has opened or closed the form; until then it depends on the notes. */
   const [isOpen, setOpen] = useState<boolean>();
   /**
@@ -39,13 +39,14 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
    * session: it is there again until it is saved or cancelled.
    */
   const draft = useDraft(draftName(`notes on ${tenderId}`, accountId));
-  const edits = draft.typed;
+  const stored: UserNote = { ...userNote, ...draft.sent };
+  const isNoted = !isBlankNote(stored);
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);
-  const isEditing = isOpen ?? (!isNoted || !isEmptyRecord(edits));
+  const isEditing = isOpen ?? (!isNoted || !isEmptyRecord(draft.typed));
   const isInitiated = useRef(!isEditing);
-  const note: UserNote = { ...stored, ...edits, tenderId };
+  const note: UserNote = { ...stored, ...draft.typed, tenderId };
 
   const tell = (step: 'Initiated' | 'Saved') =>
     void recordEvent(EVENT_TYPES.SAVE_NOTES, {
@@ -62,7 +63,6 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
   };
   const close = () => {
     setOpen(false);
-    draft.reopen();
     // The closed form is so much shorter that the screen would show what comes after it.
     page.showNotes();
   };
@@ -72,6 +72,8 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
   };
   const save = async () => {
     tell('Saved');
+    // It shows what becomes of them.
+    setOpen(true);
     await draft.send(() => asyncDispatch(TendersActions.setUserNote(note)));
     // The server follows a tender with its first notes.
     if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
@@ -97,7 +99,6 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
           <Button
             onPress={() => {
               setOpen(true);
-              draft.reopen();
               tell('Initiated');
             }}
             style={styles.update}

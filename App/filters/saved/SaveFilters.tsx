@@ -13,7 +13,8 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
-import { draftName, useDraft } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
+import { useDraft } from '../../ui/form/useDraft';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
@@ -63,9 +64,9 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [wasNarrowed, setWasNarrowed] = useState(false);
   const [selected, setSelected] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
-  const draft = draftName('new filter', useSelector(getAccountId));
-  const { typed, type, send } = useDraft(draft);
-  const { name: newName = '' } = typed;
+  const draft = useDraft(draftName('new filter', useSelector(getAccountId)));
+  const [savedName, setSavedName] = useState('');
+  const { name: newName = savedName } = draft.changes;
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { isBusy, error, setError, submit } = useSubmit();
   useEndOfDraft(draft);
@@ -88,7 +89,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
     Keyboard.dismiss();
     return submit(
       () =>
-        send(() =>
+        draft.send(() =>
           changeSavedFilter({
             request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
             flow: 'Initiated',
@@ -108,7 +109,10 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
     }
     const problem = nameProblem(newName, savedFilters);
     if (problem) setError(problem);
-    else save(newName, applied, `${newName} created successfully`);
+    else {
+      setSavedName(newName);
+      save(newName, applied, `${newName} created successfully`);
+    }
   };
   const saveInto = (name: string) =>
     save(
@@ -166,7 +170,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
                 isBusy={busy}
                 name={newName}
                 onChangeName={(name) => {
-                  type(() => ({ name }));
+                  draft.type(() => ({ name }));
                   setError(undefined);
                 }}
                 onClose={() => choose(undefined)}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
+import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import PreferencesActions from '../../preferences/preferencesSlice';
@@ -12,12 +13,12 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { DataChips } from '../../ui/buttons/DataChips';
 import { FootBar } from '../../ui/FootBar';
 import { CustomSelect } from '../../ui/form/CustomSelect';
-import { createUnanswered } from '../../ui/form/unanswered';
+import { createDrafts, draftName } from '../../ui/form/drafts';
+import { useDraftIn } from '../../ui/form/useDraft';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
-import { useAfterTwin } from '../../ui/useAfterTwin';
 import {
   type AlertSettings,
   channelName,
@@ -29,25 +30,22 @@ import {
 } from './alertSettings';
 import { type EmailsHandle, OtherEmails } from './OtherEmails';
 
-const SUBJECT = 'alert settings';
-const unanswered = createUnanswered<AlertSettings>();
+const drafts = createDrafts<Partial<AlertSettings>>({});
 
-/** How the backend tells of new tenders. What is typed here stays until the screen is left. */
+/** How the backend tells of new tenders. */
 export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const { preference, isIndianUser } = useSelector(({ login }: AppState) => login);
   const media = mediaFor(isIndianUser);
   const [medium, setMedium] = useState(() => firstMedium(preference, media));
-  const savedLast = () =>
-    unanswered.about(SUBJECT).at(-1) ?? readSettings(preference, isIndianUser);
-  const [saved, setSaved] = useState(savedLast);
-  const [changes, setChanges] = useState<Partial<AlertSettings>>({});
-  useAfterTwin(SUBJECT, () => setSaved(savedLast()));
-  const settings = { ...saved, ...changes };
+  const draft = useDraftIn(drafts, draftName('alert settings', account.accountId));
+  useEndOfDraft(draft);
+  const settings = { ...readSettings(preference, isIndianUser), ...draft.changes };
   const { isBusy, error, submit } = useSubmit({ stays: true });
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
-  const change = (changed: Partial<AlertSettings>) => setChanges({ ...changes, ...changed });
+  const change = (changed: Partial<AlertSettings>) =>
+    draft.type((before) => ({ ...before, ...changed }));
   const addMedium = (value: string) => {
     setMedium(value);
     change({ channels: [...new Set([...channels, value])] });
@@ -60,11 +58,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
     if (!taken) return;
     const wanted = { ...settings, otherEmailIds: taken };
     const request = PreferencesActions.saveNotificationChannel(payloadOf(wanted));
-    void submit(() => {
-      setSaved(wanted);
-      setChanges({});
-      return unanswered.during(SUBJECT, wanted, () => asyncDispatch(request));
-    });
+    void submit(() => draft.send(() => asyncDispatch(request)));
   };
 
   return (

@@ -1,5 +1,6 @@
-import { joinChanges, pressChoice } from '../../ui/choices/tickRules';
+import { pressChoice } from '../../ui/choices/tickRules';
 import { keywordProblem, newestFirst, tidyKeyword } from './keywordRules';
+import { changedDraft, changeOfDraft } from './namesChange';
 
 test.each([
   ['  ', /^Please enter/],
@@ -18,9 +19,9 @@ test.each([
 
 test('the newest keyword comes first, also one that was there before', () => {
   const stored = ['road', 'dam'];
-  const removed = pressChoice(new Set(stored), 'dam');
-  const added = joinChanges(removed, { add: ['canal'], remove: [] });
-  expect(newestFirst(stored, added)).toEqual(['canal', 'road']);
-  const again = joinChanges(added, { add: ['dam'], remove: [] });
-  expect(newestFirst(stored, again)).toEqual(['dam', 'canal', 'road']);
+  const removed = changedDraft({}, pressChoice(new Set(stored), 'dam'));
+  const added = changedDraft(removed, { add: ['canal'], remove: [] });
+  expect(newestFirst(stored, changeOfDraft(added))).toEqual(['canal', 'road']);
+  const again = changedDraft(added, { add: ['dam'], remove: [] });
+  expect(newestFirst(stored, changeOfDraft(again))).toEqual(['dam', 'canal', 'road']);
 });

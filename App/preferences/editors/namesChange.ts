@@ -1,26 +1,31 @@
 import { preference } from '../../accounts/loginSlice';
 import { appStore } from '../../core/store/processSlots';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import type { TextMap } from '../../core/textMap';
-import { joinValues, splitValues } from '../../core/valueList';
-import { type ChoiceChange, joinChanges } from '../../ui/choices/tickRules';
+import { mapOf, type TextMap, withoutKeys } from '../../core/textMap';
+import type { ChoiceChange } from '../../ui/choices/tickRules';
 import { sentAbout, whileSent } from '../../ui/form/drafts';
 import { type Removals, rangeName } from '../overview/preferenceCards';
 import { PREFERENCE_KINDS } from '../preferenceKinds';
 import { draftOfNoRange } from '../range/rangeEdit';
 
-const namesIn = (text = ''): readonly string[] => splitValues(text).filter(Boolean);
+/** What an editor changes in a list of names. Its draft holds what becomes of each. */
+export const changeOfDraft = (draft: TextMap<string>): ChoiceChange => {
+  const names = (fate: keyof ChoiceChange) =>
+    Object.keys(draft).filter((name) => draft[name] === fate);
+  return { add: names('add'), remove: names('remove') };
+};
 
-/** What an editor changes in a list of names, out of its draft. */
-export const changeOfDraft = ({ add, remove }: TextMap<string>): ChoiceChange => ({
-  add: namesIn(add),
-  remove: namesIn(remove),
-});
+export const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> =>
+  mapOf([
+    ...add.map((name) => [name, 'add'] as const),
+    ...remove.map((name) => [name, 'remove'] as const),
+  ]);
 
-export const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> => ({
-  add: joinValues(add),
-  remove: joinValues(remove),
-});
+/** A draft with one more change; the latest comes last. */
+export const changedDraft = (draft: TextMap<string>, change: ChoiceChange): TextMap<string> => {
+  const changed = draftOfChange(change);
+  return { ...withoutKeys(draft, Object.keys(changed)), ...changed };
+};
 
 /** All that is followed of one kind, or of every kind, with the names that are being added. */
 export const allFollowed = (only?: keyof Removals): Removals => {
@@ -50,7 +55,7 @@ export const dispatchRemoval = (
       const removed =
         field === 'value' || field === 'emd'
           ? draftOfNoRange()
-          : draftOfChange(joinChanges(changeOfDraft(sentAbout(field)), { add: [], remove }));
+          : draftOfChange({ add: [], remove });
       return () => whileSent(field, removed, send);
     },
     () => asyncDispatch(action),

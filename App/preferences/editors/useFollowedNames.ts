@@ -6,17 +6,13 @@ import { getAccountId } from '../../accounts/session/sessionSelectors';
 import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
-import {
-  type ChoiceChange,
-  type Chosen,
-  joinChanges,
-  withChange,
-} from '../../ui/choices/tickRules';
-import { draftName, useDraft } from '../../ui/form/drafts';
+import { type ChoiceChange, type Chosen, withChange } from '../../ui/choices/tickRules';
+import { draftName } from '../../ui/form/drafts';
+import { useDraft } from '../../ui/form/useDraft';
 import { useSubmit } from '../../ui/form/useSubmit';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
-import { changeOfDraft, draftOfChange } from './namesChange';
+import { changedDraft, changeOfDraft } from './namesChange';
 import { spelledLike } from './rowOrder';
 
 type Kind = (typeof PREFERENCES_MAP)['LOCATION' | 'AUTHORITY' | 'KEYWORD'];
@@ -40,8 +36,8 @@ const NONE: readonly string[] = [];
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
   const stored = useSelector(preference)[kind.field] ?? NONE;
   const { isBusy, error, refuse, submit } = useSubmit();
-  const draft = draftName(kind.field, useSelector(getAccountId));
-  const { typed, read, type, send } = useDraft(draft, { about: kind.field });
+  const draft = useDraft(draftName(kind.field, useSelector(getAccountId)), { about: kind.field });
+  const { sent, changes, read, type, send } = draft;
   useEndOfDraft(draft);
   const close = useCloseScreen();
   const isSaved = useRef(false);
@@ -57,7 +53,7 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     (made: ChoiceChange) => order?.(stored, made) ?? [...withChange(new Set(stored), made)],
     [order, stored],
   );
-  const names = useMemo(() => namesAfter(changeOfDraft(typed)), [namesAfter, typed]);
+  const names = useMemo(() => namesAfter(changeOfDraft(changes)), [namesAfter, changes]);
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
@@ -70,10 +66,12 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
       (press: (chosen: Chosen) => ChoiceChange) => {
         // The save doesn't take it along any more.
         if (isBusy) return;
-        const before = changeOfDraft(read());
-        type(() => draftOfChange(joinChanges(before, press(withChange(new Set(stored), before)))));
+        type((typed) => {
+          const before = changeOfDraft({ ...sent, ...typed });
+          return changedDraft(typed, press(withChange(new Set(stored), before)));
+        });
       },
-      [isBusy, stored, read, type],
+      [isBusy, sent, stored, type],
     ),
     submit: () => {
       Keyboard.dismiss();

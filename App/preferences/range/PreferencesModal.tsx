@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
@@ -9,8 +9,9 @@ import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { RadioGroup } from '../../ui/buttons/RadioGroup';
 import { FormCard } from '../../ui/FormCard';
-import { draftName, useDraft } from '../../ui/form/drafts';
+import { draftName } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
+import { useDraft } from '../../ui/form/useDraft';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Text } from '../../ui/text/Text';
 import type { PREFERENCES_MAP } from '../preferenceKinds';
@@ -34,10 +35,9 @@ interface Props {
 const RangeForm = ({ kind, onClose }: Props) => {
   const { title, key, field, eventKey } = kind;
   const stored = useSelector(preference)[key];
-  const [opened] = useState(() => openRange(stored));
-  const draft = draftName(`range of ${key}`, useSelector(getAccountId));
-  const { typed, type, send } = useDraft(draft, { about: field });
-  const edit = rangeOfDraft(typed, opened);
+  const opened = useMemo(() => openRange(stored), [stored]);
+  const draft = useDraft(draftName(`range of ${key}`, useSelector(getAccountId)), { about: field });
+  const edit = rangeOfDraft(draft.changes, opened);
   // Messages come with the first attempt and follow every change from then on.
   const [isTested, setIsTested] = useState(false);
   const { range, errors: found } = readRange(edit, opened);
@@ -53,7 +53,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
   );
 
   const change = (changed: Partial<RangeEdit>) =>
-    type((before) => draftOfRange({ ...rangeOfDraft(before, opened), ...changed }));
+    draft.type((before) => ({ ...before, ...draftOfRange(changed) }));
   const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();
@@ -64,7 +64,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
     }
     const { first, second } = range;
     void submit(
-      () => send(() => asyncDispatch(PreferencesActions.savePreference(key, first, second))),
+      () => draft.send(() => asyncDispatch(PreferencesActions.savePreference(key, first, second))),
       () => {
         isSaved.current = true;
         onClose();

@@ -71,13 +71,11 @@ export const openRange = (stored: AmountRange = {}): OpenedRange => {
   return { mode, first: openEnd(first), second: openEnd(second) };
 };
 
-/** What stands in the fields, as a draft keeps it. */
-export const draftOfRange = ({ mode, first, second }: RangeEdit): TextMap<string> => ({
-  mode: mode ?? '',
-  first: first.text,
-  firstUnit: first.unit,
-  second: second.text,
-  secondUnit: second.unit,
+/** What was changed in the fields, as a draft keeps it. */
+export const draftOfRange = ({ mode, first, second }: Partial<RangeEdit>): TextMap<string> => ({
+  ...(mode && { mode }),
+  ...(first && { first: first.text, firstUnit: first.unit }),
+  ...(second && { second: second.text, secondUnit: second.unit }),
 });
 
 /** The same of a range that was reset. */
@@ -86,7 +84,7 @@ export const draftOfNoRange = (): TextMap<string> => {
   return draftOfRange({ mode, first: first.edit, second: second.edit });
 };
 
-/** The range as it was opened, with what is kept of an earlier edit. */
+/** The range as it is stored, with what was changed since. */
 export const rangeOfDraft = (
   { mode, first, firstUnit, second, secondUnit }: TextMap<string>,
   opened: OpenedRange,

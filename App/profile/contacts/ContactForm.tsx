@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -67,7 +67,6 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const { account, currentCountry } = useSelector(({ login }: AppState) => login);
   const leads = useSelector(({ profile }: AppState) => profile.companyLeadDtoList);
   const info = account?.appUserInfoDto ?? NO_INFO;
-  const [opened] = useState(info);
   const mode = contactMode(contact);
   const isOwn = mode === 'PRIMARY_EDIT';
   const { companyLeadId } = contact;
@@ -76,25 +75,22 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const countryCode = info.country?.countryCode || currentCountry.countryCode || INDIA_CODE;
   const { shown, locked } = contactFields(mode, info);
 
-  const draft = draftName(`contact ${companyLeadId ?? mode}`, account?.accountId);
   const start = { ...contactValues(mode === 'ADD' ? undefined : known), entry: id };
   const form = useFields<Values>(start, {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
-    draft,
+    draft: draftName(`contact ${companyLeadId ?? mode}`, account?.accountId),
     about: isOwn ? PROFILE : undefined,
     isNew: mode === 'ADD',
   });
-  useEndOfDraft(draft);
+  useEndOfDraft(form);
   const save = async (values: Values): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);
     if (isOwn) {
       const number = shown.includes('mobile') ? { mobile } : {};
       const payload = { designation, name, ...number, email, countryCode };
-      const showed = { info: opened, typed: form.typed };
-      await asyncDispatch(
-        ProfileActions.profileRequest(payload, 'profileIncomplete', false, showed),
-      );
+      const sent = { info, typed: form.typed };
+      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete', false, sent));
       return;
     }
     const lead = {

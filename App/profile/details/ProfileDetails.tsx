@@ -71,24 +71,23 @@ export const ProfileDetails = ({
 }: Props) => {
   const { accountId, appUserInfoDto: info } = account;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
-  const [opened] = useState(info);
-  const [known] = useState(() => personalDetails(account, signInName));
+  const known = personalDetails(account, signInName);
+  const [isEmailKnown] = useState(known.email !== '');
   const locations = useRef<LocationHandle>(null);
-  const draft = draftName('personal details', accountId);
   const form = useFields<PersonalDetails>(known, {
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
-    draft,
+    draft: draftName('personal details', accountId),
     about: PROFILE,
   });
-  useEndOfDraft(draft);
+  useEndOfDraft(form);
   const { field, change, isBusy, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 
   const send = (values: PersonalDetails) =>
     asyncDispatch(
       ProfileActions.profileRequest(cleaned(values), mode, true, {
-        info: opened,
+        info: info ?? {},
         typed: form.typed,
       }),
     );
@@ -143,7 +142,7 @@ export const ProfileDetails = ({
             <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={refusal} />
           }
         >
-          {!known.email && <EmailHint />}
+          {!isEmailKnown && <EmailHint />}
           <View style={styles.fields}>
             <CustomTextBox
               {...text('companyName')}
@@ -161,7 +160,7 @@ export const ProfileDetails = ({
               {...text('email')}
               autoCapitalize="none"
               autoComplete="email"
-              autoFocus={!known.email}
+              autoFocus={!isEmailKnown}
               inputMode="email"
               label="Email"
               placeholder="Enter your email id"

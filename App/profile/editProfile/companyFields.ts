@@ -135,7 +135,7 @@ export const companyPayload = (
 };
 
 /**
- * Fills in what the registry knows. What the user changed while it was asked stays, and so does
+ * What the registry fills in. What the user changed while it was asked stays, and so does
  * what the registry has nothing for.
  */
 export const withRegistration = (
@@ -143,16 +143,14 @@ export const withRegistration = (
   now: CompanyValues,
   { companyName, companyType }: GstBasic,
   state?: string,
-): CompanyValues => {
+): Partial<CompanyValues> => {
   const locations = splitChoices(now.operatingLocations);
   const fill = (field: 'companyName' | 'companyType', found?: string) =>
-    found && now[field] === before[field] ? found : now[field];
+    found && now[field] === before[field] ? { [field]: found } : {};
   return {
-    ...now,
-    companyName: fill('companyName', companyName),
-    companyType: fill('companyType', companyType),
-    operatingLocations: joinChoices(
-      state && !locations.includes(state) ? [...locations, state] : locations,
-    ),
+    ...fill('companyName', companyName),
+    ...fill('companyType', companyType),
+    ...(state &&
+      !locations.includes(state) && { operatingLocations: joinChoices([...locations, state]) }),
   };
 };

@@ -50,11 +50,9 @@ test('the registry fills in what the user left alone', () => {
   const found = { companyName: 'Found', companyType: 'Partnership' };
   const typed = { ...VALUES, companyName: 'Typed meanwhile', operatingLocations: 'Goa' };
   expect(withRegistration(VALUES, typed, found, 'Goa')).toEqual({
-    ...typed,
     companyType: 'Partnership',
   });
   expect(withRegistration(VALUES, VALUES, {}, 'Goa')).toEqual({
-    ...VALUES,
     operatingLocations: 'Goa',
   });
 });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { GstState } from '../../core/Enums';
-import type { GstBasic } from '../../core/gstTask';
+import { type GstBasic, LONGEST_LOOK_UP_MS } from '../../core/gstTask';
 import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
@@ -16,8 +16,6 @@ interface Lookup {
   readonly found?: GstBasic;
   readonly error?: string;
 }
-
-const LONGEST_WAIT_MS = 15_000;
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -64,8 +62,15 @@ export const useGstLookup = (known?: GstBasic) => {
     return outcome;
   };
 
+  /** Whether the registry has yet to say something of a number that isn't stored. */
+  const isOpen = (gst: string, stored = ''): boolean => {
+    const state = stateOf(gst);
+    return gst !== '' && (state === 'VERIFYING' || (state === 'IDLE' && gst !== stored));
+  };
+
   return {
     stateOf,
+    isOpen,
     errorOf: (gst: string): string | undefined => (lookup.gst === gst ? lookup.error : undefined),
     found: lookup.found,
     lookUp,
@@ -73,12 +78,11 @@ export const useGstLookup = (known?: GstBasic) => {
      * For a form that is sent: waits a while for what the registry knows of its number. Whatever comes
      * of it, the form can go; without an answer the number stays unverified.
      */
-    confirm: async (gst: string, stored = ''): Promise<GstBasic | undefined> => {
-      const state = stateOf(gst);
-      if (state === 'VERIFIED') return lookup.found;
-      if (!gst || state === 'UNVERIFIED' || (state === 'IDLE' && gst === stored)) return undefined;
+    confirm: async (gst: string, stored?: string): Promise<GstBasic | undefined> => {
+      if (stateOf(gst) === 'VERIFIED') return lookup.found;
+      if (!isOpen(gst, stored)) return undefined;
       const sender = memoryOwner();
-      const outcome = await Promise.race([lookUp(gst), pause(LONGEST_WAIT_MS)]);
+      const outcome = await Promise.race([lookUp(gst), pause(LONGEST_LOOK_UP_MS)]);
       // The form was for an account that is no longer signed in.
       return memoryOwner() === sender ? outcome?.found : Promise.reject();
     },

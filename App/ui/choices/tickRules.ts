@@ -40,14 +40,6 @@ export const withChange = (chosen: Chosen, { add, remove }: ChoiceChange): Chose
   return next;
 };
 
-/** Two changes as one. */
-export const joinChanges = (first: ChoiceChange, then: ChoiceChange): ChoiceChange => ({
-  add: [...new Set([...first.add, ...then.add])].filter((name) => !then.remove.includes(name)),
-  remove: [...new Set([...first.remove, ...then.remove])].filter(
-    (name) => !then.add.includes(name),
-  ),
-});
-
 export const tickOf = (chosen: Chosen, name: string): Tick =>
   isChosen(chosen, name) ? 'on' : 'off';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { CustomTextBox } from './CustomTextBox';
-import type { DraftRules } from './drafts';
+import type { DraftRules } from './useDraft';
 import { useFields } from './useFields';
 
 interface Props extends Pick<DraftRules, 'about'> {

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type DraftRules, draftName, useDraft } from './drafts';
+import { draftName } from './drafts';
+import { type DraftRules, useDraft } from './useDraft';
 
 /** A form as it opens, maybe before its account is known. */
 const open = async (form: string, accountId?: string, rules?: DraftRules) => {
@@ -7,21 +8,25 @@ const open = async (form: string, accountId?: string, rules?: DraftRules) => {
     initialProps: { id: accountId },
   });
   return {
-    text: () => hook.result.current.typed,
+    text: () => hook.result.current.changes,
     type: (typed: { [field: string]: string }) =>
       act(() => hook.result.current.type((now) => ({ ...now, ...typed }))),
-    giveUp: () => hook.result.current.forget(),
+    giveUp: () => act(() => hook.result.current.forget()),
     /** Gives the step with which the server answers. */
-    send: () => {
+    send: async () => {
       let answer = (_isGranted: boolean) => {};
       const request = new Promise<void>((resolve, reject) => {
         answer = (isGranted) => (isGranted ? resolve() : reject());
       });
-      const sent = hook.result.current.send(() => request).catch(() => {});
-      return (isGranted: boolean) => {
-        answer(isGranted);
-        return sent;
-      };
+      let sent: Promise<unknown> | undefined;
+      await act(() => {
+        sent = hook.result.current.send(() => request).catch(() => {});
+      });
+      return (isGranted: boolean) =>
+        act(async () => {
+          answer(isGranted);
+          await sent;
+        });
     },
     arrive: (id: string) => hook.rerender({ id }),
     close: () => hook.unmount(),
@@ -35,7 +40,7 @@ const sendAndLeave = async (
 ) => {
   const { type, send, close } = await open(...form);
   await type(typed);
-  const answer = send();
+  const answer = await send();
   await close();
   return answer;
 };
@@ -50,7 +55,7 @@ test('a form that is done with leaves what was typed into others, and into itsel
   // The answer to what the first one sent comes late.
   await answer(true);
   expect((await open('report', 'A')).text()).toEqual({ remarks: 'new' });
-  await again.send()(true);
+  await (await again.send())(true);
   expect((await open('report', 'A')).text()).toEqual({});
   expect((await open('notes', 'A')).text()).toEqual({ partners: 'Ravi' });
   expect((await open('notes', 'B')).text()).toEqual({});
@@ -72,9 +77,10 @@ test('a form opens with what was saved last, by whichever form, until that is an
   const details = { about: 'profile', fields: ['name', 'city'] };
   const shown = async () => {
     const { text, giveUp, close } = await open('details', 'A', details);
-    giveUp();
+    const opened = text();
+    await giveUp();
     await close();
-    return text();
+    return opened;
   };
   const first = await sendAndLeave({ name: 'First', city: 'Pune' }, 'details', 'A', details);
   const second = await sendAndLeave({ name: 'Second', post: 'Owner' }, 'contact', 'A', {
@@ -89,6 +95,19 @@ test('a form opens with what was saved last, by whichever form, until that is an
   expect(await shown()).toEqual({});
 });
 
+test('a draft holds nothing but what was typed into it, and gives way to what is saved after it', async () => {
+  const rules = { about: 'profile' };
+  const first = await sendAndLeave({ name: 'First' }, 'details', 'A', rules);
+  const contact = await open('contact', 'A', rules);
+  expect(contact.text()).toEqual({ name: 'First' });
+  await contact.type({ post: 'Owner', city: 'Pune' });
+  await first(true);
+  expect(contact.text()).toEqual({ post: 'Owner', city: 'Pune' });
+  await contact.close();
+  await (await sendAndLeave({ city: 'Goa' }, 'details', 'A', rules))(true);
+  expect((await open('contact', 'A', rules)).text()).toEqual({ post: 'Owner' });
+});
+
 test('something new that is refused waits for an empty form, whatever was begun meanwhile', async () => {
   const form = ['new contact', 'A', { isNew: true }] as const;
   const answer = await sendAndLeave({ name: 'Zoya' }, ...form);
@@ -97,7 +116,7 @@ test('something new that is refused waits for an empty form, whatever was begun 
   await next.type({ name: 'Ravi' });
   await answer(false);
   expect(next.text()).toEqual({ name: 'Ravi' });
-  next.giveUp();
+  await next.giveUp();
   await next.close();
   expect((await open(...form)).text()).toEqual({ name: 'Zoya' });
 });

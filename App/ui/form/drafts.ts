@@ -1,143 +1,116 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isEmptyRecord, mapOf, type TextMap, withoutKeys } from '../../core/textMap';
-import { useIsLeaving } from '../../platform/layers/modalLayer';
-import { useAfterTwin } from '../useAfterTwin';
-import { createUnanswered } from './unanswered';
-import { useReadableState } from './useReadableState';
+import { memoryOwner } from '../../core/store/processSlots';
+import { isEmptyRecord, type TextMap, withoutKeys } from '../../core/textMap';
 
-type Texts = TextMap<string>;
-
-/**
- * What was typed into forms and neither sent nor given up, by form and account. It lives as long as
- * the process, and only the same account gets it back.
- */
-const drafts = new Map<string, Texts>();
-/** New things that were refused after their forms had closed. Each waits for an empty form. */
-const refused = new Map<string, Texts[]>();
-const unanswered = createUnanswered<Texts>();
-
-interface OpenForm {
-  name?: string;
-  /** The same form has been sent from another screen. */
-  isOvertaken: boolean;
+/** What changes one thing: a draft until it is sent, and then a save until it is answered. */
+export interface Edit<Changes> {
+  /** The form and its account. */
+  readonly form: string;
+  readonly subject: string;
+  readonly changes: Changes;
 }
-const openForms = new Set<OpenForm>();
-
-const NONE: Texts = {};
 
 /** Nothing is kept for an account that isn't known yet: it may be anybody's. */
 export const draftName = (form: string, accountId?: number | string): string | undefined =>
   accountId ? `${form} of ${accountId}` : undefined;
 
-const draftOf = (name?: string): Texts => (name !== undefined && drafts.get(name)) || NONE;
-
-const keepDraft = (name: string | undefined, texts: Texts): void => {
-  if (name !== undefined && !isEmptyRecord(texts)) drafts.set(name, texts);
-};
-
-export const forgetDraft = (name?: string): void => {
-  if (name !== undefined) drafts.delete(name);
-};
-
-/** For what saves something without a form that has a draft. */
-export const whileSent = unanswered.during;
-
-/** The last text for each field, of all that is on its way. */
-export const sentAbout = (subject?: string): Texts =>
-  mapOf(unanswered.about(subject).flatMap((texts) => Object.entries(texts)));
-
-export interface DraftRules {
-  /** It tells the server of something new: opened again while that is on its way, it starts anew. */
-  readonly isNew?: boolean;
-  /** What it saves, if other forms save that too, under the same names. */
-  readonly about?: string;
-  /** Those of them that it has; else all. */
-  readonly fields?: readonly string[];
-}
-
-const textsToOpenWith = (name: string | undefined, { about = name, fields }: DraftRules): Texts => {
-  const sent = Object.entries(sentAbout(about)).filter(
-    ([field]) => fields?.includes(field) ?? true,
-  );
-  return sent.length > 0 ? { ...mapOf(sent), ...draftOf(name) } : draftOf(name);
-};
+export const subjectOf = (about: string): string => `${about} of ${memoryOwner()}`;
 
 /**
- * What is typed into a form, kept under the form's name until it is sent or forgotten. The form opens
- * with that, and with what is still on its way. Right after a sign-in there is no name yet: it comes
- * with the account, and what was typed meanwhile joins what was kept.
+ * A form shows what is stored, over that what is on its way, and over both what its user has typed.
+ * The last is its draft, and lasts until the server has consented, the user gives it up, or another
+ * form saves the same fields. Drafts live as long as the process.
  */
-export const useDraft = (currentName?: string, rules: DraftRules = {}) => {
-  const {
-    value: typed,
-    read,
-    change,
-  } = useReadableState(() => textsToOpenWith(currentName, rules));
-  // The account may be gone by the time that its form leaves the screen.
-  const [name, setName] = useState(currentName);
-  if (name === undefined && currentName !== undefined) setName(currentName);
-  const form = useRef<OpenForm>({ name, isOvertaken: false }).current;
-  const isLeaving = useIsLeaving();
-
-  const type = useCallback(
-    (step: (before: Texts) => Texts) => {
-      change(step);
-      if (openForms.has(form)) keepDraft(form.name, read());
-    },
-    [change, form, read],
-  );
-  const reopen = () => change(() => textsToOpenWith(form.name, rules));
-  const recover = () => {
-    if (form.name === undefined) return;
-    if (rules.isNew && (!openForms.has(form) || isLeaving())) {
-      refused.set(form.name, [...(refused.get(form.name) ?? []), read()]);
-    } else if (draftOf(form.name) === NONE) {
-      // What was typed or saved since comes first.
-      keepDraft(form.name, withoutKeys(read(), Object.keys(sentAbout(rules.about ?? form.name))));
-    }
+export const createDrafts = <Changes extends object>(none: Changes) => {
+  let drafts: readonly Edit<Changes>[] = [];
+  /** In the order in which they were sent. */
+  let saves: readonly Edit<Changes>[] = [];
+  const listeners = new Set<() => void>();
+  const keep = (kept: typeof drafts): void => {
+    drafts = kept.filter(({ changes }) => !isEmptyRecord(changes));
+    for (const listener of listeners) listener();
   };
 
-  const begin = useEffectEvent((own: string) => {
-    if (form.name === undefined) {
-      form.name = own;
-      type((early) => ({ ...textsToOpenWith(own, rules), ...early }));
-    }
-    const waiting = isEmptyRecord(read()) && refused.get(own)?.shift();
-    if (waiting) type(() => waiting);
-  });
-  useEffect(() => {
-    openForms.add(form);
-    if (name !== undefined) begin(name);
-    return () => void openForms.delete(form);
-  }, [form, name]);
-  useAfterTwin(name, () => {
-    // Another that was only given up leaves this one as it is.
-    if (form.isOvertaken || draftOf(name) !== NONE) reopen();
-    form.isOvertaken = false;
-  });
+  const without = (changes: Changes, fields: readonly string[]): Changes =>
+    withoutKeys(changes as TextMap<unknown>, fields) as Changes;
+  const draftOf = (form: string): Changes =>
+    drafts.find((draft) => draft.form === form)?.changes ?? none;
+  const put = (edit: Edit<Changes>): void =>
+    keep([...drafts.filter(({ form }) => form !== edit.form), edit]);
+  const sentAbout = (subject: string, fields?: readonly string[]): Changes => {
+    let sent = none;
+    for (const save of saves) if (save.subject === subject) sent = { ...sent, ...save.changes };
+    return fields
+      ? without(
+          sent,
+          Object.keys(sent).filter((field) => !fields.includes(field)),
+        )
+      : sent;
+  };
 
   return {
-    typed,
-    /** Also in the very event that changed it. */
-    read,
-    type,
-    /** For whoever gives it up. */
-    forget: () => forgetDraft(form.name),
-    /** For a form that closes and opens within a page that stays. */
-    reopen,
-    /** Runs the request that saves it. What is refused is a draft again. */
-    send: async (request: () => Promise<unknown>): Promise<void> => {
-      forgetDraft(form.name);
-      for (const other of openForms)
-        other.isOvertaken ||= other !== form && other.name === form.name;
+    none,
+    draftOf,
+    put,
+    /** Several may wait under one name. */
+    add: (edit: Edit<Changes>): void => keep([...drafts, edit]),
+    /** Takes out what waits under a name, if anything. */
+    take: (form: string): Changes | undefined => {
+      const taken = drafts.find((draft) => draft.form === form);
+      if (taken) keep(drafts.filter((draft) => draft !== taken));
+      return taken?.changes;
+    },
+    sentAbout,
+    /** Runs the request that saves something. */
+    whileSent: async <Answer>(
+      save: Edit<Changes>,
+      request: () => Promise<Answer>,
+      onRefused?: (changedSince: readonly string[]) => void,
+    ): Promise<Answer> => {
+      saves = [...saves, save];
+      // Whatever was typed about the same before is out of date.
+      const fields = Object.keys(save.changes);
+      keep(
+        drafts.map((draft) =>
+          draft.subject === save.subject
+            ? { ...draft, changes: without(draft.changes, fields) }
+            : draft,
+        ),
+      );
       try {
-        await (rules.isNew ? request() : whileSent(rules.about ?? form.name, read(), request));
+        return await request();
       } catch (reason) {
-        recover();
+        const later = saves.slice(saves.indexOf(save) + 1);
+        onRefused?.(
+          later.flatMap(({ subject, changes }) =>
+            subject === save.subject ? Object.keys(changes) : [],
+          ),
+        );
         throw reason;
+      } finally {
+        saves = saves.filter((other) => other !== save);
+        keep(drafts);
       }
-      // Leaves alone what was typed since, when the form was closed and opened again.
-      if (draftOf(form.name) === read()) forgetDraft(form.name);
+    },
+    without,
+    saves: () => saves,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
     },
   };
 };
+
+export type Drafts<Changes extends object> = ReturnType<typeof createDrafts<Changes>>;
+
+/** Those of forms that hold texts alone. */
+export const texts = createDrafts<TextMap<string>>({});
+
+/** What is on its way, from whichever form. */
+export const sentAbout = (about: string): TextMap<string> => texts.sentAbout(subjectOf(about));
+
+/** For what saves something without a form that has a draft. */
+export const whileSent = <Answer>(
+  about: string,
+  changes: TextMap<string>,
+  request: () => Promise<Answer>,
+): Promise<Answer> => texts.whileSent({ form: '', subject: subjectOf(about), changes }, request);

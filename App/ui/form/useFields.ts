@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'react';
-import { type DraftRules, useDraft } from './drafts';
+import { useState } from 'react';
 import type { FieldProps } from './fieldProps';
+import { type DraftRules, useDraft } from './useDraft';
 import { useSubmit } from './useSubmit';
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
@@ -28,16 +28,16 @@ interface Field extends FieldProps<string> {
  * nothing is typed that the save doesn't take along.
  */
 export const useFields = <Values extends Texts<Values>>(
-  start: Values,
+  stored: Values,
   { problemsOf, subjects, draft: draftName, thanks, ...rules }: Rules<Values>,
 ) => {
-  const [opened] = useState(start);
-  const draft = useDraft(draftName, { ...rules, fields: Object.keys(opened) });
-  const { typed } = draft;
-  const values = useMemo((): Values => ({ ...opened, ...typed }), [opened, typed]);
+  const draft = useDraft(draftName, { ...rules, fields: Object.keys(stored) });
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
   const { isBusy, error: refusal, hasFailed, setError, refuse, submit } = useSubmit({ thanks });
+  const [sent, setSent] = useState<Values>();
+  // From the press until it has closed, a form stays as it was sent.
+  const values: Values = isBusy && sent ? sent : { ...stored, ...draft.changes };
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
@@ -47,7 +47,7 @@ export const useFields = <Values extends Texts<Values>>(
     setError(undefined);
     draft.type((now) => ({
       ...now,
-      ...(typeof changed === 'function' ? changed({ ...opened, ...now }) : changed),
+      ...(typeof changed === 'function' ? changed({ ...values, ...now }) : changed),
     }));
   };
   const test = (needed = names): boolean => {
@@ -74,10 +74,11 @@ export const useFields = <Values extends Texts<Values>>(
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
-    /** The fields whose text was typed, in this form or for a save that it opened with. */
-    typed: Object.keys(typed),
+    /** The fields that the user has changed. */
+    typed: Object.keys(draft.typed),
     /** For whoever gives up what was typed. */
     forget: draft.forget,
+    leave: draft.leave,
     /** Says whether nothing is wrong, and from then on what is. */
     test,
     /** Sends the values if nothing is wrong with those that are needed, and says whether it did. */
@@ -87,6 +88,7 @@ export const useFields = <Values extends Texts<Values>>(
       needed?: (keyof Values)[],
     ): boolean => {
       if (!test(needed)) return false;
+      setSent(values);
       void submit(() => draft.send(() => send(values)), onSent);
       return true;
     },
