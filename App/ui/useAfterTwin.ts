@@ -5,7 +5,7 @@ import { useIsScreenInView } from '../platform/layers/modalLayer';
 const shownBy = new Map<string, string>();
 
 /**
- * For what is kept once, in the store or in a draft, though two open screens may show it. Renews the
+ * For what is kept once, in the store, though two open screens may show it. Renews the
  * one that the user comes back to, if another has shown the same subject above it meanwhile.
  */
 export const useAfterTwin = (subject: string | undefined, onReturn: () => void): void => {

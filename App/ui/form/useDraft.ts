@@ -43,7 +43,7 @@ export const useDraftIn = <Changes extends object>(
   const readSent = () => (isNew ? drafts.none : drafts.sentAbout(subject, fields));
   const sent = readSent();
 
-  const type = useCallback(
+  const put = useCallback(
     (step: (before: Changes) => Changes): void =>
       drafts.put({ form: form.name, subject, changes: step(drafts.draftOf(form.name)) }),
     [drafts, form, subject],
@@ -56,7 +56,7 @@ export const useDraftIn = <Changes extends object>(
       drafts.add({ form: waiting, subject: waiting, changes: refused });
     } else if (isOpen || form.name !== id) {
       // What was typed or saved since comes first.
-      type((since) => ({ ...drafts.without(refused, changedSince), ...since }));
+      put((since) => ({ ...drafts.without(refused, changedSince), ...since }));
     }
   };
 
@@ -64,10 +64,10 @@ export const useDraftIn = <Changes extends object>(
     if (form.name === id) {
       const early = drafts.take(id);
       form.name = own;
-      type((kept) => ({ ...kept, ...early }));
+      put((kept) => ({ ...kept, ...early }));
     }
     const waiting = isEmptyRecord(drafts.draftOf(own)) && drafts.take(refusedBy(own));
-    if (waiting) type(() => waiting);
+    if (waiting) put(() => waiting);
   });
   useLayoutEffect(() => {
     if (name !== undefined) begin(name);
@@ -89,7 +89,13 @@ export const useDraftIn = <Changes extends object>(
     changes: isEmptyRecord(sent) ? typed : { ...sent, ...typed },
     /** The same, also in the very event that changed it. */
     read: (): Changes => ({ ...readSent(), ...drafts.draftOf(form.name) }),
-    type,
+    /** What comes for a form that has closed is too late. */
+    type: useCallback(
+      (step: (before: Changes) => Changes): void => {
+        if (openForms.has(form)) put(step);
+      },
+      [form, put],
+    ),
     forget: (): void => void drafts.take(form.name),
     /** For a form that is given up by leaving it, unless another screen still shows the same. */
     leave: (): void => {

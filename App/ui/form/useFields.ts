@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FieldProps } from './fieldProps';
 import { type DraftRules, useDraft } from './useDraft';
 import { useSubmit } from './useSubmit';
@@ -36,6 +36,7 @@ export const useFields = <Values extends Texts<Values>>(
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
   const { isBusy, error: refusal, hasFailed, setError, refuse, submit } = useSubmit({ thanks });
   const [sent, setSent] = useState<Values>();
+  const answer = useRef<Promise<unknown>>(undefined);
   // From the press until it has closed, a form stays as it was sent.
   const values: Values = isBusy && sent ? sent : { ...stored, ...draft.changes };
   const problems = problemsOf(values);
@@ -44,6 +45,11 @@ export const useFields = <Values extends Texts<Values>>(
 
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
+    if (answer.current) {
+      // What is looked up for it comes too late, unless it is refused.
+      answer.current.catch(() => change(changed));
+      return;
+    }
     setError(undefined);
     draft.type((now) => ({
       ...now,
@@ -89,7 +95,15 @@ export const useFields = <Values extends Texts<Values>>(
     ): boolean => {
       if (!test(needed)) return false;
       setSent(values);
-      void submit(() => draft.send(() => send(values)), onSent);
+      void submit(async () => {
+        answer.current = draft.send(() => send(values));
+        try {
+          await answer.current;
+        } catch (reason) {
+          answer.current = undefined;
+          throw reason;
+        }
+      }, onSent);
       return true;
     },
   };
