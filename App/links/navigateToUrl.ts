@@ -2,7 +2,7 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { fetchFirstPage } from '../lists/listFetching';
 import { openListAtHome } from '../lists/wayBack';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
-import { makeRoom } from '../platform/layers/layers';
+import { closeOverlays } from '../platform/layers/layers';
 import { tellIfInvalid } from '../tenders/filters/tellIfInvalid';
 import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';
@@ -45,7 +45,7 @@ export const navigateToUrlIfExist = ({
   const target = getStackForUrl(url);
   // Nothing gets past the demand to update.
   if (!target || rootNavigation.isOnTop('AppUpdate')) return;
-  makeRoom();
+  closeOverlays();
   const isOutdated = isFromOutside || fromCapturingKeyword;
   const open = (): void => {
     if ('list' in target) showList(target.list, isOutdated);

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
-import { onMakeRoom } from '../../platform/layers/layers';
+import { onCloseOverlays } from '../../platform/layers/layers';
 import { getIsLoggedIn } from './sessionSelectors';
 
 /**
@@ -23,7 +23,7 @@ export const useEndOfDraft = ({ leave }: { readonly leave: () => void }): void =
       isCalledAway = false;
     };
     const stops = [
-      onMakeRoom(callAway),
+      onCloseOverlays(callAway),
       screen?.addListener('blur', callAway),
       screen?.addListener('focus', comeBack),
     ];

@@ -8,7 +8,7 @@ import type { AppState } from '../../core/store/AppState';
 import { afterInteractions } from '../../platform/input/afterInteractions';
 import { onBackKey } from '../../platform/input/backKey';
 import { leadFocus } from '../../platform/input/leadFocus';
-import { onMakeRoom } from '../../platform/layers/layers';
+import { onCloseOverlays } from '../../platform/layers/layers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { isGlobalTendersMode } from '../../tenders/tenderModes';
 import { afterKeyboard } from './afterKeyboard';
@@ -134,7 +134,7 @@ export const useHomeSearch = () => {
   useFocusEffect(useCallback(() => close, [close]));
   useFreshStart(setSearchItem);
   useRoom(isOpen);
-  useEffect(() => (isOpen ? onMakeRoom(close) : undefined), [isOpen, close]);
+  useEffect(() => (isOpen ? onCloseOverlays(close) : undefined), [isOpen, close]);
   useEffect(() => {
     if (!isOpen) return;
     return onBackKey(() => {

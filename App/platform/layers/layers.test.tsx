@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { closedLayersGone, makeRoom, openSystemDialog } from './layers';
+import { closedLayersGone, closeOverlays, openSystemDialog } from './layers';
 import { ModalLayer } from './modalLayer';
 
 jest.mock('../device/deviceInfo', () => ({ isIos: () => true }));
@@ -29,11 +29,11 @@ test('of two sheets the second comes when the first has gone, with what opened f
     </>,
   );
   expect(shown()).toEqual(['Profile', 'Date']);
-  act(makeRoom);
+  act(closeOverlays);
   expect(shown()).toEqual([]);
   await settle();
   expect(shown()).toEqual(['Keywords', 'Place']);
-  act(makeRoom);
+  act(closeOverlays);
   await settle();
   expect(shown()).toEqual([]);
 });
@@ -44,7 +44,7 @@ test("a dialog of the phone's own waits for a sheet that leaves, and the next sh
   const pick = jest.fn(() => new Promise<string>((resolve) => (finish = resolve)));
   // The entry of a menu acts before the menu closes.
   const picked = openSystemDialog(pick);
-  act(makeRoom);
+  act(closeOverlays);
   await act(() => jest.advanceTimersByTimeAsync(50));
   expect(pick).not.toHaveBeenCalled();
   await settle();
@@ -57,6 +57,6 @@ test("a dialog of the phone's own waits for a sheet that leaves, and the next sh
   expect(await picked).toBe('plan.pdf');
   await settle();
   expect(shown()).toEqual(['Saved']);
-  act(makeRoom);
+  act(closeOverlays);
   await Promise.all([closedLayersGone(), settle()]);
 });

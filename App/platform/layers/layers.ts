@@ -76,25 +76,25 @@ export const leave = (layer: Layer, isTakenDown: boolean): void => {
 };
 
 /** Names what closes something that lies over a screen. Gives the step that ends it. */
-export const onMakeRoom = (close: () => void): (() => void) => {
+export const onCloseOverlays = (close: () => void): (() => void) => {
   closers = [...closers, close];
   return () => {
     closers = closers.filter((other) => other !== close);
   };
 };
 
-let isMaking = false;
+let isClosing = false;
 
 /** For a back key that does more than to leave: nobody has pressed it then. */
-export const isMakingRoom = (): boolean => isMaking;
+export const isClosingOverlays = (): boolean => isClosing;
 
 /** Leaves whatever lies over the screen, as its back key would. What must be answered stays. */
-export const makeRoom = (): void => {
-  isMaking = true;
+export const closeOverlays = (): void => {
+  isClosing = true;
   try {
     for (const close of closers.toReversed()) close();
   } finally {
-    isMaking = false;
+    isClosing = false;
   }
 };
 

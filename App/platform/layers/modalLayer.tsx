@@ -19,7 +19,7 @@ import {
   isUp,
   type Layer,
   leave,
-  onMakeRoom,
+  onCloseOverlays,
   setLeaving,
   subscribeToLayers,
 } from './layers';
@@ -114,7 +114,7 @@ export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props)
     if (isShown && !isAway) rise();
   }, [isShown, isAway]);
   const close = useEffectEvent(onBackKey);
-  useEffect(() => (isShown ? onMakeRoom(() => close()) : undefined), [isShown]);
+  useEffect(() => (isShown ? onCloseOverlays(() => close()) : undefined), [isShown]);
 
   if (!isShown) return null;
   return (

@@ -6,7 +6,7 @@ import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { isMakingRoom } from '../../platform/layers/layers';
+import { isClosingOverlays } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -105,7 +105,7 @@ export const ProfileDetails = ({
   const goBack = () => {
     const isSaved = isBusy || form.typed.length === 0;
     // A new account can't do without, but who was told that the save failed may go.
-    if (refusal || (mode === 'profile' && (isSaved || isMakingRoom()))) onLeave();
+    if (refusal || (mode === 'profile' && (isSaved || isClosingOverlays()))) onLeave();
     else if (mode === 'profile') saveAndLeave();
     else save();
   };

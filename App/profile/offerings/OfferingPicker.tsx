@@ -3,7 +3,7 @@ import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { onMakeRoom } from '../../platform/layers/layers';
+import { onCloseOverlays } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { IconButton } from '../../ui/buttons/IconButton';
@@ -83,7 +83,7 @@ export const OfferingPicker = ({ picked, onPick, onClose, onCalledAway }: Props)
   /** The message is about what stands in the search field. */
   const [isSearchWrong, setSearchWrong] = useState(false);
   const isFull = held.length >= MOST_OFFERINGS;
-  useEffect(() => (isBusy ? undefined : onMakeRoom(onCalledAway)), [isBusy, onCalledAway]);
+  useEffect(() => (isBusy ? undefined : onCloseOverlays(onCalledAway)), [isBusy, onCalledAway]);
 
   const change = useCallback(
     (step: (picked: Offerings) => Offerings) => {
