@@ -59,6 +59,8 @@ test('a visitor keeps the filter of the list, and a search made there is no keyw
   await page.getByRole('button', { name: /^State( ?\d+)?$/ }).click();
   await page.getByRole('checkbox', { name: 'Goa', exact: true }).click();
   await page.getByRole('button', { name: /^Apply Now/ }).click();
+  // The sheet names it, too, and holds the focus until it has gone.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await isListedBy('Goa');
   await page.getByRole('combobox', { name: 'Search', exact: true }).fill('bord');
   await page.getByRole('menuitem').first().click();
