@@ -15,7 +15,7 @@ export const changeOfDraft = (draft: TextMap<string>): ChoiceChange => {
   return { add: names('add'), remove: names('remove') };
 };
 
-export const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> =>
+const draftOfChange = ({ add, remove }: ChoiceChange): TextMap<string> =>
   mapOf([
     ...add.map((name) => [name, 'add'] as const),
     ...remove.map((name) => [name, 'remove'] as const),
