@@ -6,7 +6,8 @@ export const SlidingView = ({ by, isAway, isGoneWhenAway, style, children }: Sli
   // The browser moves it beside the script, however busy that is.
   const place = {
     transform: [{ translateY: isAway ? -by : 0 }],
-    transitionProperty: 'transform, visibility',
+    // Only what slides away is seen until it has. Else it would outlast the screen that it is on.
+    transitionProperty: isAway ? 'transform, visibility' : 'transform',
     transitionDuration: isMotionReduced() ? '0s' : `${SLIDE_MS}ms`,
     // Not simply visible: it would then show through whatever hides the screen that it is on.
     ...(isGoneWhenAway && { visibility: isAway ? 'hidden' : 'inherit' }),
