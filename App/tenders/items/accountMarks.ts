@@ -8,12 +8,11 @@ import { getFollowId, isTender } from '../records/recordHelpers';
 import { tendersActions } from '../slice/tendersActions';
 import { isResultsMode, type TenderMode } from '../tenderModes';
 
-/** Counts what happens, in its order; two things can share a millisecond. */
-let moments = 0;
-export const thisMoment = (): number => ++moments;
+/** How long the server's lists may lag behind what it has granted. */
+const LAG_MS = 60_000;
 
-/** When a mark was last changed; no moment is late enough while the app does it. */
-const changedAt = new Map<string, number>();
+/** An answer that was asked for by this moment doesn't change the mark. */
+const heldUntil = new Map<string, number>();
 
 /** Results and tenders are numbered apart. */
 export const followKey = (id: string, isBidAward: boolean): string => `${isBidAward} ${id}`;
@@ -27,13 +26,14 @@ export const noteAct = (): void => {
 /** Whether the lists of what the user did may be others than at a time. */
 export const hasActedSince = (time: number): boolean => lastAct >= time;
 
+/** While the app changes a mark, nothing else does. */
 export const startChange = (key: string): void => {
-  changedAt.set(key, Number.POSITIVE_INFINITY);
+  heldUntil.set(key, Number.POSITIVE_INFINITY);
   noteAct();
 };
-/** What the server has granted stands: its lists may not know of it for a while. */
+/** Without the server's consent the mark is a guess, and the next answer knows better. */
 export const endChange = (key: string, isGranted = false): void => {
-  changedAt.set(key, isGranted ? Number.POSITIVE_INFINITY : thisMoment());
+  heldUntil.set(key, Date.now() + (isGranted ? LAG_MS : 0));
   noteAct();
 };
 
@@ -75,9 +75,9 @@ const marksOf = (state: AppState, record: ListRecord, mode: TenderMode): readonl
 
 /**
  * The app's own marks outweigh the records, so that every list shows a change at once, also one that
- * was left before. Where a lost answer left the app with a mere guess, a reply that was asked for
- * after it knows better. A record that was fetched for its page may be newer than its rows, and
- * marks them where the app had no mark yet.
+ * was left before. They hold as long as lists may lag behind; after that the server's word counts. A
+ * record that was fetched for its page may be newer than its rows, and marks them where the app had
+ * no mark yet.
  */
 export function* correctMarks(
   records: readonly ListRecord[],
@@ -90,8 +90,8 @@ export function* correctMarks(
     const isMarked = shown !== undefined;
     if (told === undefined || told === shown || !(isMarked || isForPage)) continue;
     // Without a mark, what is known of it was another user's.
-    if (isMarked && (changedAt.get(key) ?? 0) >= askedAt) continue;
-    changedAt.set(key, askedAt);
+    if (isMarked && (heldUntil.get(key) ?? 0) >= askedAt) continue;
+    heldUntil.set(key, askedAt);
     yield* put(correct(told));
   }
 }

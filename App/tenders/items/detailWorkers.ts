@@ -29,7 +29,6 @@ import {
   followMarks,
   noteKey,
   startChange,
-  thisMoment,
 } from './accountMarks';
 import { filterChoicesOf } from './filterChoices';
 
@@ -94,7 +93,7 @@ const notesOf = ({ tenders }: AppState, id: string) => {
 /** Stores a record as soon as it is there. Gives it, or nothing for one that isn't shown. */
 function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
   const { tender } = action;
-  const askedAt = thisMoment();
+  const askedAt = Date.now();
   const isForAccount = yield* select(getIsLoggedIn);
   const notesBefore = yield* select(notesOf, id);
   const reply = yield* apiCall(endpointOf(api, tender), id);
@@ -166,6 +165,7 @@ export function* setUserNote(
   const [noted, followed] = [noteKey(tenderId), followKey(tenderId, false)];
   startChange(noted);
   startChange(followed);
+  let isNoted = false;
   let isFollowed = false;
   try {
     const { error } = yield* handleRequest(action, {
@@ -178,9 +178,10 @@ export function* setUserNote(
     });
     const mark = yield* select((state: AppState) => ownValue(followMarks(state, false), tenderId));
     // Of one that the user has unfollowed before, only the server's lists know.
-    isFollowed = mark ?? error === undefined;
+    isNoted = error === undefined;
+    isFollowed = mark ?? isNoted;
   } finally {
-    endChange(noted);
+    endChange(noted, isNoted);
     endChange(followed, isFollowed);
   }
 }

@@ -140,7 +140,7 @@ const openLists = async () => {
   return { app, lists, refresh: () => app.dispatch(actions.tendersRequest('active', {})) };
 };
 
-test('what the server has granted stands, though its lists may not tell it yet', async () => {
+test('what the server has granted stands for a minute, in which its lists may lag behind', async () => {
   const { app, lists, refresh } = await openLists();
   await app.follow('t1');
   await app.asked[0]?.answer(success());
@@ -152,6 +152,15 @@ test('what the server has granted stands, though its lists may not tell it yet',
   await refresh();
   await lists[1]?.(true);
   expect(app.marks()).toEqual({ t1: false });
+
+  await refresh();
+  await app.pass(61_000);
+  await lists[2]?.(true);
+  expect(app.marks()).toEqual({ t1: false });
+  // Taken back on another phone.
+  await refresh();
+  await lists[3]?.(true);
+  expect(app.marks()).toEqual({ t1: true });
 });
 
 test('a reply that was asked for after a lost answer corrects the guess; an earlier one does not', async () => {
@@ -163,6 +172,7 @@ test('a reply that was asked for after a lost answer corrects the guess; an earl
   await lists[0]?.(true);
   await lists[1]?.(true);
   expect(app.marks()).toEqual({ t1: false });
+  await app.pass(1);
   await refresh();
   await lists[2]?.(true);
   expect(app.marks()).toEqual({ t1: true });
@@ -176,6 +186,10 @@ test('a reply that was asked for after a lost answer corrects the guess; an earl
   expect([hasNotes(), app.marks()]).toEqual([true, { t1: true }]);
   await refresh();
   await lists[4]?.(true, false);
+  expect(hasNotes()).toBe(true);
+  await app.pass(61_000);
+  await refresh();
+  await lists[5]?.(true, false);
   expect(hasNotes()).toBe(false);
 });
 

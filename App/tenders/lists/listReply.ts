@@ -3,7 +3,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import type { Shaped } from '../../core/shapes';
 import { echoedFilters } from '../filters/chips/echoedFilters';
-import { correctMarks, thisMoment } from '../items/accountMarks';
+import { correctMarks } from '../items/accountMarks';
 import { tendersActions } from '../slice/tendersActions';
 import type { tenderListReply } from './pageShapes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
@@ -46,7 +46,7 @@ const answerTo = async (ask: Ask, search: SearchInfo, fallback: string): Promise
 
 /** Asks for a page of a list. While it does, and no longer, the list shows that it waits. */
 export function* askForList(tenderType: ListKind, search: SearchInfo, ask: Ask, fallback: string) {
-  const askedAt = thisMoment();
+  const askedAt = Date.now();
   yield* put(tendersActions.tendersAsked(tenderType, search));
   try {
     const answer = yield* call(answerTo, ask, search, fallback);
