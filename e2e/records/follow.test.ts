@@ -8,6 +8,11 @@ beforeEach(async () => {
 afterEach(() => app.close());
 
 test('a followed tender stands in a list of its own until that is cleared', async () => {
+  // It can be cleared where nothing is followed abroad.
+  await app.ask('/api/v1/user-preference/saved-tenders', {
+    method: 'DELETE',
+    headers: { 'X-QDX-TOKEN': 'demo' },
+  });
   const page = await app.restartSignedIn();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });

@@ -50,8 +50,9 @@ export const listCardViews: { readonly [Card in ListCard]?: CardView } = {
   reportMissing: { view: () => ReportMissingCard },
   clearAll: {
     view: () => ClearAllCard,
-    // It would also delete what a filter hides.
+    // It would also delete what a filter hides, or what stands in another list.
     isAvailable: (state, tenderMode, tenderType) =>
+      state.tenders.isClearable[tenderMode] === true &&
       !isListNarrowed(state, { tenderMode, tenderType }),
   },
 };

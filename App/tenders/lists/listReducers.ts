@@ -341,6 +341,10 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
     const list = listOf(state, tenderType, tenderMode);
     return isFetching ? expectNew(state, list) : markFetching(state, list, false);
   },
+  SET_IS_CLEARABLE: (state, { tenderMode, isClearable }) => ({
+    ...state,
+    isClearable: { ...state.isClearable, [tenderMode]: isClearable },
+  }),
   CLEAR_ALL_TENDERS: (state, { tenderType }) =>
     markFetching(state, listOf(state, tenderType), true),
   // The list that is fetched again afterwards is the current mode's.

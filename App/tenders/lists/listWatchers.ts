@@ -1,6 +1,7 @@
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import type { Awaited } from '../../core/store/slices';
 import { on, type Watcher } from '../../core/store/watchers';
+import { checkClearing } from '../items/clearable';
 import { TendersTypes } from '../slice/tendersActions';
 import type { ListName } from '../slice/tendersSelectors';
 import {
@@ -41,6 +42,7 @@ export const listWatchers = (api: ListApi): readonly Watcher[] => {
       on(TendersTypes.SET_ARCHIVED_YEAR, 'latest', (action) => archivedTendersCall(api, action)),
       on(TendersTypes.CLEAR_ALL_TENDERS, 'every', (action) => clearAllTenders(api, action)),
       on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'every', (action) => clearAllBidAwards(api, action)),
+      on(TendersTypes.TENDERS_SUCCESS, 'every', (action) => checkClearing(api, action)),
       on(TendersTypes.USER_TENDERS_REQUEST, 'every', (action) =>
         requestUserTenders(api, false, action),
       ),

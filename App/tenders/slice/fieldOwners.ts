@@ -38,6 +38,7 @@ const FIELD_OWNERS = {
   shown: 'rows',
 
   interestChanged: 'account',
+  isClearable: 'account',
   initialFilter: 'account',
   tenderDetailDataForFilterChips: 'account',
   userClickedToSavePreference: 'account',

@@ -130,6 +130,7 @@ const { creators, types } = createActions('tenders', {
   }),
   clearAllTenders: (tenderType: ListKind) => ({ tenderType }),
   clearAllBidAwards: (bidAwardType: ListKind) => ({ bidAwardType }),
+  setIsClearable: (tenderMode: TenderMode, isClearable: boolean) => ({ tenderMode, isClearable }),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
   /** Also where nobody knows whether the server has made the change. */

@@ -101,6 +101,8 @@ interface ListsState {
   /** The archive year of the rows on screen; the empty text until a list has arrived. */
   readonly visibleArchivedYear: number | '';
   readonly interestChanged: boolean;
+  /** Whether clearing what the user follows in a mode deletes just that; nothing while that isn't known. */
+  readonly isClearable: ByMode<boolean>;
 }
 
 /** What narrows a list. */
@@ -266,6 +268,7 @@ const LISTS_STATE: ListsState = {
   archivedYear: new Date().getFullYear(),
   visibleArchivedYear: '',
   interestChanged: false,
+  isClearable: {},
 };
 
 const FILTERS_STATE: FiltersState = {

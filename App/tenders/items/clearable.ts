@@ -1,0 +1,65 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '../../core/api/apiCall';
+import type { ListKind } from '../../core/listKinds';
+import type { AppState } from '../../core/store/AppState';
+import { ownValue } from '../../core/textMap';
+import type { SearchInfo, ServerPage } from '../lists/searchTypes';
+import { getFollowId } from '../records/recordHelpers';
+import type { SearchEndpoints } from '../searchEndpoints';
+import { tendersActions } from '../slice/tendersActions';
+import { isListNarrowed } from '../slice/tendersSelectors';
+import {
+  apiKeyOf,
+  isResultsMode,
+  RESULT_MODES,
+  TENDER_MODES,
+  type TenderMode,
+} from '../tenderModes';
+import { followMarks } from './accountMarks';
+
+/** What the user follows at home and abroad is cleared together: the server has one address for both. */
+const clearedWith = (mode: TenderMode): TenderMode | undefined =>
+  [TENDER_MODES, RESULT_MODES]
+    .find((modes) => modes.includes(mode))
+    ?.find((other) => other !== mode);
+
+/** Whether the user has followed something of a mode in this run. The server's lists may lag behind. */
+const hasFollowedIn = (state: AppState, mode: TenderMode): boolean => {
+  const { tenders } = state;
+  const marks = followMarks(state, isResultsMode(mode));
+  const rows = [tenders, ...tenders.coveredLists.map(({ before }) => before)].flatMap((lists) =>
+    Object.values(lists.tenders[mode] ?? {}).flat(),
+  );
+  const opened = Object.values(tenders.detail).filter(
+    ({ tenderEntity }) => tenderEntity === apiKeyOf(mode),
+  );
+  return [...rows, ...opened].some((record) => ownValue(marks, getFollowId(record, mode) ?? ''));
+};
+
+/** Finds out whether clearing what the user follows in a mode would delete no more than that. */
+export function* checkClearing(
+  api: SearchEndpoints,
+  {
+    tenderType,
+    search,
+    data,
+  }: {
+    readonly tenderType: ListKind;
+    readonly search: SearchInfo;
+    readonly data: ServerPage;
+  },
+) {
+  const { tenderMode = 'ALL_TENDERS' } = search;
+  const other = clearedWith(tenderMode);
+  if (tenderType !== 'saved' || !data.content?.length || !other) return;
+  if (yield* select(isListNarrowed, { tenderType, tenderMode })) return;
+  const reply = yield* apiCall(api.getUserTenders, {
+    tenderMode: other,
+    tenderType: 'followed',
+    pageSize: 1,
+  });
+  const page = reply.ok ? reply.data?.data?.tenderData : undefined;
+  const isEmpty = page !== undefined && !page.totalElements && !page.content.length;
+  const isClearable = isEmpty && !(yield* select(hasFollowedIn, other));
+  yield* put(tendersActions.setIsClearable(tenderMode, isClearable));
+}
