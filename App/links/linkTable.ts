@@ -16,11 +16,11 @@ export type Segments = TextMap<string | undefined>;
 /** Gives nothing for a link that lacks what its screen can't do without. */
 type Opens = (segments: Segments, query: LinkQuery) => Destination | undefined;
 
-const listOf =
+const opensList =
   (tenderMode: TenderMode, isPreference = false): Opens =>
   (segments, query) => ({ list: readList(tenderMode, isPreference, segments, query) });
 
-const recordOf =
+const opensRecord =
   (tenderMode: TenderMode): Opens =>
   ({ itemId }, query) =>
     itemId ? { route: readRecord(tenderMode, itemId, query) } : undefined;
@@ -41,18 +41,18 @@ const editContract: Opens = ({ contractIdNav }) =>
 
 const SIGNED_IN = true;
 
-const tenders = listOf('ALL_TENDERS');
-const tender = recordOf('ALL_TENDERS');
-const results = listOf('TENDERS_RESULTS');
-const result = recordOf('TENDERS_RESULTS');
-const globalTenders = listOf('GLOBAL_TENDERS');
-const globalTender = recordOf('GLOBAL_TENDERS');
-const globalResults = listOf('GLOBAL_TENDERS_RESULTS');
-const globalResult = recordOf('GLOBAL_TENDERS_RESULTS');
-const contracts = listOf('CONTRACTS');
-const contract = recordOf('CONTRACTS');
-const ownContracts = listOf('MANAGE_CONTRACTS');
-const ownContract = recordOf('MANAGE_CONTRACTS');
+const tenders = opensList('ALL_TENDERS');
+const tender = opensRecord('ALL_TENDERS');
+const results = opensList('TENDERS_RESULTS');
+const result = opensRecord('TENDERS_RESULTS');
+const globalTenders = opensList('GLOBAL_TENDERS');
+const globalTender = opensRecord('GLOBAL_TENDERS');
+const globalResults = opensList('GLOBAL_TENDERS_RESULTS');
+const globalResult = opensRecord('GLOBAL_TENDERS_RESULTS');
+const contracts = opensList('CONTRACTS');
+const contract = opensRecord('CONTRACTS');
+const ownContracts = opensList('MANAGE_CONTRACTS');
+const ownContract = opensRecord('MANAGE_CONTRACTS');
 
 type Row = readonly [path: string, opens: Opens, isSignInRequired?: boolean];
 
@@ -70,8 +70,8 @@ const ROWS: readonly Row[] = [
   ],
   ['global-tenders/all-tenders/(:mfa)/detail-(:itemId)', globalTender],
   ['global-tenders/detail/(:itemId)', globalTender],
-  ['preferences/global-tenders/(:tenderType)', listOf('GLOBAL_TENDERS', true)],
-  ['preferences/global-tenders/all-tenders/(:tenderType)', listOf('GLOBAL_TENDERS', true)],
+  ['preferences/global-tenders/(:tenderType)', opensList('GLOBAL_TENDERS', true)],
+  ['preferences/global-tenders/all-tenders/(:tenderType)', opensList('GLOBAL_TENDERS', true)],
   ['global-tenders/(:keyword)-tender/(:tenderType)', globalTenders],
   ['global-tenders/(:country)-country/(:tenderType)', globalTenders],
   ['global-tenders/all-tenders/(:country)-country/(:tenderType)', globalTenders],
@@ -93,7 +93,7 @@ const ROWS: readonly Row[] = [
   ['all-tenders/(:procurementType)-procurement-type/(:tenderType)', tenders],
   ['all-tenders/(:procurementSource)-procurement-source/(:tenderType)', tenders],
   ['(:state)-tenders/(:authority)/detail-(:itemId)', tender],
-  ['preferences/all-tenders/(:tenderType)', listOf('ALL_TENDERS', true)],
+  ['preferences/all-tenders/(:tenderType)', opensList('ALL_TENDERS', true)],
   ['(:keyword)-tender/(:tenderType)', tenders],
   ['(:state)-tenders/(:city)-city/(:tenderType)', tenders],
   ['all-tenders/(:tenderType)', tenders],
@@ -111,7 +111,7 @@ const ROWS: readonly Row[] = [
   ['tender-results/(:state)-tenders/(:authority)/detail-(:itemId)', result],
   ['tender-results/tender/detail/(:itemId)', result],
   ['tender-results/detail/(:itemId)', result],
-  ['preferences/tender-results/(:tenderType)', listOf('TENDERS_RESULTS', true)],
+  ['preferences/tender-results/(:tenderType)', opensList('TENDERS_RESULTS', true)],
   ['tender-results/(:keyword)-tender/(:tenderType)', results],
   ['tender-results/(:state)-tenders/(:city)-city/(:tenderType)', results],
   ['tender-results/all-tenders/(:tenderType)', results],
@@ -129,10 +129,10 @@ const ROWS: readonly Row[] = [
   ['global-tender-results/tender/detail/(:itemId)', globalResult],
   ['global-tender-results/detail/(:itemId)', globalResult],
   ['global-tender-results/all-tenders/(:country)-country/(:tenderType)', globalResults],
-  ['preferences/global-tender-results/(:tenderType)', listOf('GLOBAL_TENDERS_RESULTS', true)],
+  ['preferences/global-tender-results/(:tenderType)', opensList('GLOBAL_TENDERS_RESULTS', true)],
   [
     'preferences/global-tender-results/all-tenders/(:tenderType)',
-    listOf('GLOBAL_TENDERS_RESULTS', true),
+    opensList('GLOBAL_TENDERS_RESULTS', true),
   ],
   ['global-tender-results/(:tenderType)', globalResults],
   ['global-tender-results/(:keyword)-tender/(:tenderType)', globalResults],

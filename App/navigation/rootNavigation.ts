@@ -34,7 +34,7 @@ export const whenReady = (step: () => void): void => {
   });
 };
 
-const recordOf = (params?: RootParams[RouteName]): ListRecord | undefined =>
+const recordIn = (params?: RootParams[RouteName]): ListRecord | undefined =>
   params && 'tender' in params ? params.tender : undefined;
 
 /** Every screen that is open, the topmost last. */
@@ -63,9 +63,9 @@ export const isUnderHome = (key: string): boolean => {
  * asked for before its page is drawn, so that the one doesn't wait for the other.
  */
 const show = (name: RouteName, params?: RootParams[RouteName]): void => {
-  const record = recordOf(params);
+  const record = recordIn(params);
   const id = record && getEffectiveId(record);
-  const onTop = recordOf(navigationContainer.getCurrentRoute()?.params);
+  const onTop = recordIn(navigationContainer.getCurrentRoute()?.params);
   const isOtherRecord = id !== undefined && id !== (onTop && getEffectiveId(onTop));
   if (record && id && (isOtherRecord || !isRecordComing(appStore().getState(), id))) {
     askForRecord(record);
@@ -80,7 +80,7 @@ const show = (name: RouteName, params?: RootParams[RouteName]): void => {
 
 /** The ids of the records whose pages are open, the topmost last. */
 export const openRecords = (): readonly string[] =>
-  openRoutes().flatMap(({ params }) => getEffectiveId(recordOf(params)) ?? []);
+  openRoutes().flatMap(({ params }) => getEffectiveId(recordIn(params)) ?? []);
 
 /**
  * The root navigator for code outside screens. Before the navigator stands, a call does nothing
