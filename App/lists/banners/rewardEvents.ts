@@ -82,15 +82,25 @@ export const chooseRewardEvent = (events: TextMap<unknown> = {}): RewardInfo | u
 export const rewardText = (bannerText: string | undefined, tenderMode: TenderMode): string =>
   (bannerText ?? '').replaceAll('%{DocumentType}%', isResultsMode(tenderMode) ? 'AOC' : 'Tender');
 
-/** The server's pattern may be one that this engine doesn't know; then any text will do. */
-const fits = (answer: string, pattern?: string): boolean => {
-  if (!pattern) return true;
+const compiled = (pattern: string, flags: string): RegExp | undefined => {
   try {
-    // Else the engine takes signs of other dialects, such as \p{L} or \A, for plain letters.
-    return new RegExp(pattern, 'u').test(answer);
+    return new RegExp(pattern, flags);
   } catch {
-    return true;
+    return undefined;
   }
+};
+
+/** Without the flag "u" the engine takes any other letter after a backslash for the letter itself. */
+const HAS_KNOWN_SIGNS = /^(?:[^\\]|\\(?:[^A-Za-z]|[bBcdDfknrsStuvwWx]))*$/;
+
+/**
+ * With "u" the engine knows \p{L}, but refuses what is usual without it, such as [\w-\.]. A pattern
+ * that it knows neither way is of another dialect; then any text will do.
+ */
+const fits = (answer: string, pattern = ''): boolean => {
+  const test =
+    compiled(pattern, 'u') ?? (HAS_KNOWN_SIGNS.test(pattern) ? compiled(pattern, '') : undefined);
+  return test?.test(answer) ?? true;
 };
 
 export const isAnswerValid = (answer: string, { action }: RewardInfo): boolean =>
