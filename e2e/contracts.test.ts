@@ -201,8 +201,15 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
   // They stand in one list, whatever became of them.
   expect(await page.getByRole('tab', { name: 'Followed' }).count()).toBe(0);
+  await page.getByRole('tab', { name: 'All', exact: true }).waitFor();
+  const card = page.getByRole('listitem').filter({ hasText: '5 Bags of Cement' }).first();
+  await card.getByText('Review', { exact: true }).waitFor();
   // Until the review is over.
   ahead = 6000;
+  await card.getByRole('link').click();
+  await page.getByText('Live', { exact: true }).last().waitFor();
+  await button('Go back').last().click();
+  await card.getByText('Live', { exact: true }).waitFor();
   const other = await page.context().browser()?.newContext();
   const guest = await other?.newPage();
   await guest?.goto(`${new URL(page.url()).origin}/all-contracts/active`);

@@ -7,6 +7,7 @@ const titles = (mode: TenderMode) => homeKinds(mode).map((kind) => getTabTitle(m
 test('a mode offers the lists that it has, by their names', () => {
   expect(titles('ALL_TENDERS')).toEqual(['Active', 'Archived', 'Followed']);
   expect(titles('TENDERS_RESULTS')).toEqual(['All', 'Followed']);
+  expect(titles('MANAGE_CONTRACTS')).toEqual(['All']);
   expect(titles('GLOBAL_TENDERS_RESULTS')).toEqual(['Active', 'Followed']);
 });
 

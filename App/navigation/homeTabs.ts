@@ -24,8 +24,11 @@ export const modeTabs = (current: TenderMode, isIndianUser: boolean): readonly T
   return isGlobalMode(current) ? MODES_ABROAD : [current, ...MODES_ABROAD];
 };
 
+/** The first list of results holds those of every age, and that of one's own contracts drafts, too. */
 export const getTabTitle = (mode: TenderMode, kind: ListKind): string =>
-  mode === 'TENDERS_RESULTS' && kind === 'active' ? 'All' : toUpperCaseFirstChar(kindWord(kind));
+  kind === 'active' && (mode === 'TENDERS_RESULTS' || isManageContractMode(mode))
+    ? 'All'
+    : toUpperCaseFirstChar(kindWord(kind));
 
 const nounOf = (mode: TenderMode): string => {
   if (isResultsMode(mode)) return 'result';

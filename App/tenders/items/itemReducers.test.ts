@@ -1,5 +1,6 @@
 import { createStore } from 'redux';
 import { rootReducer } from '../../root/store';
+import type { DetailRecord } from '../records/detailRecords';
 import actions, { reducer } from '../slice/tendersSlice';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { isNoted } from './accountMarks';
@@ -43,6 +44,22 @@ test('a detail that is fetched again shows no older error, and keeps its result'
     fetchingDetailError: {},
     gettingResultDetails: {},
   });
+});
+
+test('a page tells the rows of its record how far that has come', () => {
+  const row = (contractId: string) => ({ contractId, workflowStatus: 'REVIEW', interestCount: 2 });
+  const rows = [row('1'), row('2'), { tenderId: '1', workflowStatus: 'ARCHIVED' }];
+  const listed = changed(
+    INITIAL_STATE,
+    actions.tendersSuccess('active', { number: 0 }, { content: rows }),
+  );
+  const rowsAfter = (record: DetailRecord) =>
+    changed(listed, actions.fetchDetailSuccess(record)).tenders.ALL_TENDERS?.active;
+  expect(rowsAfter({ contractId: '1', workflowStatus: 'PUBLISHED' })).toEqual([
+    { ...row('1'), workflowStatus: 'PUBLISHED' },
+    ...rows.slice(1),
+  ]);
+  expect(rowsAfter({ contractId: '1' })).toBe(listed.tenders.ALL_TENDERS?.active);
 });
 
 test('of too many details those of open pages go last, from the lowest page up', () => {

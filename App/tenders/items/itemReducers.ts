@@ -2,7 +2,7 @@ import { type Handlers, storeFields } from '../../core/store/slices';
 import { mapOf, ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
 import type { DetailRecord, Surroundings, TenderDetail } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
-import { getEffectiveId, isTender } from '../records/recordHelpers';
+import { getEffectiveId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { TenderResultRecord } from '../records/recordParts';
 import type { TendersAction, tendersActions } from '../slice/tendersActions';
 import type { TendersState } from '../slice/tendersState';
@@ -37,11 +37,36 @@ const withWhatIsKnown = (fetched: DetailRecord, before?: DetailRecord): DetailRe
   return fetched;
 };
 
+const isSameRecord = (one: ListRecord, other: ListRecord): boolean =>
+  idOf(one) === idOf(other) &&
+  isBidAward(one) === isBidAward(other) &&
+  isContract(one) === isContract(other);
+
+type Lists = TendersState['tenders'];
+
+/** How far a record has come since its rows were fetched: its page and its card tell the same. */
+const withStatus = (lists: Lists, record: DetailRecord): Lists => {
+  const { workflowStatus } = record;
+  const isOutdated = (row: ListRecord): boolean =>
+    row.workflowStatus !== workflowStatus && isSameRecord(row, record);
+  const isBehind = (rows: readonly ListRecord[] = []): boolean => rows.some(isOutdated);
+  if (!workflowStatus || !Object.values(lists).flatMap(Object.values).some(isBehind)) return lists;
+  const renewed = (rows: readonly ListRecord[] = []) =>
+    isBehind(rows) ? rows.map((row) => (isOutdated(row) ? { ...row, workflowStatus } : row)) : rows;
+  return mapOf(
+    Object.entries(lists).map(([mode, kinds]) => [
+      mode,
+      mapOf(Object.entries(kinds).map(([kind, rows]) => [kind, renewed(rows)])),
+    ]),
+  );
+};
+
 const storeDetail = (
   state: TendersState,
   { tender, id = '', open }: ReturnType<typeof tendersActions.fetchDetailSuccess>,
 ): TendersState => ({
   ...state,
+  tenders: withStatus(state.tenders, tender),
   detail: cached(state.detail, id, withWhatIsKnown(tender, ownValue(state.detail, id)), open),
   fetchingDetail: withoutKeys(state.fetchingDetail, [id]),
   fetchingDetailError: withoutKeys(state.fetchingDetailError, [id]),
