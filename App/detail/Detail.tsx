@@ -61,7 +61,10 @@ export const Detail = () => {
   const tenderMode = modeToOpen(record, modeToOpen(row, openedIn));
   useTitle(tenderMode);
   const access = useAccess();
-  useVisit({ tender: record, tenderMode, index }, !detail && !error, isStub(tender));
+  useVisit(
+    { tender: record, tenderMode, index },
+    { isThere: Boolean(detail), hasFailed: Boolean(error), isLink: isStub(tender) },
+  );
   useLinkedDownload(
     { record, tenderMode, tenderIndex: index, screenName: detailScreen(tenderMode) },
     access !== 'walled' && Boolean(detail),

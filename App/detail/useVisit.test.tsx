@@ -22,7 +22,7 @@ const visit = (tender: ListRecord, tenderMode: TenderMode) => {
   processSlots.store = store;
   store.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
   store.dispatch(LoginActions.setAccount({ accountId: 'a1' }));
-  renderHook(() => useVisit({ tender, tenderMode, index: 0 }, false), {
+  renderHook(() => useVisit({ tender, tenderMode, index: 0 }, { isThere: true }), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>{children}</Provider>
     ),
@@ -45,18 +45,23 @@ test('a record that a link opened is viewed under its own id, however late that 
   store.dispatch(LoginActions.loginSuccess({ token: 'demo' }));
   const viewed = () => Object.keys(store.getState().login.viewedTenders);
   const { rerender } = renderHook(
-    ({ tenderId, isWaiting }: { tenderId: string; isWaiting: boolean }) =>
-      useVisit({ tender: { tenderId }, tenderMode: 'ALL_TENDERS', index: 0 }, isWaiting, true),
+    ({ tenderId, ...arrival }: { tenderId: string; isThere: boolean; hasFailed?: boolean }) =>
+      useVisit(
+        { tender: { tenderId }, tenderMode: 'ALL_TENDERS', index: 0 },
+        { ...arrival, isLink: true },
+      ),
     {
-      initialProps: { tenderId: 'on the web', isWaiting: true },
+      initialProps: { tenderId: 'on the web', isThere: false },
       wrapper: ({ children }: { children: ReactNode }) => (
         <Provider store={store}>{children}</Provider>
       ),
     },
   );
   act(() => jest.advanceTimersByTime(5000));
+  rerender({ tenderId: 'on the web', isThere: false, hasFailed: true });
+  act(() => jest.runAllTimers());
   expect(viewed()).toEqual([]);
-  rerender({ tenderId: 't1', isWaiting: false });
+  rerender({ tenderId: 't1', isThere: true });
   act(() => jest.runAllTimers());
   expect(viewed()).toEqual(['t1']);
 });
@@ -67,16 +72,16 @@ test('the record is named by what it turns out to be, and then the list that has
   const nameOfScreen = () => getScreenName(undefined, store.getState());
   expect(nameOfScreen()).toBe('listing');
   const { rerender, unmount } = renderHook(
-    ({ tenderMode, isWaiting }: { tenderMode: TenderMode; isWaiting: boolean }) =>
-      useVisit({ tender: {}, tenderMode, index: 0 }, isWaiting),
+    ({ tenderMode, isThere }: { tenderMode: TenderMode; isThere: boolean }) =>
+      useVisit({ tender: {}, tenderMode, index: 0 }, { isThere }),
     {
-      initialProps: { tenderMode: 'ALL_TENDERS', isWaiting: true },
+      initialProps: { tenderMode: 'ALL_TENDERS', isThere: false },
       wrapper: ({ children }: { children: ReactNode }) => (
         <Provider store={store}>{children}</Provider>
       ),
     },
   );
-  rerender({ tenderMode: 'GLOBAL_TENDERS', isWaiting: false });
+  rerender({ tenderMode: 'GLOBAL_TENDERS', isThere: true });
   act(() => jest.runAllTimers());
   store.dispatch(TendersActions.setTenderMode('TENDERS_RESULTS'));
   expect(nameOfScreen()).toBe('global-tender-detail');

@@ -48,15 +48,24 @@ const recordVisit = (
   });
 };
 
+/** How far the full record has come. */
+interface Arrival {
+  readonly isThere: boolean;
+  readonly hasFailed?: boolean;
+  /** Nothing is known of the record but the id in a link, which may not be the account's id of it. */
+  readonly isLink?: boolean;
+}
+
 /** Then the visit of a known row is recorded even if the full record is still on its way. */
 const LONGEST_WAIT_MS = 1000;
 
 /**
  * Records the visit of a record's page in analytics and in the store, and names it as the screen the
- * user is on. The full record, for which the user waits, goes first. A link may know a record by
- * another id than the account does, so its visit waits for the record itself.
+ * user is on. The full record, for which the user waits, goes first. The visit of a link waits for the
+ * record itself, however many requests that takes.
  */
-export const useVisit = (visit: Visit, isWaiting: boolean, isLink = false): void => {
+export const useVisit = (visit: Visit, { isThere, hasFailed, isLink }: Arrival): void => {
+  const isWaiting = !isThere && (isLink || !hasFailed);
   const store = useStore<AppState>();
   const screen = detailScreen(visit.tenderMode);
   const { isFocused } = useNavigation();
