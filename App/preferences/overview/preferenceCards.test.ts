@@ -19,13 +19,18 @@ test('names in capitals are shown as people write them, abbreviations stay', () 
 });
 
 test('states are shown by their names, also before the list of them has come', () => {
-  const preference = { locations: ['JAMMU_AND_KASHMIR', 'SAS Nagar'] };
+  const preference = { locations: ['JAMMU_AND_KASHMIR', 'SAS Nagar', 'MAHARASHTRA'] };
   const states = [{ name: 'JAMMU_AND_KASHMIR', displayName: 'Jammu and Kashmir' }];
   expect(chipsOf(LOCATION, preference, states)).toEqual([
     { name: 'JAMMU_AND_KASHMIR', text: 'Jammu and Kashmir' },
     { name: 'SAS Nagar', text: 'SAS Nagar' },
+    { name: 'MAHARASHTRA', text: 'Maharashtra' },
   ]);
-  expect(chipsOf(LOCATION, preference)[0]?.text).toBe('Jammu And Kashmir');
+  expect(chipsOf(LOCATION, preference).map(({ text }) => text)).toEqual([
+    'Jammu And Kashmir',
+    'SAS Nagar',
+    'Maharashtra',
+  ]);
 });
 
 test('what is crossed out goes from the record, also from a newer one; nothing else changes it', () => {

@@ -1,7 +1,7 @@
 import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
 import type { NamedChoice } from '../../profile/profileTypes';
 import { convertToUnit } from '../../tenders/filters/amounts/amountUnits';
-import { readableName } from '../../tenders/filters/filterValues';
+import { readableName, spelledCode } from '../../tenders/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';
 import { NAME_FIELDS, PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
@@ -51,10 +51,10 @@ const textOf = (
   states: readonly NamedChoice[],
 ): string => {
   if (field === 'keywords') return name;
+  if (field === 'authorities') return readableName(name);
   const code = name.toLowerCase();
-  const state =
-    field === 'locations' ? states.find((known) => known.name?.toLowerCase() === code) : undefined;
-  return state?.displayName || readableName(name);
+  const state = states.find((known) => known.name?.toLowerCase() === code);
+  return state?.displayName || (name === name.toUpperCase() ? spelledCode(name) : name);
 };
 
 export const chipsOf = (

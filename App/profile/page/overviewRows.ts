@@ -2,7 +2,7 @@ import type { AppUserInfo } from '../../accounts/accountTypes';
 import { TURNOVER_VALUES } from '../../core/Constants';
 import type { Country } from '../../core/contact/country';
 import { ownValue, type TextMap } from '../../core/textMap';
-import { capitalizeWords } from '../../tenders/filters/filterValues';
+import { spelledCode } from '../../tenders/filters/filterValues';
 import type { NamedChoice } from '../profileTypes';
 
 /** The lists that know how people write the names of a profile. */
@@ -32,16 +32,14 @@ export const isOverviewEmpty = (info: AppUserInfo): boolean =>
     info.operatingCountries,
   ].some(Boolean);
 
-/** A code as people would write it. */
-const spelled = (name: string): string => capitalizeWords(name.replace(/_/g, ' '));
-
 /** A name that its list lacks is left out; a list that hasn't come yet lacks nothing. */
 const written = (names: readonly string[] = [], table: readonly NamedChoice[]): string =>
   names
     .flatMap(
       (name) =>
-        (table.length ? table.find((entry) => entry.name === name)?.displayName : spelled(name)) ??
-        [],
+        (table.length
+          ? table.find((entry) => entry.name === name)?.displayName
+          : spelledCode(name)) ?? [],
     )
     .join(', ');
 

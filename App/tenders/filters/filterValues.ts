@@ -48,11 +48,12 @@ export const capitalizeWords = (text: string): string =>
 export const placeName = (text: string): string =>
   text === text.toLowerCase() ? capitalizeWords(text) : text;
 
+/** A code as people would write it: "Tamil Nadu" for TAMIL_NADU. */
+export const spelledCode = (code: string): string => capitalizeWords(code.replaceAll('_', ' '));
+
 /**
- * A name in capitals or a code as people would write it: "Tamil Nadu" for TAMIL_NADU. A lone word in
- * capitals may be an abbreviation.
+ * A name in capitals or a code as people would write it. A lone word in capitals may be an
+ * abbreviation.
  */
 export const readableName = (name: string): string =>
-  /[ _]/.test(name) && name === name.toUpperCase()
-    ? capitalizeWords(name.replaceAll('_', ' '))
-    : name;
+  /[ _]/.test(name) && name === name.toUpperCase() ? spelledCode(name) : name;
