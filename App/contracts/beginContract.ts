@@ -2,7 +2,7 @@ import { preventDuplicates } from '../core/api/preventDuplicates';
 import { type ApiResponse, withPayload } from '../core/api/reply';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import type { ListRecord } from '../tenders/records/listRecords';
-import { getSectors } from '../tenders/records/recordHelpers';
+import { asSent, getSectors } from '../tenders/records/recordHelpers';
 import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import type { ContractEndpoints } from './contractEndpoints';
 import { isSeenContract } from './seenContracts';
@@ -17,7 +17,9 @@ export const isSameChoice = (one: readonly string[], other: readonly string[]): 
 
 /** A contract of which nothing but its categories has been saved. */
 const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
-  row.workflowStatus === 'DRAFT' && !row.workDescription && isSameChoice(getSectors(row), sectors);
+  row.workflowStatus === 'DRAFT' &&
+  !row.workDescription &&
+  isSameChoice(getSectors(asSent(row)), sectors);
 
 const findDrafts = async (
   api: DraftApi,

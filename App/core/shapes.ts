@@ -1,3 +1,4 @@
+import { decoded } from './decoded';
 import { isRecord, mapOf, ownValue, type TextMap } from './textMap';
 
 /**
@@ -13,6 +14,15 @@ export const text: Shape<string> = (value) => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' ? String(value) : undefined;
 };
+
+/** A text that is only read, and never sent back as it came. */
+export const shownText: Shape<string> = (value) => {
+  const given = text(value);
+  return given && decoded(given);
+};
+
+/** A name as people read it: source texts break their lines anywhere. */
+export const shownName: Shape<string> = (value) => shownText(value)?.replace(/\s+/g, ' ').trim();
 
 /** An empty id names nothing. */
 export const id: Shape<string> = (value) => text(value) || undefined;

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { decoded } from '../core/decoded';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { isIos } from '../platform/device/deviceInfo';
@@ -40,6 +41,7 @@ export const DocumentRow = memo(
     const state = useSelector((app: AppState) => downloadSelector(app, file).state);
     const isBlocked = useSelector((app: AppState) => isIos() && isOtherRunning(app, file));
     const name = getFileName(document);
+    const readName = decoded(name);
     const title = document.title || 'Others';
     const { description, sizeString } = document;
 
@@ -60,7 +62,7 @@ export const DocumentRow = memo(
             style={styles.texts}
           >
             <Text style={styles.title}>{title}</Text>
-            <Text style={styles.info}>{[sizeString, name].filter(Boolean).join(', ')}</Text>
+            <Text style={styles.info}>{[sizeString, readName].filter(Boolean).join(', ')}</Text>
           </Pressable>
           {isIos() && (
             <IconButton
@@ -84,7 +86,7 @@ export const DocumentRow = memo(
           />
         </View>
         <DownloadStrip file={file} title={title} />
-        {description && description !== name && <Text style={styles.info}>{description}</Text>}
+        {description && description !== readName && <Text style={styles.info}>{description}</Text>}
       </View>
     );
   },

@@ -15,6 +15,8 @@ interface Traits {
   readonly closesIn: number;
   readonly workflowStatus?: string;
   readonly sizes?: Sizes;
+  /** Taken from a web page, with its codes and its breaks of lines. */
+  readonly isFromPage?: boolean;
 }
 
 const LIVE = { closesIn: 20, workflowStatus: 'PUBLISHED' };
@@ -33,6 +35,7 @@ const TENDERS: readonly Traits[] = [
   { ...ARCHIVED, title: 'Specimen awarded', sizes: { bidders: 40, documents: 3, polls: 5 } },
   { ...ARCHIVED, title: 'Specimen unpublished' },
   { ...ARCHIVED, title: 'Specimen pending', sizes: { polls: 1000 } },
+  { ...LIVE, title: 'Specimen with codes', isFromPage: true },
 ];
 
 /** The first is still being evaluated. */
@@ -50,6 +53,12 @@ const first = (make: (number: number) => Entry, fits: (entry: Entry) => unknown)
 /** Ids that stay the same whatever else the catalogue holds. */
 const specimenId = (kind: string, number: number): string => `${kind}0000000${number}`;
 
+const FROM_PAGE = {
+  authority: 'Roads &amp; Buildings Department &#8211; Engineer&#039;s Office',
+  lead: '\n\n\n  \n&nbsp;\n',
+  tail: '&nbsp;&#8211; the &quot;old&quot; road\n\n\nwider &lt; 5 m.',
+};
+
 /** At the end of a list that nobody has searched. */
 const LAST = { RELEVANCE: 0 };
 
@@ -60,22 +69,26 @@ const makeTender = (
   traits: Traits,
   now: number,
 ): Entry => {
-  const { title, closesIn, workflowStatus, sizes = {} } = traits;
+  const { title, closesIn, workflowStatus, sizes = {}, isFromPage } = traits;
   const closes = officeHour(now, closesIn, 15);
   const posted = officeHour(now, Math.min(closesIn, 0) - 30, 11);
   const changed = sizes.changes ? officeHour(posted, 29, 16) : undefined;
   const { record } = whole;
+  const description = `${title}. ${record.tenderDescription}`;
+  const { authority, lead, tail } = FROM_PAGE;
   return {
     ...whole,
     id,
     closes,
     sizes,
+    ...(isFromPage && { facets: { ...whole.facets, PURCHASER_NAME: [authority] } }),
     record: {
       ...record,
+      ...(isFromPage && { purchaserName: authority, displayPurchaserName: authority }),
       tenderId: id,
       internalTenderId: pageIdOf(id),
       bidAwardId: specimenId(resultKind, 2),
-      tenderDescription: `${title}. ${record.tenderDescription}`,
+      tenderDescription: isFromPage ? lead + title + tail : description,
       postingDate: posted,
       bidDeadLine: closes,
       workflowStatus,

@@ -80,6 +80,29 @@ test('a record is asked for once, also when that fails, and again by hand', asyn
   expect(asked).toBe(3);
 });
 
+test('texts with HTML codes are read without them, and their names go back as they came', async () => {
+  const { page } = app;
+  const authority = "Roads & Buildings Department – Engineer's Office";
+  const text = 'Specimen with codes – the "old" road';
+  await app.signIn('9800000001');
+  await search('specimen codes');
+  await row(0).getByText(authority).waitFor();
+  // Within the two lines that a card has for it.
+  const subject = row(0).getByText(text);
+  expect(await subject.evaluate((shown) => shown.scrollHeight <= shown.clientHeight)).toBe(true);
+  await openRow(0);
+  await heading('BOQ Items').waitFor();
+  await page
+    .getByText(/old" road\s+wider < 5 m\.$/)
+    .last()
+    .waitFor();
+  await page.getByRole('link', { name: authority }).last().click();
+  await heading('BOQ Items').waitFor({ state: 'detached' });
+  await app.button(`Remove ${authority}`).waitFor();
+  await row(0).getByText(text).waitFor();
+  expect(await page.getByText(/&[#\w]+;/).count()).toBe(0);
+});
+
 test('the list of a place leads back to its record, and that to the list before', async () => {
   const { page } = app;
   await search('specimen everything');

@@ -1,4 +1,5 @@
 import { CONTRACTS_CLASSIFICATION } from '../../core/Constants';
+import { decoded } from '../../core/decoded';
 import { ownValue, type TextMap } from '../../core/textMap';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
@@ -30,7 +31,7 @@ export const requirementFacts = ({
     formLabels.map((title, place) => {
       const field = formValues[place];
       const value = field && entry[field];
-      return { title, value: value === undefined ? undefined : String(value) };
+      return { title, value: value === undefined ? undefined : decoded(String(value)) };
     }),
   );
 };

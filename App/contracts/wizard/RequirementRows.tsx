@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useRef } from 're
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { decoded } from '../../core/decoded';
 import type { AppState } from '../../core/store/AppState';
 import type { Focusable } from '../../platform/input/takeFocus';
 import { Colors } from '../../Themes/Colors';
@@ -123,7 +124,7 @@ const Row = ({ state, row, place, ref }: RowProps) => {
     if (options) {
       // The contract may hold a choice that its list has lost.
       const all = value && !options.includes(value) ? [...options, value] : options;
-      const choices = all.map((name) => ({ value: name, label: name }));
+      const choices = all.map((name) => ({ value: name, label: decoded(name) }));
       return (
         <CustomSelect
           {...props}

@@ -1,4 +1,5 @@
 import { stripHTMLTags } from '../../core/CommonUtils';
+import { decoded } from '../../core/decoded';
 import { numDifferentiation } from '../../tenders/filters/amounts/numDifferentiation';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
 import { markupOf } from '../../ui/text/markupOf';
@@ -45,14 +46,13 @@ export const describeWork = (
   sectors: readonly string[],
 ): string => {
   const needs = contractRequirements.map((row) => joined(PARTS[kind](row))).join(', ');
-  return markupOf(
-    joined([
-      'Looking for',
-      needs,
-      named('at location ', rawLocation),
-      `for a contract of categories ${sectors.join(', ')}`,
-    ]),
-  );
+  const text = joined([
+    'Looking for',
+    needs,
+    named('at location ', rawLocation),
+    `for a contract of categories ${sectors.join(', ')}`,
+  ]);
+  return markupOf(decoded(text));
 };
 
 const LEAST_HEIGHT = 250;

@@ -1,5 +1,6 @@
 import { openWebsiteLink } from '../../core/CommonUtils';
 import { callNumber } from '../../core/contact/callNumber';
+import { decoded } from '../../core/decoded';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { getPurchaserEmails } from '../../tenders/records/recordHelpers';
 import {
@@ -43,12 +44,15 @@ const ofContract = (record: ListRecord): Contacts => {
   };
 };
 
+/** Ids are kept as the source gave them. */
+const readId = (id?: string) => id && decoded(id);
+
 /** A result leads to its tender, and a tender to itself under its address. */
 const tenderLink = (record: ListRecord, mode: TenderMode) =>
   record.internalTenderId || record.tenderId ? () => openTender(record, mode) : undefined;
 
 const resultIds = (record: ListRecord, mode: TenderMode): readonly DetailFact[] => [
-  { title: 'Award Id', value: record.sourceBidAwardId },
+  { title: 'Award Id', value: readId(record.sourceBidAwardId) },
   { title: 'Award No', value: record.bidAwardRefNo },
   {
     title: 'Tender Id',
@@ -58,14 +62,14 @@ const resultIds = (record: ListRecord, mode: TenderMode): readonly DetailFact[] 
 ];
 
 const globalIds = ({ sourceTenderId, tenderNoticeNo }: ListRecord): readonly DetailFact[] => [
-  { title: 'Global Tender Id', value: sourceTenderId },
+  { title: 'Global Tender Id', value: readId(sourceTenderId) },
   { title: 'Global Tender No', value: tenderNoticeNo },
 ];
 
 const tenderIds = (record: ListRecord, mode: TenderMode): readonly DetailFact[] => [
   {
     title: 'Tender Id',
-    value: record.sourceTenderId || record.tenderId,
+    value: readId(record.sourceTenderId) || record.tenderId,
     onPress: tenderLink(record, mode),
   },
   { title: 'Tender No', value: record.tenderNoticeNo },

@@ -12,6 +12,12 @@ test.each([
     ['Original: Kurz', `Translated: ${letters(189)}…`],
     true,
   ],
+  [
+    'what a web page held',
+    { text: '\n\n<p>Pipes &lt; 5&nbsp;m</p>\n\n\n<p>and > 2 m</p>' },
+    ['Pipes < 5 m\n\nand > 2 m'],
+    false,
+  ],
   ['nothing', {}, [''], false],
 ])('folds %s', (_, texts, paragraphs, isFolded) => {
   expect(foldTexts(texts, 190)).toEqual({ paragraphs, isFolded });

@@ -1,4 +1,4 @@
-import { stripHTMLTags } from '../../core/CommonUtils';
+import { linesOfText } from '../../tenders/records/markupTexts';
 
 interface Texts {
   readonly text?: string;
@@ -19,8 +19,8 @@ export const foldTexts = (
   { text = '', translatedText = '' }: Texts,
   length: number,
 ): FoldedTexts => {
-  const original = stripHTMLTags(text);
-  const translation = stripHTMLTags(translatedText);
+  const original = linesOfText(text);
+  const translation = linesOfText(translatedText);
   return {
     paragraphs: translation
       ? [`Original: ${fold(original, length)}`, `Translated: ${fold(translation, length)}`]

@@ -1,8 +1,8 @@
 import type { Count } from '../../lists/rows/CountsLine';
 import { ESTIMATED_AMOUNT, usdOf, visitCounts } from '../../lists/rows/cardTexts';
 import { getAmountString, getCurrency } from '../../tenders/filters/amounts/amountTexts';
-import { lineOfText } from '../../tenders/records/lineOfText';
 import type { ListRecord } from '../../tenders/records/listRecords';
+import { lineOfText } from '../../tenders/records/markupTexts';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,

@@ -151,6 +151,12 @@ test.each([
   ['The <mark>road</mark>, <b>widened</b>', ['The ', 'road', ', widened']],
   ['<mark>road</mark> <mark>works</mark>', ['', 'road', ' ', 'works', '']],
   ['The <mark>state highway</mark> 4', ['The state highway 4']],
+  [
+    `\n \n&nbsp;${'\n'.repeat(400)}A&#8211;B&#039;s\n<mark>road</mark>\nworks`,
+    ["A–B's ", 'road', ' works'],
+  ],
+  ['"&amp;lt;" is a code', ['"&lt;" is a code']],
+  ['AT&T&region', ['AT&T&region']],
   ['x'.repeat(400), ['x'.repeat(300)]],
 ])('of %s only found words are marked', (text, pieces) => {
   expect(highlightedPieces(text)).toEqual(pieces);

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, type PressableStateCallbackType, StyleSheet } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
+import { decoded } from '../../core/decoded';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { MOST_BAR_GROWTH } from '../../ui/text/BarText';
@@ -25,7 +26,7 @@ export const IndexEntry = memo(({ entry, text, count, isWhole = false, onPress }
       numberOfLines={isWhole ? 5 : 1}
       style={styles.text}
     >
-      {text}
+      {decoded(text)}
       <Text style={styles.count}>{count}</Text>
     </Text>
   </Pressable>

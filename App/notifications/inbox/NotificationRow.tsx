@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formateDate, stripHTMLTags } from '../../core/CommonUtils';
+import { formateDate } from '../../core/CommonUtils';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import { linesOfText } from '../../tenders/records/markupTexts';
 import { Button } from '../../ui/buttons/Button';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
@@ -17,12 +18,10 @@ interface Props {
   readonly onDownload: (item: NotificationItem, index: number) => void;
 }
 
-const plain = (markup?: string): string => stripHTMLTags(markup).trim();
-
 /** One message of the inbox, with the ways on. */
 export const NotificationRow = memo(({ item, index, isDownloading, onView, onDownload }: Props) => {
-  const { dateCreated, title, message, meta, isRead, notificationEvent } = item;
-  const text = plain(message);
+  const { dateCreated, title = '', message = '', meta, isRead, notificationEvent } = item;
+  const text = linesOfText(message);
   return (
     <View role="listitem" style={isRead ? styles.read : styles.row}>
       <View style={styles.icon}>
@@ -30,7 +29,7 @@ export const NotificationRow = memo(({ item, index, isDownloading, onView, onDow
       </View>
       <View style={styles.body}>
         <View style={styles.head}>
-          <Text style={styles.title}>{plain(title)}</Text>
+          <Text style={styles.title}>{linesOfText(title)}</Text>
           {dateCreated !== undefined && <Text style={styles.date}>{formateDate(dateCreated)}</Text>}
         </View>
         {text ? <Text style={styles.text}>{text}</Text> : null}

@@ -1,12 +1,17 @@
 import { badgeOf, linkOf, localNotificationOf } from './pushPayload';
 
 const ENGAGEMENT = {
-  data: { wzrk_pn: 'true', nt: '<b>New</b> tenders', nm: 'In Pune', wzrk_dl: '/dl' },
+  data: {
+    wzrk_pn: 'true',
+    nt: '<b>New</b> tenders',
+    nm: 'In Pune&nbsp;&amp; Nashik',
+    wzrk_dl: '/dl',
+  },
   notification: { title: 'Generic', body: 'Text' },
 };
 
 test.each([
-  ['an engagement message', ENGAGEMENT, false, ['New tenders', '', 'In Pune']],
+  ['an engagement message', ENGAGEMENT, false, ['New tenders', '', 'In Pune & Nashik']],
   ['an engagement message on iOS', ENGAGEMENT, true, ['Generic', '', 'Text']],
   [
     'the first text that says something',

@@ -1,6 +1,6 @@
-import { stripHTMLTags } from '../../core/CommonUtils';
 import { isRecord, type TextMap } from '../../core/textMap';
 import type { LocalNotification, PushMessage } from '../../platform/services/pushMessage';
+import { linesOfText } from '../../tenders/records/markupTexts';
 
 const recordIn = (message: PushMessage, field: string): TextMap<unknown> => {
   const value = message[field];
@@ -44,9 +44,9 @@ const textsOf = (message: PushMessage, isOnIos: boolean) => {
 export const localNotificationOf = (message: PushMessage, isOnIos: boolean): LocalNotification => {
   const { title, subText, text, soundName } = textsOf(message, isOnIos);
   return {
-    title: stripHTMLTags(title),
-    subText: stripHTMLTags(subText),
-    bigText: stripHTMLTags(text),
+    title: linesOfText(title),
+    subText: linesOfText(subText),
+    bigText: linesOfText(text),
     soundName: soundName || 'default',
     userInfo: recordIn(message, 'data'),
   };

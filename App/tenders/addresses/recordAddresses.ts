@@ -1,5 +1,5 @@
 import type { ListRecord } from '../records/listRecords';
-import { getLocationInfo, getPurchaserName } from '../records/recordHelpers';
+import { asSent, getLocationInfo, getPurchaserName } from '../records/recordHelpers';
 import type { TenderMode } from '../tenderModes';
 import { getTenderDetailUrl } from './webDetailAddresses';
 import { getTenderListUrl } from './webListAddresses';
@@ -28,11 +28,11 @@ const addressOf = (
 ): string | undefined => {
   switch (type) {
     case 'AUTHORITY': {
-      const authority = getPurchaserName(record);
+      const authority = getPurchaserName(asSent(record));
       return authority && getTenderListUrl({ tenderMode, authority });
     }
     case 'LOCATION':
-      return getTenderListUrl({ tenderMode, ...getLocationInfo(record) });
+      return getTenderListUrl({ tenderMode, ...getLocationInfo(asSent(record)) });
     case 'TENDER_DETAIL': {
       const id = record.internalTenderId || record.tenderId;
       return id && getTenderDetailUrl(id, tenderMode);

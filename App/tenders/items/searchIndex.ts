@@ -5,6 +5,7 @@ import {
   type SearchIndexItem,
 } from '../../platform/services/phoneSearch';
 import type { ListRecord } from '../records/listRecords';
+import { lineOfText } from '../records/markupTexts';
 import { isBidAward, isContract } from '../records/recordHelpers';
 
 let lastJob: Promise<void> = Promise.resolve();
@@ -18,7 +19,7 @@ const enqueue = (job: () => Promise<void>): void => {
 
 const toItem = (row: ListRecord, domain: ListKind): SearchIndexItem => ({
   title: row.displayPurchaserName ?? '',
-  contentDescription: row.tenderDetails ?? '',
+  contentDescription: lineOfText(row.tenderDetails ?? ''),
   // A tap on the item opens this id in this tender mode.
   uniqueIdentifier: isBidAward(row)
     ? `${row.bidAwardId}@TENDERS_RESULTS`

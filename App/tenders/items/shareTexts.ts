@@ -2,8 +2,8 @@ import { getFeUrl } from '../../core/getFeUrl';
 import { INITIAL_STATE, type ShareConfig } from '../../core/misc/remoteRecords';
 import { getTenderDetailUrl } from '../addresses/webDetailAddresses';
 import { getAmountString, getCurrency } from '../filters/amounts/amountTexts';
-import { lineOfText } from '../records/lineOfText';
 import type { ListRecord } from '../records/listRecords';
+import { lineOfText } from '../records/markupTexts';
 import {
   getBidAwardContractPeriodString,
   getClosingDate,

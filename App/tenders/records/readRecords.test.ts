@@ -1,6 +1,8 @@
+import { filterChoicesOf } from '../items/filterChoices';
 import type { TenderEntityKey } from '../tenderModes';
 import type { ListRecord } from './listRecords';
 import { listRecord } from './readRecords';
+import { asSent } from './recordHelpers';
 
 test('own contracts name their places as every other record does', () => {
   const [pune, nashik] = [{ district: 'Pune' }, { district: 'Nashik' }];
@@ -22,6 +24,32 @@ test.each<[TenderEntityKey | undefined, ListRecord]>([
 ])('a %s is known by its own id, whichever others it names', (tenderEntity, ids) => {
   const record = { tenderId: 't', bidAwardId: 'b', contractId: 'c', tenderEntity };
   expect(listRecord(record)).toEqual({ ...ids, tenderEntity });
+});
+
+test('names are read without HTML codes, and sent as they came', () => {
+  const place = (state: string) => ({ district: 'Jammu', state, country: { name: 'India' } });
+  const sent = {
+    purchaserName: 'Roads &amp; Buildings',
+    location: place('Jammu &amp; Kashmir'),
+    sectorNames: ['Nuts &amp; Bolts'],
+  };
+  const record = listRecord({
+    tenderId: 't&amp;1',
+    displayPurchaserName: 'R&amp;B\n Wing',
+    ...sent,
+  });
+  expect(record).toMatchObject({
+    tenderId: 't&amp;1',
+    displayPurchaserName: 'R&B Wing',
+    purchaserName: 'Roads & Buildings',
+    location: place('Jammu & Kashmir'),
+    sectorNames: ['Nuts & Bolts'],
+  });
+  expect(asSent(record ?? {})).toMatchObject(sent);
+  expect(filterChoicesOf(record ?? {})).toMatchObject({
+    AUTHORITY: 'Roads &amp; Buildings',
+    KEYWORD: ['Nuts &amp; Bolts'],
+  });
 });
 
 test('a currency may come as a text or as a record', () => {

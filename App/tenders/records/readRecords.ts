@@ -1,4 +1,4 @@
-import { listOf, recordOf, type Shape, text } from '../../core/shapes';
+import { listOf, recordOf, type Shape, shownName, shownText, text } from '../../core/shapes';
 import { isRecord } from '../../core/textMap';
 import type {
   BidAwardDetail,
@@ -7,8 +7,30 @@ import type {
   TenderDetail,
 } from './detailRecords';
 import { type ListRecord, RECORD_FIELDS } from './listRecords';
+import { sharedNames } from './recordParts';
 
-const anyRecord = recordOf(RECORD_FIELDS);
+const sentRecord = recordOf(RECORD_FIELDS);
+const withShownNames = recordOf(sharedNames(shownName));
+
+/** Every screen reads the names as people do; what the server is asked about them names them its way. */
+const anyRecord: Shape<ListRecord> = (value) => {
+  const record = sentRecord(value);
+  const read = withShownNames(record);
+  if (!record || read === record) return record;
+  const { location, secondaryLocations, purchaserName, purchaser, sectorNames, sectors } = record;
+  return {
+    ...record,
+    ...read,
+    namesAsSent: {
+      location,
+      secondaryLocations,
+      purchaserName,
+      purchaser,
+      sectorNames,
+      sectors,
+    },
+  };
+};
 
 /** The account's own contracts list their places: the work is at the first. */
 const withOnePlace = (record: unknown): unknown => {
@@ -62,6 +84,6 @@ export const contractDetail = (id: string): Shape<ContractDetail> =>
 
 export const relatedTendersPage: Shape<RelatedTendersPage> = recordOf({
   tenderPage: recordOf({ content: listOf(listRecord) }),
-  sectionText: text,
+  sectionText: shownText,
   config: text,
 });

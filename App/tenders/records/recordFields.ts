@@ -8,6 +8,8 @@ import {
   oneOf,
   recordOf,
   type Shape,
+  shownName,
+  shownText,
   text,
 } from '../../core/shapes';
 import {
@@ -17,10 +19,9 @@ import {
   contactPerson,
   contractRequirement,
   packageSummary,
-  place,
   promotionSlots,
-  purchaserInfo,
   resultStage,
+  sharedNames,
   tenderDocument,
   tenderResult,
 } from './recordParts';
@@ -42,22 +43,16 @@ const entity = oneOf([
   'CONTRACT',
 ]);
 
-const sectors = listOf(recordOf({ sectorName: text }));
-
 const SHARED_FIELDS = {
   tenderEntity: entity,
-  location: place,
-  secondaryLocations: listOf(place),
-  purchaserName: text,
-  displayPurchaserName: text,
-  purchaser: purchaserInfo,
+  ...sharedNames(text),
+  displayPurchaserName: shownName,
   purchaserEmails: listOf(text),
   contactPersonInfoDto: contactPerson,
-  sectorNames: listOf(text),
   /** Names of the fields that the latest corrigendum changed. */
   updatedFields: listOf(text),
-  corrigendumInfo: recordOf({ title: text }),
-  latestChangedTenderField: text,
+  corrigendumInfo: recordOf({ title: shownText }),
+  latestChangedTenderField: shownText,
   /** GOODS, WORKS, SERVICES or AUCTION. */
   typeOfContract: text,
   /** The portal that published the record: GEM, MSTC, NPROCURE, EPROCURE or IREPS. */
@@ -85,6 +80,8 @@ const SHARED_FIELDS = {
   userActivityDate: number,
   /** Added when the full record is fetched. */
   detailBanners: promotionSlots,
+  /** Added where the server spells names otherwise than people read them. */
+  namesAsSent: recordOf(sharedNames(text)),
 } as const;
 
 export const TENDER_FIELDS = {
@@ -93,7 +90,7 @@ export const TENDER_FIELDS = {
   /** Preferred for the address of the tender's page on the web. */
   internalTenderId: id,
   sourceTenderId: text,
-  tenderNoticeNo: text,
+  tenderNoticeNo: shownText,
   postingDate: number,
   estimatedPostingDatePresent: flag,
   /** The closing date; some records have it under the second name only. */
@@ -112,10 +109,10 @@ export const TENDER_FIELDS = {
   tenderFee: number,
   documentCost: number,
   evaluationCriteria: text,
-  projectName: text,
+  projectName: shownText,
   /** The funding agency. */
-  mfa: recordOf({ cleanedName: text }),
-  projectLocationDto: recordOf({ financier: text }),
+  mfa: recordOf({ cleanedName: shownName }),
+  projectLocationDto: recordOf({ financier: shownName }),
   tenderChangeTimelineList: listOf(changeEntry),
   boqItems: listOf(boqItem),
   /** The id of the tender's result, when there is one. */
@@ -129,7 +126,7 @@ export const BID_AWARD_FIELDS = {
   bidAwardId: id,
   awardId: id,
   sourceBidAwardId: text,
-  bidAwardRefNo: text,
+  bidAwardRefNo: shownText,
   /** The tender that the result belongs to. */
   tenderId: id,
   internalTenderId: id,
@@ -146,7 +143,6 @@ export const BID_AWARD_FIELDS = {
   /** Marked up like a tender's description. */
   aocDescription: text,
   translatedAocDescription: text,
-  sectors,
   /** The award-of-contract document exists. */
   aocDetailsAvailable: flag,
   resultStages: listOf(resultStage),
@@ -164,8 +160,8 @@ export const CONTRACT_FIELDS = {
   tenderId: id,
   /** The account that published the contract. */
   accountId: numberOrText,
-  contractorName: text,
-  companyName: text,
+  contractorName: shownName,
+  companyName: shownName,
   /** MATERIAL, SERVICES or LABOUR. */
   contractClassification: text,
   /** HTML. */
@@ -182,14 +178,13 @@ export const CONTRACT_FIELDS = {
   interested: flag,
   contactEnabled: flag,
   userAllowedToViewDocuments: flag,
-  sectors,
   contractRequirements: listOf(contractRequirement),
   gstNumber: text,
-  contactName: text,
+  contactName: shownName,
   contactEmail: text,
   /** Without a dialling code. */
   contactNumber: text,
-  siteAddress: text,
+  siteAddress: shownText,
   /** The place as its owner chose it. */
   rawLocation: text,
 } as const;

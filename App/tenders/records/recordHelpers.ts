@@ -134,12 +134,19 @@ export const getUpdatedFiledsMap = (record: Maybe<ListRecord>): TextMap<string> 
 export const getPurchaserName = (record: Maybe<ListRecord>): string =>
   record?.purchaserName || record?.purchaser?.purchaserName || '';
 
-/** Results and the pages of contracts name their sectors in this way. */
-export const getSectorNames = (record: Maybe<Pick<ListRecord, 'sectors'>>): readonly string[] =>
+/** The same record with its names as the server spells them, as which they go back to it. */
+export const asSent = (record: ListRecord): ListRecord =>
+  record.namesAsSent ? { ...record, ...record.namesAsSent } : record;
+
+const sectorNamesOf = (record: Maybe<ListRecord>): readonly string[] =>
   record?.sectors?.flatMap(({ sectorName }) => (sectorName ? [sectorName] : [])) ?? NONE;
 
+/** The categories of a contract, to be chosen among the server's and sent to it again. */
+export const getSectorNames = (record: Maybe<ListRecord>): readonly string[] =>
+  sectorNamesOf(record && asSent(record));
+
 export const getSectors = (record: Maybe<ListRecord>): readonly string[] =>
-  record?.sectorNames ?? getSectorNames(record);
+  record?.sectorNames ?? sectorNamesOf(record);
 
 export const getSectorString = (record: Maybe<ListRecord>, separator = ','): string =>
   getSectors(record).join(separator);

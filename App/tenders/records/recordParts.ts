@@ -5,35 +5,48 @@ import {
   number,
   numberOrText,
   recordOf,
+  type Shape,
   type Shaped,
+  shownName,
+  shownText,
   text,
 } from '../../core/shapes';
 
 /** What stands inside a record. Every field may be missing; dates are epoch ms. */
 
-export const place = recordOf({
-  district: text,
-  state: text,
-  country: recordOf({ name: text }),
-});
-export type RecordLocation = Shaped<typeof place>;
+const placeNamed = (name: Shape<string>) =>
+  recordOf({ district: name, state: name, country: recordOf({ name }) });
+export type RecordLocation = Shaped<ReturnType<typeof placeNamed>>;
 
-export const purchaserInfo = recordOf({
-  purchaserName: text,
-  /** May lack its scheme. */
-  purchaserUrl: text,
-  cleanedName: text,
-});
+const purchaserNamed = (name: Shape<string>) =>
+  recordOf({
+    purchaserName: name,
+    /** May lack its scheme. */
+    purchaserUrl: text,
+    cleanedName: name,
+  });
 
-export const contactPerson = recordOf({ address: text, emails: listOf(text) });
+/** The names that a record shares with others, and that lists are filtered by. */
+export const sharedNames = (name: Shape<string>) =>
+  ({
+    location: placeNamed(name),
+    secondaryLocations: listOf(placeNamed(name)),
+    purchaserName: name,
+    purchaser: purchaserNamed(name),
+    sectorNames: listOf(name),
+    /** Results and the pages of contracts name their sectors in this way. */
+    sectors: listOf(recordOf({ sectorName: name })),
+  }) as const;
+
+export const contactPerson = recordOf({ address: shownText, emails: listOf(text) });
 
 export const tenderDocument = recordOf({
   ombrelDocumentId: text,
   /** The storage link; its last segment names the file when there is no `name`. */
   s3Key: text,
   name: text,
-  title: text,
-  description: text,
+  title: shownText,
+  description: shownText,
   /** Of a contract's document: BOQ, PROJECT_IMAGES, EOI or TERMS_AND_CONDITIONS. */
   type: text,
   /** In bytes. */
@@ -44,13 +57,13 @@ export const tenderDocument = recordOf({
 });
 export type TenderDocument = Shaped<typeof tenderDocument>;
 
-export const packageSummary = recordOf({ tenderId: text, packageNo: text });
+export const packageSummary = recordOf({ tenderId: text, packageNo: shownText });
 export type PackageSummary = Shaped<typeof packageSummary>;
 
 /** A corrigendum or another update. */
 export const changeEntry = recordOf({
   dateModified: number,
-  title: text,
+  title: shownText,
   /** Bold words stand between <b> and </b>. */
   description: text,
 });
@@ -60,7 +73,7 @@ export type TenderChangeEntry = Shaped<typeof changeEntry>;
 export const boqItem = recordOf({
   itemDescription: text,
   quantity: numberOrText,
-  units: text,
+  units: shownText,
   rate: numberOrText,
   amount: number,
   updated: flag,
@@ -70,7 +83,7 @@ export type BoqItem = Shaped<typeof boqItem>;
 export const resultStage = recordOf({
   key: text,
   /** A date or a status, as it is shown. */
-  value: text,
+  value: shownText,
 });
 export type ResultStage = Shaped<typeof resultStage>;
 
@@ -85,13 +98,13 @@ export const tenderResult = recordOf({
 export type TenderResultRecord = Shaped<typeof tenderResult>;
 
 export const bidder = recordOf({
-  bidderName: text,
-  bidderAddress: text,
+  bidderName: shownName,
+  bidderAddress: shownText,
   bidValue: number,
   awardedValue: number,
   /** Such as "L1", the lowest bid. */
   bidRank: text,
-  bidStatus: text,
+  bidStatus: shownText,
   awarded: flag,
 });
 export type BidderDetail = Shaped<typeof bidder>;
@@ -129,16 +142,16 @@ export type PromotionSlots = Shaped<typeof promotionSlots>;
 
 /** A user who called about a contract, or showed interest in it. */
 export const contractResponder = recordOf({
-  contactName: text,
-  companyName: text,
+  contactName: shownName,
+  companyName: shownName,
   contactNumber: text,
   contactEmail: text,
   dateCreated: number,
   verified: flag,
-  experienceInYears: text,
-  numberOfContractsDone: text,
-  sizeOfLargestContract: text,
-  message: text,
+  experienceInYears: shownText,
+  numberOfContractsDone: shownText,
+  sizeOfLargestContract: shownText,
+  message: shownText,
   gstNumber: text,
 });
 export type ContractResponder = Shaped<typeof contractResponder>;

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { decoded } from '../../core/decoded';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -36,7 +37,7 @@ const CROSS_ROOM = { top: 5, bottom: 5 };
 const EXCLUDED = '#BE123C';
 
 export const Chip = ({
-  text,
+  text: name,
   annotation,
   onCross,
   crossFillColor = Colors.darkSlateBlueAlpha70,
@@ -46,6 +47,7 @@ export const Chip = ({
   disabled = false,
   fromFilter = false,
 }: Props) => {
+  const text = decoded(name);
   const isExcluded = !disabled && text.startsWith('-');
   return (
     <View

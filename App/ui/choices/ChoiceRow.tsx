@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { decoded } from '../../core/decoded';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { CheckBox } from '../buttons/CheckBox';
@@ -27,7 +28,14 @@ interface TickRowProps extends Choice {
 }
 
 /** A line with a check box. The whole line ticks it. */
-export const TickRow = ({ name, label = name, detail, icon, tick, ...row }: TickRowProps) => (
+export const TickRow = ({
+  name,
+  label = decoded(name),
+  detail,
+  icon,
+  tick,
+  ...row
+}: TickRowProps) => (
   <View style={[styles.row, tick === 'on' && styles.ticked]}>
     <View style={styles.choice}>
       <CheckBox
