@@ -32,6 +32,9 @@ export const number: Shape<number> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 };
 
+/** In epoch milliseconds. Servers write 0 where there is none. */
+export const date: Shape<number> = (value) => number(value) || undefined;
+
 export const flag: Shape<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 
 export const numberOrText: Shape<number | string> = (value) =>

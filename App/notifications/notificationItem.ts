@@ -1,4 +1,4 @@
-import { flag, number, recordOf, type Shaped, text } from '../core/shapes';
+import { date, flag, recordOf, type Shaped, text } from '../core/shapes';
 import { pageOf } from '../tenders/lists/pageShapes';
 
 /** One message of the inbox. Its texts may hold markup. */
@@ -6,7 +6,7 @@ export type NotificationItem = Shaped<typeof notificationItem>;
 
 const notificationItem = recordOf({
   /** Epoch milliseconds. */
-  dateCreated: number,
+  dateCreated: date,
   /** Its kind, such as "MATCH_MAKING"; see `NOTIFICATION_EVENT`. */
   notificationEvent: text,
   title: text,

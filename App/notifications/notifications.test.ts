@@ -5,8 +5,8 @@ import { inboxView } from './inbox/useInbox';
 import type { NotificationItem } from './notificationItem';
 import NotificationsActions, { PAGE_SIZE } from './notificationsSlice';
 
-const ITEMS: readonly NotificationItem[] = Array.from({ length: 90 }, (_, dateCreated) => ({
-  dateCreated,
+const ITEMS: readonly NotificationItem[] = Array.from({ length: 90 }, (_, place) => ({
+  dateCreated: place + 1,
 }));
 
 /** The app, and a server on which a new message may move the others on. */

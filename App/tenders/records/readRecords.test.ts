@@ -52,6 +52,11 @@ test('names are read without HTML codes, and sent as they came', () => {
   });
 });
 
+test('a date of 0 is none', () => {
+  const record = listRecord({ tenderId: 't', bidDeadLine: 0, bidDeadline: 9, postingDate: 0 });
+  expect(record).toEqual({ tenderId: 't', bidDeadline: 9 });
+});
+
 test('a currency may come as a text or as a record', () => {
   const both = [{ currency: 'USD' }, { currency: { currency: 'USD' } }];
   expect(both.map(listRecord)).toEqual(both);

@@ -1,4 +1,5 @@
 import {
+  date,
   flag,
   id,
   listOf,
@@ -77,7 +78,7 @@ const SHARED_FIELDS = {
   userNote: mapTo(text),
   userNotePresent: flag,
   /** When the account viewed or downloaded the record; only in the lists of those. */
-  userActivityDate: number,
+  userActivityDate: date,
   /** Added when the full record is fetched. */
   detailBanners: promotionSlots,
   /** Added where the server spells names otherwise than people read them. */
@@ -91,14 +92,14 @@ export const TENDER_FIELDS = {
   internalTenderId: id,
   sourceTenderId: text,
   tenderNoticeNo: shownText,
-  postingDate: number,
+  postingDate: date,
   estimatedPostingDatePresent: flag,
   /** The closing date; some records have it under the second name only. */
-  bidDeadLine: number,
-  bidDeadline: number,
+  bidDeadLine: date,
+  bidDeadline: date,
   estimatedBidDeadlineDatePresent: flag,
-  auctionStartDate: number,
-  auctionEndDate: number,
+  auctionStartDate: date,
+  auctionEndDate: date,
   /** May hold markup; words that the search found stand between <mark> and </mark>. */
   tenderDescription: text,
   translatedTenderDescription: text,
@@ -132,8 +133,8 @@ export const BID_AWARD_FIELDS = {
   internalTenderId: id,
   sourceTenderId: text,
   bidAwardStage: text,
-  bidAwardStageDate: number,
-  contractDate: number,
+  bidAwardStageDate: date,
+  contractDate: date,
   estimatedContractDatePresent: flag,
   /** In days. */
   contractPeriod: number,
@@ -167,9 +168,9 @@ export const CONTRACT_FIELDS = {
   /** HTML. */
   workDescription: text,
   contractAmount: number,
-  dateCreated: number,
-  startDate: number,
-  endDate: number,
+  dateCreated: date,
+  startDate: date,
+  endDate: date,
   interestCount: number,
   responseCount: number,
   /** On own contracts: how many users called. */

@@ -1,4 +1,5 @@
 import {
+  date,
   flag,
   listOf,
   mapTo,
@@ -62,7 +63,7 @@ export type PackageSummary = Shaped<typeof packageSummary>;
 
 /** A corrigendum or another update. */
 export const changeEntry = recordOf({
-  dateModified: number,
+  dateModified: date,
   title: shownText,
   /** Bold words stand between <b> and </b>. */
   description: text,
@@ -89,7 +90,7 @@ export type ResultStage = Shaped<typeof resultStage>;
 
 /** The result of an archived tender, as the lookup brings it. */
 export const tenderResult = recordOf({
-  contractDate: number,
+  contractDate: date,
   /** In days. */
   contractPeriod: number,
   contractAmount: number,
@@ -146,7 +147,7 @@ export const contractResponder = recordOf({
   companyName: shownName,
   contactNumber: text,
   contactEmail: text,
-  dateCreated: number,
+  dateCreated: date,
   verified: flag,
   experienceInYears: shownText,
   numberOfContractsDone: shownText,
