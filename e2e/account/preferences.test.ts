@@ -138,6 +138,25 @@ test('all states are ticked and cleared at once, also beside one that is no long
   await page.getByRole('checkbox', { name: 'Goa', checked: false }).waitFor();
 });
 
+test('a save that failed leaves what is ticked in its place', async () => {
+  const address = '/api/v1/user-preference';
+  await open('/preferences');
+  await press('Add Location');
+  const goa = page.getByRole('checkbox', { name: 'Goa', exact: true });
+  await goa.click();
+  const before = await goa.boundingBox();
+  await person.control({ path: `POST ${address}`, status: 502, body: 'not JSON', times: 1 });
+  // It may have been saved all the same.
+  const asksAgain = page.waitForResponse(
+    (answer) => answer.url().includes(address) && answer.request().method() === 'GET',
+  );
+  await press('Save');
+  await said('Some error occurred');
+  await asksAgain;
+  await page.waitForTimeout(300);
+  expect(await goa.boundingBox()).toEqual(before);
+});
+
 test('what was stored twice, in whatever capitals, is one choice, which goes as a whole', async () => {
   await followStates(['GOA', 'KERALA', 'Goa', 'tamil_nadu']);
   await open('/preferences');

@@ -33,10 +33,14 @@ export const authorityRows = (
   ];
 };
 
-/** The choice as it was when the list last changed: a tick moves no row. */
-export const useChoiceForOrder = (list: unknown, chosen: Chosen): Chosen => {
+const isSameList = (one: readonly Choice[], other: readonly Choice[]): boolean =>
+  one.length === other.length && one.every(({ name }, place) => name === other[place]?.name);
+
+/** The choice as it was when other rows were last listed: neither a tick nor a save moves a row. */
+export const useChoiceForOrder = (list: readonly Choice[], chosen: Chosen): Chosen => {
   const [last, setLast] = useState({ list, chosen });
   if (last.list === list) return last.chosen;
-  setLast({ list, chosen });
-  return chosen;
+  const order = isSameList(last.list, list) ? last.chosen : chosen;
+  setLast({ list, chosen: order });
+  return order;
 };
