@@ -31,7 +31,7 @@ test('a list leads back to the screen that opened it, which has stayed as it was
     await place.click();
     await list.waitFor();
     if (round === 0) {
-      // Who narrows the list hasn't left it.
+      // Narrowing the list isn't leaving it.
       await page.getByRole('tab', { name: 'Archived' }).click();
       await list.waitFor();
     }

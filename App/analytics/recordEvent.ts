@@ -51,8 +51,8 @@ const send = (
   lastUser: LastUser,
 ): void => {
   const state = appStore().getState();
-  // Who records something and signs out is still the one who did it; a sign-in's own events come
-  // before its account.
+  // A user who does something and then signs out is still the one who did it; a sign-in's own events
+  // come before its account.
   const { otp, login } = recorded.login.account ? recorded : state;
   const account = login.account ? { id: accountId(login), mobile: accountMobile(login) } : lastUser;
   const user = getOTPMobile(otp) || account.mobile || '';

@@ -94,7 +94,7 @@ export function* searchKeyword(api: ContractEndpoints, action: ActionOf<'fetchCa
   });
 }
 
-/** Whoever awaits a save goes on with the contract as the server has it then. */
+/** A caller that awaits the save goes on with the contract as the server has it then. */
 export function* createContract(api: DraftApi, action: ActionOf<'createContract'>) {
   yield* handleRequest(action, {
     ask: beginContract(api, action.payload),
@@ -115,7 +115,7 @@ export function* updateContract(api: ContractEndpoints, action: ActionOf<'update
   });
 }
 
-/** Who comes back to their contracts, or to the page of one, finds there what a step has saved. */
+/** Users who come back to their contracts, or to the page of one, find there what a step has saved. */
 export function* refreshOwnContracts({ payload }: { readonly payload: ContractDetail }) {
   noteAct();
   const { tenderMode, detail } = yield* select(({ tenders }: AppState) => tenders);

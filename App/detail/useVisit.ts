@@ -17,7 +17,7 @@ import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId, getFollowId } from '../tenders/records/recordHelpers';
 import { isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 
-/** Who has read so many records since the app started knows it well enough to rate it. */
+/** A user who has read so many records since the app started knows it well enough to rate it. */
 const RATED_AFTER = 4;
 
 export const detailScreen = (tenderMode: TenderMode): string =>

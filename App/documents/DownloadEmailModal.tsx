@@ -17,8 +17,8 @@ const problemOf = (email: string): string => {
 };
 
 /**
- * Asks for the e-mail address that a download waits for, and keeps it in the profile. Who closes it
- * doesn't want the download any more.
+ * Asks for the e-mail address that a download waits for, and keeps it in the profile. Closing it gives
+ * the download up.
  */
 export const DownloadEmailModal = () => {
   const dispatch = useDispatch();

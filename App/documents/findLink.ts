@@ -44,7 +44,7 @@ export interface Link {
 /** Asks for the signed link to a document, or to the archive of all. */
 export function* findLink(api: DocumentEndpoints, wanted: WantedFile): SagaGenerator<Link> {
   if (!(yield* call(isConnected))) return { notice: OFFLINE };
-  // Whoever refuses has read what it is needed for.
+  // A user who refuses has read what it is needed for.
   if (!(yield* call(checkAndRequestDownloadPermission))) return {};
 
   const { value, error } = yield* call(askForLink, api, wanted);

@@ -11,7 +11,7 @@ import { ListActionButtons } from './ListActionButtons';
 /** The list is on the screen by then. */
 const BUILT_AFTER_MS = 350;
 
-/** Who has not signed in can do nothing with contracts as a whole. */
+/** A visitor can do nothing with contracts as a whole. */
 const hasActions = (state: AppState, tenderMode: TenderMode): boolean =>
   !isAnyContractMode(tenderMode) || getIsLoggedIn(state);
 

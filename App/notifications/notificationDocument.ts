@@ -42,7 +42,7 @@ function* bring(api: NotificationEndpoints, wanted: Wanted) {
       tellsFailure: true,
     },
   );
-  // Whoever refuses has read what it is needed for.
+  // A user who refuses has read what it is needed for.
   if (!link || !(yield* call(checkAndRequestDownloadPermission))) return;
   const outcome = yield* transfer(link, getSentFilePath(documentsFolder(), link));
   if ('problem' in outcome) {

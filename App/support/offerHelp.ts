@@ -1,7 +1,7 @@
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 
-/** Who uses the app for this long may want help. */
+/** A user who has had the app open for this long may want help. */
 const HELP_AFTER_MS = 120_000;
 
 /** Draws attention to the chat button. */

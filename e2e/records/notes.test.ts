@@ -65,7 +65,7 @@ test('notes survive scrolling, a refresh and a refusal, and show in the list', a
   await same.getByRole('button', { name: 'Your notes' }).waitFor();
   await same.getByRole('button', { name: 'Followed', exact: true }).waitFor();
 
-  // Who goes while they are being saved finds them saved.
+  // A user who goes while they are being saved finds them saved.
   await same.getByRole('link').click();
   await page.getByRole('tab', { name: 'Notes' }).click();
   await button('Update').click();

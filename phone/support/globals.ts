@@ -11,7 +11,7 @@ const complete = (module: object): object =>
   new Proxy(module, {
     get: (_, name) => {
       if (name in module) return Reflect.get(module, name);
-      // Who waits for a module must not take it for a promise.
+      // Code that awaits a module must not take it for a promise.
       if (typeof name === 'symbol' || name === 'then') return undefined;
       if (name === 'getConstants') return () => ({});
       return Reflect.get(Emitter.prototype, name) ?? (async () => undefined);

@@ -22,7 +22,7 @@ export const useEditContract = (contractId = '') => {
       // The user has been told.
       return;
     }
-    // Who went on to something else meanwhile stays there.
+    // A user who went on to something else meanwhile stays there.
     if (isFocused() && getState().tenders.tenderMode === tenders.tenderMode)
       rootNavigation.navigate('SelectCategory', { page: 'MANAGE_CONTRACTS', contractId });
   };

@@ -145,7 +145,7 @@ const Row = ({ state, row, place, ref }: RowProps) => {
   });
 };
 
-/** Who adds a row goes on in it, and who takes one out in that which has come to its place. */
+/** The focus goes to a row that is added, or to the one that takes the place of a removed row. */
 const useRowChange = ({ form, addRow, removeRow }: DetailFormState) => {
   const rows = useRef(new Map<number, Focusable | null>());
   const next = useRef<number>(undefined);

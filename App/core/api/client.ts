@@ -124,7 +124,7 @@ export const createClient = ({
       try {
         monitor?.(reply);
       } catch (error) {
-        // Whoever asked gets the reply all the same.
+        // The caller gets the reply all the same.
         reportError(error);
       }
       if (reply.status === UNAUTHORISED) return { ...reply, endsSession: true };

@@ -60,7 +60,7 @@ test('what was made although its answer was lost is changed by the next press', 
     await press({ name: 'Asha', town: '?' }, { arrives: false, reply: REFUSED });
     expect((await press({ name: 'Asha', town: 'Goa' })).ok).toBe(true);
     expect(names()).toEqual(['Ravi', 'Asha in Goa']);
-    // Who asks once more wants another one.
+    // A user who asks once more wants another one.
     await press({ name: 'Asha' });
     expect(names()).toEqual(['Ravi', 'Asha in Goa', 'Asha']);
   }

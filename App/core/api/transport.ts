@@ -27,7 +27,7 @@ const withoutNulls = (_: string, value: unknown): unknown =>
     ? mapOf(Object.entries(value).filter(([, field]) => field !== null))
     : value;
 
-/** Whoever asks knows what the backend sends; what isn't that is told apart later. */
+/** The caller knows what the backend sends; what isn't that is told apart later. */
 export const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
   try {
     return JSON.parse(text, withoutNulls);

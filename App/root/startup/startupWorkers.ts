@@ -78,7 +78,7 @@ function* letFirstListCome() {
   yield* call(whenIdle);
 }
 
-/** Who opens the app without a connection is asked about again with the next list. */
+/** Where the app was opened without a connection, it asks for the country again with the next list. */
 function* setCountry(api: SetUpApi) {
   while (!(yield* select(getIsLoggedIn)) && !(yield* call(getCountry, api)))
     yield* take(TendersTypes.TENDERS_REQUEST);

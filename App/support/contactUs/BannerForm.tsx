@@ -58,7 +58,7 @@ export const BannerForm = () => {
     form.submit(async (values) => {
       const query = contactQuery(shown, values, countryCode);
       await asyncDispatch(ContactUsActions.queryRequest(query));
-      // Who has left meanwhile hears of it, too.
+      // A user who has left meanwhile hears of it, too.
       dispatch(
         SnackBarActions.show(
           'Your request has been successfully submitted. We will contact you shortly',

@@ -71,7 +71,7 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
   );
 };
 
-/** Asks now and then how the user likes the app. Who closes it without an answer isn't asked again. */
+/** Asks now and then how the user likes the app, and no more once it was closed without an answer. */
 export const RatingPrompt = () => {
   const dispatch = useDispatch();
   const isVisible = useSelector(

@@ -22,9 +22,9 @@ export const canShowRateDialog = async (now = Date.now()): Promise<boolean> => {
 };
 
 /**
- * Shows the rating prompt if it may; `source` says what made the app ask. Who is offline sees little
- * of the service, and could not send an answer. Who has gone on from the screen that asks, or opened
- * something over it, is left alone.
+ * Shows the rating prompt if it may; `source` says what made the app ask. A user who is offline sees
+ * little of the service, and could not send an answer. One who has gone on from the screen that asks,
+ * or opened something over it, is left alone.
  */
 export const showRateDialog = async (
   source: string,

@@ -33,7 +33,7 @@ interface Mail {
   readonly about: EventProperties;
 }
 
-/** Has the server mail something to the user. Who awaits it hears of a failure only. */
+/** Has the server mail something to the user. A caller that awaits it hears of a failure only. */
 function* email(mail: Mail, { resolve }: Awaited) {
   // Nobody waits for an event.
   const record = (step: string): void => {
