@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { closedLayersGone, closeOverlays, openSystemDialog } from './layers';
+import { closedLayersGone, closeOverlays, endUnseenDialogs, openSystemDialog } from './layers';
 import { ModalLayer } from './modalLayer';
 
 jest.mock('../device/deviceInfo', () => ({ isIos: () => true }));
@@ -59,4 +59,18 @@ test("a dialog of the phone's own waits for a sheet that leaves, and the next sh
   expect(shown()).toEqual(['Saved']);
   act(closeOverlays);
   await Promise.all([closedLayersGone(), settle()]);
+});
+
+test("a dialog of the phone's own that never comes up makes room when its user touches the app", async () => {
+  void openSystemDialog(() => new Promise(() => {}));
+  await settle();
+  render(<Sheet name="Saved" />);
+  // The second touch of a double tap.
+  act(endUnseenDialogs);
+  expect(shown()).toEqual([]);
+  await settle();
+  act(endUnseenDialogs);
+  expect(shown()).toEqual(['Saved']);
+  act(closeOverlays);
+  await settle();
 });

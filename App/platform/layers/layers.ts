@@ -12,6 +12,8 @@ export interface Layer {
 const TAKEN_DOWN_MS = 100;
 /** The system's own dialogs answer while they still move out of sight. */
 const MOVED_OUT_MS = 500;
+/** They are in sight by then, if iOS shows them at all. */
+const COMES_UP_MS = 2000;
 
 let waiting: readonly Layer[] = [];
 let up: readonly Layer[] = [];
@@ -114,6 +116,17 @@ export const closedLayersGone = async (): Promise<void> => {
   });
 };
 
+let systemDialogs: readonly Layer[] = [];
+
+/**
+ * Makes room again for dialogs of the system's own that never came up, and so never answer. No touch
+ * reaches the app through one that did.
+ */
+export const endUnseenDialogs = (): void => {
+  for (const dialog of systemDialogs) endTurn(dialog);
+  systemDialogs = [];
+};
+
 /**
  * Opens a dialog of the system's own. iOS hangs it on the sheet on top. If that one were leaving, iOS
  * would take down the dialog in its place, and keep the sheet unseen and in the way.
@@ -124,9 +137,14 @@ export const openSystemDialog = async <Answer>(open: () => Promise<Answer>): Pro
   const dialog: Layer = { below: up.at(-1), isLeaving: false };
   up = [...up, dialog];
   tell();
+  const timer = setTimeout(() => {
+    systemDialogs = [...systemDialogs, dialog];
+  }, COMES_UP_MS);
   try {
     return await open();
   } finally {
+    clearTimeout(timer);
+    systemDialogs = systemDialogs.filter((other) => other !== dialog);
     endTurnAfter(dialog, MOVED_OUT_MS);
   }
 };
