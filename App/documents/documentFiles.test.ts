@@ -62,7 +62,8 @@ test('long names fit on a phone with their ending, whole letters and a name of t
 
 test.each([
   ['NIT/12\\3', 'https://files.example/a/all.zip?signature=1', 'NIT123.zip'],
-  ['t1', 'https://files.example/all.zip?host=b.example/x', 't1.examplex'],
+  ['t1', 'https://files.example/all.zip?host=b.example/x.pem', 't1.zip'],
+  ['t1', 'https://files.example/all?signature=a.b', 't1'],
   ['.', 'https://files.example/all.', '_'],
 ])('the archive of %s at %s is %s', (recordName, link, name) => {
   expect(getArchiveName(recordName, link)).toBe(name);

@@ -82,17 +82,18 @@ export const getLocalPath = (
   return [folder, pathPart(recordId), ...ownFolder, storedName(document)].join('/');
 };
 
+/** What a link calls its file. The signature behind it may hold dots and slashes, too. */
+const nameInLink = (link: string): string => link.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
+
 /** The archive of a record's documents, named as the link to it ends. */
 export const getArchiveName = (recordName: string, link: string): string => {
-  const extension = link.slice(link.lastIndexOf('.') + 1).split('?')[0];
-  return pathPart(`${recordName}.${extension}`.replace(/[\\/]/g, ''));
+  const [ending = ''] = /\.[^.]+$/.exec(nameInLink(link)) ?? [];
+  return pathPart(recordName.replace(/[\\/]/g, '') + ending);
 };
 
 /** The place of a file that belongs to no record, named as the link to it ends. */
-export const getSentFilePath = (folder: string, link: string): string => {
-  const name = link.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
-  return `${folder}/${pathPart(name.replaceAll('%20', '_'), 'document')}`;
-};
+export const getSentFilePath = (folder: string, link: string): string =>
+  `${folder}/${pathPart(nameInLink(link).replaceAll('%20', '_'), 'document')}`;
 
 /** Where a wanted file goes: a document beside the others of its record, an archive above them. */
 export const pathOf = (
