@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 type Environment = Readonly<Record<string, string>>;
 
@@ -77,6 +78,15 @@ test('a release holds nothing that nobody set', () => {
   expect(new Set(release.match(/(?<=https?:\/\/|"host":"|applinks:)[^/"]+/g))).toEqual(
     new Set(['api.own.test', 'www.own.test', 'play.google.com', 'apps.apple.com']),
   );
+});
+
+test.each([
+  ['keys/updates.pem', join(__dirname, 'keys/updates.pem')],
+  ['/keys/updates.pem', '/keys/updates.pem'],
+])('the certificate of updates may stand at %s', (path, place) => {
+  const updates = { UPDATES_URL: 'https://updates.own.test', UPDATES_CERTIFICATE: path };
+  const { updates: made } = configure('expo start', updates).default;
+  expect(join(__dirname, made?.codeSigningCertificate ?? '')).toBe(place);
 });
 
 test('the README lists every setting', () => {

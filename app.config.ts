@@ -1,3 +1,4 @@
+import { relative, resolve } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -300,7 +301,8 @@ const config: ExpoConfig = {
       ? {
           url: updatesUrl,
           checkAutomatically: 'NEVER',
-          codeSigningCertificate: updatesCertificate,
+          // Expo looks for it below this folder, whatever the path.
+          codeSigningCertificate: relative(__dirname, resolve(__dirname, updatesCertificate)),
           codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
         }
       : { enabled: false },
