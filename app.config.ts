@@ -191,6 +191,20 @@ const withPublicFolders: ConfigPlugin = (plain) =>
     return mod;
   });
 
+/**
+ * React Native draws the screens anew by itself after these changes of the phone's settings. Android
+ * would start the activity again, and with it the app's first screen.
+ */
+const DRAWN_ANEW = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
+
+const withScreensKept: ConfigPlugin = (plain) =>
+  withAndroidManifest(plain, (mod) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const changes = activity['android:configChanges']?.split('|') ?? [];
+    activity['android:configChanges'] = [...new Set([...changes, ...DRAWN_ANEW])].join('|');
+    return mod;
+  });
+
 const RELEASE_RULES = "apply from: '../../native/release.gradle'";
 
 /** A prebuild that doesn't clean finds the file as the last one left it. */
@@ -317,4 +331,4 @@ const config: ExpoConfig = {
   },
 };
 
-export default withReleaseRules(withPublicFolders(config));
+export default withReleaseRules(withScreensKept(withPublicFolders(config)));
