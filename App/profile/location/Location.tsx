@@ -6,6 +6,7 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { DataChips } from '../../ui/buttons/DataChips';
+import { Column } from '../../ui/Column';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import type { Choice } from '../../ui/choices/ChoiceRow';
 import { type Chosen, pressChoice, withChange } from '../../ui/choices/tickRules';
@@ -154,14 +155,17 @@ export const Location = ({ isSingleSelect = false, onSelect = nothing, ref }: Pr
       onBackButtonPress={close}
       onBackdropPress={close}
       visible={isVisible}
+      width="100%"
     >
       <View style={styles.screen}>
-        <HeaderBar onBack={close} title="Location" />
-        {isSingleSelect ? (
-          <OneLocation onClose={close} onSelect={onSelect} />
-        ) : (
-          <SeveralLocations onClose={close} />
-        )}
+        <HeaderBar onBack={close} title="Location" width="form" />
+        <Column width="form">
+          {isSingleSelect ? (
+            <OneLocation onClose={close} onSelect={onSelect} />
+          ) : (
+            <SeveralLocations onClose={close} />
+          )}
+        </Column>
       </View>
     </Modal>
   );
