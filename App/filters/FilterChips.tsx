@@ -31,62 +31,63 @@ export const FilterChips = ({ title, onEdit, groups, onSave }: Props) => {
   const { shown, hidden, showMore } = useGrowingList(chips, STEPS);
   return (
     <View style={styles.bar}>
-      <ScrollView
-        contentContainerStyle={styles.chips}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={columns.cards}
-      >
-        {title && (
-          <BarText role="heading" style={styles.title}>
-            {title}
-          </BarText>
-        )}
-        {title && onEdit && (
-          <Pressable
-            aria-label="Edit Preferences"
-            onPress={onEdit}
-            role="button"
-            style={styles.action}
-          >
-            <BarText style={styles.actionText}>Edit</BarText>
-          </Pressable>
-        )}
-        {chips.length > 0 && (
-          <Pressable
-            onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
-            role="button"
-            style={styles.action}
-          >
-            <BarText style={styles.actionText}>Reset All</BarText>
-            <View style={styles.badge}>
-              <BarText style={styles.count}>{chips.length}</BarText>
-            </View>
-          </Pressable>
-        )}
+      <View style={[columns.cards, styles.line]}>
+        <ScrollView
+          contentContainerStyle={styles.chips}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+        >
+          {title && (
+            <BarText role="heading" style={styles.title}>
+              {title}
+            </BarText>
+          )}
+          {title && onEdit && (
+            <Pressable
+              aria-label="Edit Preferences"
+              onPress={onEdit}
+              role="button"
+              style={styles.action}
+            >
+              <BarText style={styles.actionText}>Edit</BarText>
+            </Pressable>
+          )}
+          {chips.length > 0 && (
+            <Pressable
+              onPress={() => dispatch(TendersActions.clearFiltersAndApply(false, null))}
+              role="button"
+              style={styles.action}
+            >
+              <BarText style={styles.actionText}>Reset All</BarText>
+              <View style={styles.badge}>
+                <BarText style={styles.count}>{chips.length}</BarText>
+              </View>
+            </Pressable>
+          )}
+          {shown.map(({ name, label, dataType, text, value }) => (
+            <Chip
+              annotation={label}
+              containerStyle={styles.chip}
+              key={`${name} ${value}`}
+              onCross={() =>
+                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
+              }
+              text={text}
+              textStyle={styles.text}
+            />
+          ))}
+          {hidden > 0 && (
+            <Pressable onPress={showMore} role="button" style={styles.action}>
+              <BarText style={styles.actionText}>{`${hidden} More`}</BarText>
+            </Pressable>
+          )}
+        </ScrollView>
         {chips.length > 0 && onSave && (
-          <Pressable onPress={onSave} role="button" style={styles.action}>
-            <BarText style={styles.actionText}>Save Filter</BarText>
+          <Pressable aria-label="Save Filter" onPress={onSave} role="button" style={styles.save}>
+            <BarText style={styles.saveText}>{'Save\nFilter'}</BarText>
           </Pressable>
         )}
-        {shown.map(({ name, label, dataType, text, value }) => (
-          <Chip
-            annotation={label}
-            containerStyle={styles.chip}
-            key={`${name} ${value}`}
-            onCross={() =>
-              dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-            }
-            text={text}
-            textStyle={styles.text}
-          />
-        ))}
-        {hidden > 0 && (
-          <Pressable onPress={showMore} role="button" style={styles.action}>
-            <BarText style={styles.actionText}>{`${hidden} More`}</BarText>
-          </Pressable>
-        )}
-      </ScrollView>
+      </View>
     </View>
   );
 };
@@ -108,19 +109,37 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorder,
   },
-  chips: { alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  line: { flexDirection: 'row', height: '100%' },
+  // So narrow that the cross of a range of days is in sight on a small phone, too.
+  chips: { alignItems: 'center', gap: 6, paddingHorizontal: 12 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 14 }), color: Colors.textBlack },
   chip: { ...CHIP, maxWidth: 260, marginRight: 0 },
-  text: { color: Colors.textBlack },
+  text: { ...Fonts.make({ size: 13 }), color: Colors.textBlack },
   action: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 42, paddingHorizontal: 4 },
   actionText: { ...Fonts.make({ weight: 'Medium', size: 13 }), color: Colors.accentBlue },
+  save: {
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: Colors.accentBlue,
+  },
+  saveText: {
+    ...Fonts.make({ weight: 'SemiBold', size: 13 }),
+    lineHeight: 17,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   badge: {
-    minWidth: 18,
-    height: 18,
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    minWidth: 16,
+    height: 16,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 9,
+    borderRadius: 8,
     backgroundColor: '#E11D48',
   },
   count: { ...Fonts.make({ weight: 'SemiBold', size: 11 }), color: Colors.white },
