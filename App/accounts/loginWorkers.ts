@@ -35,7 +35,7 @@ const PATIENCE_MS = 4000;
 /** The session is open already, so nothing that fails here may undo the sign-in. */
 function* welcome(api: SetUpApi, accountExists: boolean) {
   try {
-    // A new account's token is kept for the next start only once its profile has been saved.
+    // A new account's token is kept for the next start once its registration has been saved or left.
     yield* call(accountExists ? setTokenAndRecordEvent : postLoginPopup, api);
   } catch (error) {
     reportError(error);

@@ -6,6 +6,7 @@ import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { checkAndInitiateLogin } from './loginGate';
 import LoginActions, { isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';
+import { leaveStep } from './session/leaveStep';
 import { signInSlots } from './signInSlots';
 
 const MOBILE = '9800000002';
@@ -79,7 +80,10 @@ test('an existing account signs in, and the app is set up for it', async () => {
   );
 });
 
-test('a new account is created, asked for its profile, and forgotten if that is never given', async () => {
+test.each([
+  ['is forgotten if the app ends meanwhile', false],
+  ['stays signed in if that is left on purpose', true],
+])('a new account is created, asked for its profile, and %s', async (_, isLeft) => {
   answers['/api/app/v1/otp'] = success({ accountExists: false });
   answers['/api/v1/login/account/roledetail'] = accountIn(INDIA, {});
   const phone = await launch(answers);
@@ -94,8 +98,12 @@ test('a new account is created, asked for its profile, and forgotten if that is 
   expect(signInSlots.whatsAppAlertsIntentPending).toBe(true);
   expect(localStorage.getItem('token')).toBeNull();
 
+  if (isLeft) {
+    leaveStep(() => {});
+    await phone.pass(1000);
+  }
   const restarted = await launch(answers);
-  expect(isLoggedIn(restarted.state().login)).toBe(false);
+  expect(isLoggedIn(restarted.state().login)).toBe(isLeft);
 });
 
 test('at the login limit nothing is stored; the second try ends the other sessions', async () => {

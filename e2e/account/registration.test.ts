@@ -30,7 +30,7 @@ test('a new user at home registers after a refusal, and is still signed in after
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
 
-test('a registration that can’t be saved is left, and the app works', async () => {
+test('a registration that can’t be saved is left, and the app works, also after a restart', async () => {
   person = await openForPerson();
   const { page, button, field, control } = person;
   await person.signInWithCode('Mobile Number', '9811122234');
@@ -43,6 +43,9 @@ test('a registration that can’t be saved is left, and the app works', async ()
   await field('Email').waitFor({ state: 'detached' });
   await button('Follow').first().click();
   await button('Followed').first().waitFor();
+
+  const restarted = await person.restart();
+  await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
 
 test('a new user abroad skips the registration with an e-mail address alone', async () => {

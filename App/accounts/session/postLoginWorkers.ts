@@ -31,6 +31,7 @@ import { isFormLeft, openForms } from './leftForms';
 import { manageSession } from './manageSession';
 import { nextPerson } from './nextPerson';
 import { getAccountId, getIsLoggedIn } from './sessionSelectors';
+import { setToken } from './sessionToken';
 
 export type SetUpApi = AccountApi & SearchEndpoints & NotificationEndpoints;
 
@@ -76,6 +77,8 @@ function* showOwnList(api: SetUpApi) {
  */
 export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isStartup) {
   if (!(yield* call(accountArrives))) return;
+  // Whoever leaves the steps of the registration has ended it, too, and stays signed in.
+  if (!isStartup) yield* call(setToken, api);
   yield* call(forgetOthers);
   const state = yield* select((current: AppState) => current);
   const { login, tenders } = state;
