@@ -76,6 +76,25 @@ test.each([
   expect(signInSlots.loginCallBack).toBeNull();
 });
 
+test('a country that is found out late changes neither a typed number nor its sign-in', async () => {
+  const { asked, dispatch, pass } = await open();
+  const turnOutIn = (name: string, countryCode: string) =>
+    act(() => dispatch(LoginActions.setCurrentCountry({ name, countryCode })));
+  fireEvent.changeText(screen.getByLabelText('Mobile Number'), '9800000001');
+  await turnOutIn('FRANCE', '+33');
+  fireEvent.press(screen.getByRole('button', { name: 'Get OTP' }));
+  await act(() => pass(100));
+  await turnOutIn('NEPAL', '+977');
+  fireEvent.changeText(screen.getByLabelText('OTP'), '123456');
+  fireEvent.press(screen.getByRole('button', { name: 'Submit OTP' }));
+  await act(() => pass(100));
+  const sent = ['/api/app/v1/otp', '/api/v2/login/otplogin'].map(
+    (path) => asked.find((request) => request.path === path)?.body,
+  );
+  const number = { mobile: '9800000001', countryCode: '+91' };
+  expect(sent).toEqual([expect.objectContaining(number), expect.objectContaining(number)]);
+});
+
 test('each sign-in counts the passwords sent again from none', async () => {
   const { askForOtp, pass } = await open();
   await askForOtp();

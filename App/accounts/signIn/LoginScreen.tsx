@@ -49,7 +49,7 @@ export const LoginScreen = () => {
           </>
         )}
       </OneTimePasswordFoot>
-      {!isIndianUser && !step.isSubmitting && (
+      {(!isIndianUser || isEmail) && !step.isSubmitting && (
         <EmailChoice
           isBackOffered={isEmail || step.isAsking || step.isSent}
           onBack={signIn.goBack}

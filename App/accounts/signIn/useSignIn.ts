@@ -17,7 +17,9 @@ const FOCUS_AFTER_MS = 1;
 /** Signing in with a mobile number or, abroad, with an e-mail address. */
 export const useSignIn = () => {
   const dispatch = useDispatch();
-  const country = useSelector(({ login }: AppState) => login.intermediateSelectedCountry);
+  const suggested = useSelector(({ login }: AppState) => login.intermediateSelectedCountry);
+  /** Stays with what was typed, since the user's place may be found out later. */
+  const [country = suggested, setCountry] = useState<Country>();
   const [mobile, setMobile] = useState('');
   const [email, setEmail] = useState('');
   const [isEmail, setIsEmail] = useState(false);
@@ -45,6 +47,11 @@ export const useSignIn = () => {
     return leaveSignIn;
   }, [dispatch]);
 
+  const typeIn = (set: (text: string) => void) => (text: string) => {
+    setCountry(country);
+    set(text);
+  };
+
   const goOnInField = () => setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
 
   const choose = (byEmail: boolean) => {
@@ -64,12 +71,13 @@ export const useSignIn = () => {
     field,
     country,
     pickCountry: (picked: Country) => {
+      setCountry(picked);
       dispatch(LoginActions.setIntermediateSelectedCountry(picked));
     },
     mobile,
-    setMobile,
+    setMobile: typeIn(setMobile),
     email,
-    setEmail,
+    setEmail: typeIn(setEmail),
     isEmail,
     chooseEmail: () => {
       recordEmailChosen();
