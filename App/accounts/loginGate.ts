@@ -18,12 +18,8 @@ interface GateOptions {
 /** Ends what the sign-in was for. */
 const forgetWish = (): void => {
   signInSlots.loginCallBack = null;
+  signInSlots.staysInMode = false;
   appStore().dispatch(TendersActions.setUserClickedToSavePreference(false));
-};
-
-/** The sign-in leads back to the list on which something was asked for, whatever the user's country. */
-export const stayInMode = (): void => {
-  appStore().dispatch(TendersActions.setStateExplicitly({ openedMode: undefined }, true));
 };
 
 /** Opens the sign-in flow. */
@@ -54,7 +50,7 @@ export const checkAndInitiateLogin = (
   }
   initiateLogin({ screen });
   signInSlots.loginCallBack = action;
-  if (action && !loginFlowPersist) stayInMode();
+  signInSlots.staysInMode = action !== undefined && !loginFlowPersist;
   signInSlots.loginInitiatedSubscreen = subScreen ?? '';
   return false;
 };

@@ -49,6 +49,12 @@ function* preferOwnList() {
   yield* put(TendersActions.setStateExplicitly(withPreference(tenders), true));
 }
 
+/** Goes back to the list on which something was asked for, as if the user had chosen its mode. */
+function* stayInMode() {
+  if (signInSlots.staysInMode)
+    yield* put(TendersActions.setStateExplicitly({ openedMode: undefined }, true));
+}
+
 const readableError = (message?: string): string => {
   if (!message) return 'some error in login';
   const isWrongOtp =
@@ -73,6 +79,7 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     return;
   }
   yield* call(preferOwnList);
+  yield* call(stayInMode);
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
   yield* put(LoginActions.loginSuccess(info));

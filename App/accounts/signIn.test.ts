@@ -3,7 +3,7 @@ import { showModeOfCountry } from '../lists/switchList';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { sentToEngagement } from '../platform/services/engagement.web';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
-import { checkAndInitiateLogin } from './loginGate';
+import { checkAndInitiateLogin, initiateLogin, leaveSignIn } from './loginGate';
 import LoginActions, { isLoggedIn } from './loginSlice';
 import OtpActions from './otpSlice';
 import { leaveStep } from './session/leaveStep';
@@ -160,18 +160,23 @@ test.each([
 });
 
 test.each([
-  ['stays for what was asked of it', {}, 'GLOBAL_TENDERS'],
-  ['gives way to that of the country', { loginFlowPersist: true }, 'ALL_TENDERS'],
-])('the list that the app opened abroad %s', async (_, options, tenderMode) => {
+  ['stays for what was asked of it', {}, false, 'GLOBAL_TENDERS'],
+  ['gives way to that of the country', { loginFlowPersist: true }, false, 'ALL_TENDERS'],
+  ['doesn’t stay for what was given up', {}, true, 'ALL_TENDERS'],
+])('the list that the app opened abroad %s', async (_, options, isGivenUp, tenderMode) => {
   const phone = await launch(answers);
   await phone.dispatch(LoginActions.setCurrentCountry(FRANCE));
   showModeOfCountry(false);
   const action = jest.fn();
   checkAndInitiateLogin(action, options);
+  if (isGivenUp) {
+    leaveSignIn();
+    initiateLogin();
+  }
   await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
   await phone.dispatch(login());
   expect(phone.state().tenders.tenderMode).toBe(tenderMode);
-  expect(action).toHaveBeenCalledTimes(1);
+  expect(action).toHaveBeenCalledTimes(isGivenUp ? 0 : 1);
 });
 
 test('a user abroad sees the tenders of the world', async () => {

@@ -3,6 +3,8 @@ import type { EndedSession } from './session/endedSession';
 interface SessionSlots {
   /** What a signed-out user wanted to do; it runs once they have signed in. */
   loginCallBack?: (() => void) | null;
+  /** They wanted it of the list on screen, so that stays, whatever their country. */
+  staysInMode: boolean;
   /** The onboarding offers each of these once in a session. */
   profileModalShown: boolean;
   indianFiltersCaptureModalShown: boolean;
@@ -25,6 +27,7 @@ interface SignInSlots extends SessionSlots {
 
 const NO_SESSION: SessionSlots = {
   loginCallBack: null,
+  staysInMode: false,
   profileModalShown: false,
   indianFiltersCaptureModalShown: false,
   isAnalyticsUserPending: false,

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { checkAndInitiateLogin, stayInMode } from '../../accounts/loginGate';
+import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { signInSlots } from '../../accounts/signInSlots';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -68,7 +69,7 @@ export const savePreference = (): void => {
     void save(choice(getState()));
   } else {
     checkAndInitiateLogin();
-    stayInMode();
+    signInSlots.staysInMode = true;
     promised = choice(getState());
     dispatch(TendersActions.setUserClickedToSavePreference(true));
   }
