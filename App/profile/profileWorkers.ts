@@ -15,6 +15,7 @@ import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Queue } from '../core/store/watchers';
+import { fetchIfUnanswered } from '../lists/listFetching';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { findCompany } from './gstWorkers';
 import type { ProfileEndpoints } from './profileEndpoints';
@@ -132,6 +133,8 @@ export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request)
     if (!isLeft) yield* call(goOnAfterSignIn, api, isListThere);
     return;
   }
+  // The search for which the company was asked goes on.
+  if (mode === 'updateCompanyProfile') fetchIfUnanswered();
   setup('UPDATE');
   if (!dontNavigate) rootNavigation.navigate('Account');
 }

@@ -107,7 +107,7 @@ test('offerings are picked and added up to the limit', async () => {
   await button('Delete Portland Cement').waitFor();
 });
 
-test('who is asked for the company can then do what was refused', async () => {
+test('who is asked for the company goes on searching, and can do what else was refused', async () => {
   person = await openForPerson();
   const { page, button, field } = person;
   await person.signIn('9800000003');
@@ -127,7 +127,7 @@ test('who is asked for the company can then do what was refused', async () => {
   await field('GST No.').fill('27ABCDE1234F1Z5');
   expect(await field('Company Name').inputValue()).toBe('Shaikh Traders');
   await button('Submit').click();
-  await button('Try again').first().click();
+  await page.getByRole('listitem').filter({ hasText: 'dam' }).first().waitFor();
   await button('Follow').first().click();
   await button('Followed').first().waitFor();
 });
