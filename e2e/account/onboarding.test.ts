@@ -130,6 +130,10 @@ test.each([
   person = await openForPerson();
   const { page, button, field } = person;
   await page.getByRole('tab', { name: mode }).click();
+  const searched = page.getByRole('combobox', { name: 'Search', exact: true });
+  await searched.fill('bridge');
+  await searched.press('Enter');
+  await isListedBy('bridge');
   await person.signInWithCode('Mobile Number', '9811122230');
   await register();
   await field(search).fill(typed);
@@ -140,6 +144,9 @@ test.each([
   await page.getByRole('menuitem', { name: 'railway', exact: true }).click();
   await button('Submit').click();
   await page.getByText('Filters Saved Successfully').last().waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await isListedBy('bridge');
+  await button('Clear search').click();
   await isListedBy(place);
   await isListedBy('railway');
 });

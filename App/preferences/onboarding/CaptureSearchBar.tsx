@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
-import { useSearchBarState } from '../../lists/searchBar/useSearchBarState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { useTypedField } from '../../ui/form/typedFields';
@@ -60,7 +59,6 @@ export const CaptureSearchBar = ({
   onPick,
   onOpenChange,
 }: Props) => {
-  const { setSearchItem } = useSearchBarState();
   const search = useCaptureSearch(kind, picked, start);
   const { text, items, title, whenEmpty } = search;
   const { shown, showMore } = useGrowingList(items, LONG);
@@ -86,11 +84,6 @@ export const CaptureSearchBar = ({
     search.clear();
     return '';
   });
-  /** The keyboard's own key takes what was typed, and ends the search of the list behind. */
-  const submit = () => {
-    take();
-    setSearchItem({ searchString: '' });
-  };
   return (
     <DropDown
       items={isOpen ? shown : []}
@@ -113,7 +106,7 @@ export const CaptureSearchBar = ({
           setIsTyped(true);
           search.type(typed);
         }}
-        onSubmitEditing={submit}
+        onSubmitEditing={take}
         placeholder={placeholder}
         ref={field}
         value={text}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -10,7 +10,6 @@ import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { mapOf, type TextMap } from '../../core/textMap';
-import { useSearchBarState } from '../../lists/searchBar/useSearchBarState';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -52,14 +51,10 @@ interface Props {
 export const FiltersForm = ({ kinds, onClose }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
-  const { setSearchItem } = useSearchBarState();
   const { isBusy, error, hasFailed, setError, submit } = useSubmit();
   const typed = useTypedFields();
   const page = useRef<ScrollView>(null);
   const body = useRef<View>(null);
-
-  // The list behind is to show what is picked here, not an earlier search.
-  useEffect(() => setSearchItem({ searchString: '' }), [setSearchItem]);
 
   const showFromTop = (section: View) => {
     // The system brings the field into view first, and would stop a slow movement at the next key.
