@@ -51,7 +51,10 @@ const runKeptAction = (): void => {
   }, KEPT_ACTION_AFTER_MS);
 };
 
-/** What one account was looking for when its session ended is not for another, nor what it typed. */
+/**
+ * What one account was looking for when its session ended is not for another, nor what it typed. The
+ * list is asked for once the app is set up for the other one.
+ */
 function* forgetOthers() {
   const accountId = yield* select(getAccountId);
   const { ended } = signInSlots;
@@ -59,7 +62,7 @@ function* forgetOthers() {
   signInSlots.ended = undefined;
   yield* call(nextPerson);
   const tenders = yield* select((state: AppState) => state.tenders);
-  yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders)));
+  yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders), true));
 }
 
 /** Another account may have other preferences, and so other rows. */

@@ -193,7 +193,9 @@ test.each([
     const isSearched = () => JSON.stringify(phone.state().tenders.search).includes('own-search');
     expect(isSearched()).toBe(true);
     answers[ROLE_DETAIL] = success(next);
+    phone.asked.length = 0;
     await signIn(phone);
+    expect(phone.asked.filter(({ path }) => path === '/api/tender/v2')).toHaveLength(1);
     expect(isSearched()).toBe(staysFiltered);
     expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
     if (!staysFiltered) expect(isFiltered(phone)).toBe(false);
