@@ -65,3 +65,11 @@ test.each([
   const problems = registrationProblems(registrationFields(account, network));
   expect(Object.keys(problems({ companyName: '', name: '', email: '' }))).toEqual(missing);
 });
+
+test.each([
+  ['', undefined],
+  ['Asha2', 'Enter a name'],
+  ['a'.repeat(41), 'Enter at most 40 characters'],
+])('of the name "%s" a registration says %p', (name, problem) => {
+  expect(registrationProblems(['name'])({ companyName: '', email: '', name }).name).toBe(problem);
+});

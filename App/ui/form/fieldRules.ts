@@ -33,7 +33,9 @@ export const problemsIn = <Name extends string>(
   for (const name of shown) {
     const rule = rules[name];
     if (!rule) continue;
-    const [isValid, error, missing] = rule;
+    const [isValid, wrong, missing = wrong] = rule;
+    const { longest = Number.POSITIVE_INFINITY } = isValid;
+    const error = values[name].length > longest ? `Enter at most ${longest} characters` : wrong;
     const problem = problemOf({ isValid, error, missing }, values[name]);
     if (problem !== undefined) problems[name] = problem;
   }

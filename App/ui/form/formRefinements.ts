@@ -12,7 +12,10 @@ import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { isExistingNumber } from '../../platform/services/phoneNumbers';
 
 /** Says whether a typed text is acceptable. None accepts an empty text, unless it is `optional`. */
-export type Refinement = (text: string) => boolean;
+export type Refinement = ((text: string) => boolean) & {
+  /** No longer text is accepted, whatever it says. */
+  readonly longest?: number;
+};
 
 const SHORTEST_NUMBER = 4;
 
@@ -35,14 +38,17 @@ export const isValidMobileNumber = isValidMobileNumberForCurrentCountry;
 export const withSingleSpaces = (text: string): string =>
   text.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
 
-/** The lengths count what was typed, blanks included. */
+/** The length counts what was typed, blanks included. */
+const upTo = (longest: number, passes: Refinement): Refinement =>
+  Object.assign((text: string) => text.length <= longest && passes(text), { longest });
+
 export const refinements = {
-  name: (text: string): boolean =>
-    text.length <= 40 && USER_NAME_REGEX.test(withSingleSpaces(text)),
-  companyName: (text: string): boolean =>
-    text.length <= 80 &&
-    ATLEAST_ONE_ALPHABET_REGEX.test(text) &&
-    COMPANY_NAME_REGEX.test(withSingleSpaces(text)),
+  name: upTo(40, (text) => USER_NAME_REGEX.test(withSingleSpaces(text))),
+  companyName: upTo(
+    80,
+    (text) =>
+      ATLEAST_ONE_ALPHABET_REGEX.test(text) && COMPANY_NAME_REGEX.test(withSingleSpaces(text)),
+  ),
   email: (text: string): boolean => EMAIL_REGEX.test(text.trim()),
   mobile: (text: string): boolean => MOBILE_NUMBER.test(text.trim()),
   /** The rule for numbers of the country with this dialling code. */
@@ -54,7 +60,7 @@ export const refinements = {
 };
 
 /** Lets a field stay empty. */
-export const optional =
-  (refinement: Refinement): Refinement =>
-  (text) =>
-    text === '' || refinement(text);
+export const optional = (refinement: Refinement): Refinement =>
+  Object.assign((text: string) => text === '' || refinement(text), {
+    longest: refinement.longest,
+  });
