@@ -16,6 +16,8 @@ test.each([
   ['Call me back on 9800000001', undefined],
   ['Rs.482913.50 credited, ref UTR482913', undefined],
   ['INR 1,250,482913', undefined],
+  ['INR 150000 credited', undefined],
+  ['Rs. 150000/- and 150000 USD are due. OTP 482913', '482913'],
   [undefined, undefined],
 ])('of the message "%s" the password is %s', (sms, password) => {
   const take = jest.fn();

@@ -1,8 +1,14 @@
 import { startSmsHandling } from '@eabdullazyanov/react-native-sms-user-consent';
 import { isIos } from '../device/deviceInfo';
 
+/** "INR 150000", "Rs. 150000" and "150000 USD" are amounts. */
+const CURRENCY = '(?:\\b(?:INR|Rs|USD|EUR|GBP|AED)\\b\\.?|[₹$€£])';
+
 /** Six digits by themselves, not those of an amount, of a number to call or of a reference. */
-const PASSWORD = /(?<![a-z]|\d[.,-]?)\d{6}(?![a-z]|[.,-]?\d)/i;
+const PASSWORD = new RegExp(
+  `(?<![a-z]|\\d[.,-]?|${CURRENCY}\\s*)\\d{6}(?![a-z]|[.,-]?\\d|\\s*${CURRENCY})`,
+  'i',
+);
 
 /**
  * Takes the one-time password out of a text message that arrives from now on, once the user lets
