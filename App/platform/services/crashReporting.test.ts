@@ -1,6 +1,9 @@
-import { addBreadcrumb, reportError, startCrashReporting } from './crashReporting';
-
 test('a report tells what went wrong where, without secrets', async () => {
+  // The library begins to tidy up when it is loaded, and would keep the tests from ending.
+  jest.useFakeTimers();
+  const { addBreadcrumb, reportError, startCrashReporting } =
+    jest.requireActual<typeof import('./crashReporting')>('./crashReporting');
+  jest.useRealTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const report = await new Promise<string>((resolve) => {
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (_address, options) => {

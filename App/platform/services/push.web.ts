@@ -1,6 +1,6 @@
 import { buildSetting } from '../device/buildSettings';
 import { showSnackbar } from '../views/snackbar';
-import { reportError } from './crashReporting';
+import { reportError } from './crashReporting.web';
 import { openEventStream } from './live/eventStream.web';
 import type { LocalNotification, PushListener, PushMessage } from './pushMessage';
 
