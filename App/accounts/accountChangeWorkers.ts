@@ -84,7 +84,7 @@ export function* changeMobile(api: AccountApi, request: NumberChange) {
 /** Finds out whether a new number belongs to another account, which the change would erase. */
 export function* checkExistingUser(
   api: AccountApi,
-  request: Awaited & { readonly newMobile: string; readonly isReset?: boolean },
+  request: ReturnType<typeof LoginActions.checkExistingUser>,
 ) {
   if (request.isReset) {
     yield* put(LoginActions.setIsExistingUserFlag(false));

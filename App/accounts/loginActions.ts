@@ -15,6 +15,11 @@ interface RoleDetailRequest extends Awaited {
   readonly setupAnalyticsUser?: boolean;
 }
 
+interface ExistingUserCheck extends Awaited<boolean> {
+  readonly newMobile: string;
+  readonly isReset?: boolean;
+}
+
 /** The standing filter with what an onboarding step has added to it. */
 export interface CapturePayload extends DefaultFilter {
   readonly filterName: string;
@@ -99,7 +104,10 @@ const { creators, types } = createActions(
     setCurrentCountry: (currentCountry: Country) => ({ currentCountry }),
     setUserIpLocation: (userIpLocation: IpLocation) => ({ userIpLocation }),
     setIsExistingUserFlag: (existingUserFlag: boolean) => ({ existingUserFlag }),
-    checkExistingUser: (newMobile: string, isReset?: boolean) => ({ newMobile, isReset }),
+    checkExistingUser: (newMobile: string, isReset?: boolean): ExistingUserCheck => ({
+      newMobile,
+      isReset,
+    }),
     changeMobile: (data: ChangeMobileData) => ({ data }),
     accountDeletionRequest: (accountDeletionOtp: string, countryCode: string, mobile: string) => ({
       accountDeletionOtp,

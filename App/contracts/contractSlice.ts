@@ -92,11 +92,11 @@ export const INITIAL_STATE: ContractState = {
   isFetchingContractDetailError: null,
 };
 
-interface CreateContract extends Awaited {
+interface CreateContract extends Awaited<ContractDetail> {
   readonly payload?: { readonly sectors: readonly string[] };
 }
 
-interface UpdateContract extends Awaited {
+interface UpdateContract extends Awaited<ContractDetail> {
   /** The part "model" holds the contract as JSON, each part "file" a document. */
   readonly payload?: FormData;
 }

@@ -15,9 +15,9 @@ export const useOwnerCheck = (mobile: string) => {
     ask: async (number: string): Promise<boolean | undefined> => {
       if (checked === number) return isExisting;
       try {
-        const answer = await asyncDispatch(LoginActions.checkExistingUser(number));
+        const isTaken = await asyncDispatch(LoginActions.checkExistingUser(number));
         setChecked(number);
-        return answer === true;
+        return isTaken;
       } catch {
         return undefined;
       }

@@ -12,7 +12,6 @@ import { easeLayout } from '../../ui/easeLayout';
 import { createDrafts } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { isSameChoice } from '../beginContract';
-import { savedContract } from '../contractRecords';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import { markAsSeen } from '../seenContracts';
@@ -36,7 +35,7 @@ const saveCategories = async (
   const request = contractId
     ? ContractActions.updateContract(stageForm({ contractId, sectors, formStage }))
     : ContractActions.createContract({ sectors });
-  const saved = savedContract(await asyncDispatch(request));
+  const saved = await asyncDispatch(request);
   // An earlier attempt, whose answer was lost, may have begun it with other ones.
   return contractId || !saved || isSameChoice(getSectorNames(saved), sectors)
     ? saved

@@ -43,7 +43,7 @@ const readReply = <Payload, Value>(
  * the outcome, and one that settles otherwise passes no action.
  */
 export function* handleRequest<Payload, Value>(
-  { resolve, reject }: Awaited,
+  { resolve, reject }: Awaited<Value>,
   request: Request<Payload, Value>,
 ) {
   const reply = yield* apiCall(request.ask);

@@ -1,9 +1,10 @@
 import { appStore } from './processSlots';
-import type { Awaited } from './slices';
+import type { AnswerTo } from './slices';
 
 /** Dispatches an action and waits for what its worker makes of it. */
-export const asyncDispatch = (action: { readonly type: string }): Promise<unknown> =>
+export const asyncDispatch = <Action extends { readonly type: string }>(
+  action: Action,
+): Promise<AnswerTo<Action> | undefined> =>
   new Promise((resolve, reject) => {
-    const awaited: Awaited & { readonly type: string } = { ...action, resolve, reject };
-    appStore().dispatch(awaited);
+    appStore().dispatch({ ...action, resolve, reject });
   });

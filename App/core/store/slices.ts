@@ -39,11 +39,17 @@ export type Types<Table extends FieldTable, Own = unknown> = {
 export type ActionsOf<C extends { readonly [name: string]: (...args: any[]) => { type: string } }> =
   ReturnType<C[keyof C]>;
 
-/** What `asyncDispatch` adds to an action; a plain dispatch leaves both out. */
-export interface Awaited {
-  readonly resolve?: (value?: unknown) => void;
+/**
+ * What `asyncDispatch` adds to an action; a plain dispatch leaves both out. A creator names the
+ * answer of its worker where somebody reads it.
+ */
+export interface Awaited<Answer = unknown> {
+  readonly resolve?: (answer?: Answer) => void;
   readonly reject?: (reason?: unknown) => void;
 }
+
+/** What the worker of an action answers. */
+export type AnswerTo<Action> = Action extends Awaited<infer Answer> ? Answer : unknown;
 
 const upperSnake = (name: string): string =>
   name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();

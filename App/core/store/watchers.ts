@@ -1,12 +1,12 @@
 import type { Effect } from 'redux-saga/effects';
 import { call, cancelled, type SagaGenerator, takeEvery, takeLatest } from 'typed-redux-saga';
 import { reportError } from '../../platform/services/crashReporting';
-import type { Awaited, TypeWith } from './slices';
+import type { AnswerTo, Awaited, TypeWith } from './slices';
 
 /** What an awaited dispatch fails with when a newer action took its place. */
 export const SUPERSEDED = 'superseded';
 
-type Dispatched<A> = A & Awaited & { readonly type: string };
+type Dispatched<A> = A & Awaited<AnswerTo<A>> & { readonly type: string };
 
 type Worker<A> = (action: Dispatched<A>) => unknown;
 

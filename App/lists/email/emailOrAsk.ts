@@ -4,6 +4,7 @@ import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { stillHere } from '../../navigation/stillHere';
+import type { MailRequest } from '../../tenders/slice/tendersActions';
 import { EmailModalEnum, type EmailModalTitle, NOT_VERIFIED } from './emailModalTitles';
 
 /**
@@ -11,7 +12,7 @@ import { EmailModalEnum, type EmailModalTitle, NOT_VERIFIED } from './emailModal
  * `ask` is to ask for it; who has gone on to something else meanwhile is only told.
  */
 export const emailOrAsk = async (
-  request: Action,
+  request: Action & MailRequest,
   ask: (title: EmailModalTitle) => void,
 ): Promise<void> => {
   const { getState, dispatch } = appStore();

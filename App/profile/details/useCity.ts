@@ -12,7 +12,7 @@ export const useCity = ({ values, change }: FieldsState<PersonalDetails>) => {
     if (isDetecting) return;
     try {
       const city = await asyncDispatch(LocationActions.fetchCurrentCity());
-      if (typeof city === 'string') change((now) => (now.city === values.city ? { city } : {}));
+      if (city) change((now) => (now.city === values.city ? { city } : {}));
     } catch {
       // The user has been told.
     }

@@ -45,7 +45,7 @@ const { creators, types } = createActions(
   'location',
   {
     setCurrentCity: (currentCity?: string) => ({ currentCity }),
-    fetchCurrentCity: (): Awaited => ({}),
+    fetchCurrentCity: (): Awaited<string> => ({}),
     fetchSuccess: () => ({}),
     fetchFailure: (error: string) => ({ error }),
     fetchLocations: (text: string): FetchLocations => ({ text }),

@@ -9,7 +9,7 @@ import LocationActions from './locationSlice';
 const SEARCH_AFTER_MS = 500;
 
 /** Has the server say in which city the phone is. */
-export function* fetchCurrentCity(api: ProfileEndpoints, action: Awaited) {
+export function* fetchCurrentCity(api: ProfileEndpoints, action: Awaited<string>) {
   yield* put(SnackBarActions.show('Detecting current city...'));
   yield* handleRequest(action, {
     ask: api.fetchCurrentCity,

@@ -9,19 +9,15 @@ import type { ApiResponse } from '../../core/api/reply';
 import { EmailErrorEnum } from '../../core/Enums';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
-import type { Awaited } from '../../core/store/slices';
 import type { SearchEndpoints } from '../searchEndpoints';
-import { type TendersAction, tendersActions } from '../slice/tendersActions';
+import { type MailRequest, type TendersAction, tendersActions } from '../slice/tendersActions';
 import {
   currentSelectedTenderTypeSelector,
   sortAndFliterDataSelectorForTenderType,
 } from '../slice/tendersSelectors';
 import { apiKeyOf } from '../tenderModes';
 
-type ActionOf<Name extends keyof typeof tendersActions> = ReturnType<
-  (typeof tendersActions)[Name]
-> &
-  Awaited;
+type ActionOf<Name extends keyof typeof tendersActions> = ReturnType<(typeof tendersActions)[Name]>;
 
 interface Mail {
   readonly send: () => Promise<ApiResponse<{ readonly email?: string }>>;
@@ -34,7 +30,7 @@ interface Mail {
 }
 
 /** Has the server mail something to the user. A caller that awaits it hears of a failure only. */
-function* email(mail: Mail, { resolve }: Awaited) {
+function* email(mail: Mail, { resolve }: MailRequest) {
   // Nobody waits for an event.
   const record = (step: string): void => {
     void recordEvent(mail.event, { ...mail.about, 'Flow action': step });
@@ -107,7 +103,7 @@ const listOnScreen = (state: AppState) => {
 
 const emailOf = (state: AppState) => state.login.account?.appUserInfoDto?.email;
 
-export function* emailTenders(api: SearchEndpoints, action: Awaited) {
+export function* emailTenders(api: SearchEndpoints, action: MailRequest) {
   const body = { ...listOnScreen(yield* select()), email: yield* select(emailOf), label: null };
   const mail: Mail = {
     send: () => api.emailTenders(body),
@@ -121,7 +117,7 @@ export function* emailTenders(api: SearchEndpoints, action: Awaited) {
   yield* email(mail, action);
 }
 
-export function* emailBidAwards(api: SearchEndpoints, action: Awaited) {
+export function* emailBidAwards(api: SearchEndpoints, action: MailRequest) {
   const body = listOnScreen(yield* select());
   const mail: Mail = {
     send: () => api.emailBidAwards(body),

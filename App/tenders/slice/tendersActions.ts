@@ -1,7 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { Country } from '../../core/contact/country';
 import type { TenderCountSection } from '../../core/countEntry';
-import { type ActionsOf, createActions } from '../../core/store/slices';
+import { type ActionsOf, type Awaited, createActions } from '../../core/store/slices';
 import type { TextMap } from '../../core/textMap';
 import type { NamedChoice } from '../../profile/profileTypes';
 import type {
@@ -32,6 +32,20 @@ export interface SuggestionQuery {
   readonly pageNumber?: number;
   readonly isNextLoad?: boolean;
   readonly [parameter: string]: unknown;
+}
+
+/** Has something mailed to the user. It is answered only when it fails, with the reason. */
+export interface MailRequest extends Awaited<string> {}
+
+interface MailTender extends MailRequest {
+  readonly tender: ListRecord;
+  readonly tenderMode: TenderMode;
+  readonly tenderIndex: number;
+}
+
+interface MailResult extends MailRequest {
+  readonly bidAward: ListRecord;
+  readonly tenderIndex: number;
 }
 
 const { creators, types } = createActions('tenders', {
@@ -281,20 +295,23 @@ const { creators, types } = createActions('tenders', {
   markAsNoted: (tenderId: string, isNoted: boolean) => ({ tenderId, isNoted }),
 
   // E-mail
-  emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number) => ({
+  emailTender: (tender: ListRecord, tenderMode: TenderMode, tenderIndex: number): MailTender => ({
     tender,
     tenderMode,
     tenderIndex,
   }),
   emailTenderSuccess: (tenderId: string) => ({ tenderId }),
   emailTenderFailure: (tenderId: string, error: string) => ({ tenderId, error }),
-  emailTenders: () => ({}),
+  emailTenders: (): MailRequest => ({}),
   emailTendersSuccess: () => ({}),
   emailTendersFailure: (error: string) => ({ error }),
-  emailBidAward: (bidAward: ListRecord, tenderIndex: number) => ({ bidAward, tenderIndex }),
+  emailBidAward: (bidAward: ListRecord, tenderIndex: number): MailResult => ({
+    bidAward,
+    tenderIndex,
+  }),
   emailBidAwardSuccess: (bidAwardId: string) => ({ bidAwardId }),
   emailBidAwardFailure: (bidAwardId: string, error: string) => ({ bidAwardId, error }),
-  emailBidAwards: () => ({}),
+  emailBidAwards: (): MailRequest => ({}),
   emailBidAwardsSuccess: () => ({}),
   emailBidAwardsFailure: (error: string) => ({ error }),
 
