@@ -1,4 +1,11 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import {
+  type LayoutRectangle,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
@@ -29,39 +36,28 @@ interface TabsProps extends Props {
   readonly isOnBar?: boolean;
 }
 
-/** Names the year of the archive, and offers the others. */
-const YearTab = ({ isOnBar = false }: Pick<TabsProps, 'isOnBar'>) => {
+/** Offers the years of the archive. It lies over their tab, since a list of tabs holds no menu. */
+const YearMenu = ({ x: left, width }: LayoutRectangle) => {
   const dispatch = useDispatch();
-  const archivedYear = useSelector(archivedYearSelector);
-  const year = String(archivedYear);
-  const years = getYearList(new Date().getFullYear(), archivedYear);
+  const year = useSelector(archivedYearSelector);
   return (
-    <View style={styles.tab}>
-      <View style={[styles.pill, isOnBar ? styles.selectedOnBar : styles.selected]}>
-        <BarText
-          aria-hidden
-          numberOfLines={2}
-          style={[isOnBar ? styles.currentOnBar : styles.current, styles.year]}
-        >
-          {years.find(({ value }) => value === year)?.label}
-        </BarText>
-        <Icon
-          fill={isOnBar ? Colors.accentBlue : Colors.white}
-          height={6}
-          name="DownArrow"
-          width={10}
-        />
-      </View>
+    <View style={[styles.yearMenu, { left, width }]}>
       <ChoiceMenu
-        choices={years}
+        choices={getYearList(new Date().getFullYear(), year)}
         label="Archive of"
         onChange={(chosen) => {
           if (chosen) dispatch(TendersActions.setArchivedYear(Number(chosen)));
         }}
-        value={year}
+        value={String(year)}
       />
     </View>
   );
+};
+
+const yearOnScreen = (state: AppState): string => {
+  const year = archivedYearSelector(state);
+  const years = getYearList(new Date().getFullYear(), year);
+  return years.find(({ value }) => value === String(year))?.label ?? '';
 };
 
 /** Narrower windows have no room for the count's words beside the kinds, but below its number. */
@@ -96,30 +92,51 @@ const Count = ({ tenderMode, kind }: Props) => {
   );
 };
 
-/** The kinds of list of this mode. */
+/** The kinds of list of this mode. That of the archive names its year while it is selected. */
 export const KindTabs = ({ tenderMode, kind, isOnBar = false }: TabsProps) => {
   const selected = isOnBar ? styles.selectedOnBar : styles.selected;
   const current = isOnBar ? styles.currentOnBar : styles.current;
   const label = isOnBar ? styles.labelOnBar : styles.label;
+  const year = useSelector(yearOnScreen);
+  const [yearPlace, setYearPlace] = useState<LayoutRectangle>();
   return (
-    <View role="tablist" style={styles.tabs}>
-      {homeKinds(tenderMode).map((tab) => {
-        const isSelected = tab === kind;
-        if (isSelected && tab === 'archived') return <YearTab isOnBar={isOnBar} key={tab} />;
-        return (
-          <Pressable
-            aria-selected={isSelected}
-            key={tab}
-            onPress={() => showKind(tab)}
-            role="tab"
-            style={styles.tab}
-          >
-            <View style={[styles.pill, isSelected && selected]}>
-              <BarText style={isSelected ? current : label}>{getTabTitle(tenderMode, tab)}</BarText>
-            </View>
-          </Pressable>
-        );
-      })}
+    <View>
+      <View role="tablist" style={styles.tabs}>
+        {homeKinds(tenderMode).map((tab) => {
+          const isSelected = tab === kind;
+          const isYear = isSelected && tab === 'archived';
+          const title = getTabTitle(tenderMode, tab);
+          return (
+            <Pressable
+              aria-label={isYear ? `${title} ${year}` : title}
+              aria-selected={isSelected}
+              key={tab}
+              onLayout={({ nativeEvent }) => tab === 'archived' && setYearPlace(nativeEvent.layout)}
+              onPress={() => showKind(tab)}
+              role="tab"
+              style={styles.tab}
+            >
+              <View style={[styles.pill, isSelected && selected]}>
+                <BarText
+                  numberOfLines={isYear ? 2 : undefined}
+                  style={[isSelected ? current : label, isYear && styles.year]}
+                >
+                  {isYear ? year : title}
+                </BarText>
+                {isYear && (
+                  <Icon
+                    fill={isOnBar ? Colors.accentBlue : Colors.white}
+                    height={6}
+                    name="DownArrow"
+                    width={10}
+                  />
+                )}
+              </View>
+            </Pressable>
+          );
+        })}
+      </View>
+      {kind === 'archived' && yearPlace && <YearMenu {...yearPlace} />}
     </View>
   );
 };
@@ -180,6 +197,7 @@ const styles = StyleSheet.create({
   selectedOnBar: { backgroundColor: Colors.white },
   labelOnBar: { ...Fonts.make({ weight: 'Medium', ...label }), color: Colors.white },
   currentOnBar: { ...current, color: Colors.accentBlue },
+  yearMenu: { position: 'absolute', top: 0, bottom: 0 },
   // "2022 and before" takes two lines.
   year: { maxWidth: 60, fontSize: 12, lineHeight: 15 },
 });
