@@ -195,6 +195,5 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: Colors.white },
-  // It has the focus only on the way to what lies in it.
-  body: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  body: { flex: 1 },
 });

@@ -112,7 +112,6 @@ export const TabHolder = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   failed: { flex: 1 },
-  // The whole window needs no frame around it.
-  main: { position: 'absolute', inset: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  main: { position: 'absolute', inset: 0 },
   lists: { flex: 1, overflow: 'hidden', backgroundColor: Colors.colorBackground },
 });

@@ -128,8 +128,7 @@ export const createStack: typeof createNativeStackNavigator = createNavigatorFac
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  // The whole window needs no frame around it.
-  screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  screen: { flex: 1 },
   content: { flex: 1 },
   // The second click of a double one would mark all text under it.
   guard: { position: 'absolute', inset: 0, zIndex: 1, userSelect: 'none' },
