@@ -54,13 +54,14 @@ export const ActionBar = ({ hasFloatingBar, notesAction, onEmailTender, ...place
           title="Notes"
         />
       )}
-      {isEmailing ? (
-        <View style={styles.busy}>
-          <Spinner accessibilityLabel="Sending the email" size={20} />
-        </View>
-      ) : (
-        <BarAction icon="Email" onPress={() => emailItem(place, onEmailTender)} title="Email" />
-      )}
+      <BarAction
+        icon="Email"
+        isBusy={isEmailing}
+        onPress={() => emailItem(place, onEmailTender)}
+        title="Email"
+      >
+        {isEmailing ? <Spinner accessibilityLabel="Sending the email" size={24} /> : undefined}
+      </BarAction>
       <BarAction
         icon="Share"
         onPress={() => void shareTender(item, tenderMode, place.index)}
@@ -79,11 +80,5 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.smallMargin,
     borderTopWidth: 1,
     borderTopColor: Colors.colorBorder,
-  },
-  busy: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: (11 / 75) * Metrics.screenWidth,
-    minWidth: Metrics.touchTarget,
   },
 });

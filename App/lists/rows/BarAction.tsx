@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { busyPress } from '../../ui/buttons/busyPress';
 import { Icon, type IconName } from '../../ui/Icon';
 import { BarText } from '../../ui/text/BarText';
 
@@ -11,6 +12,7 @@ interface Props {
   readonly icon: IconName;
   readonly color?: string;
   readonly isDisabled?: boolean;
+  readonly isBusy?: boolean;
   readonly onPress: () => void;
   /** Stands in the place of the icon. */
   readonly children?: ReactNode;
@@ -22,10 +24,11 @@ export const BarAction = ({
   icon,
   color = Colors.titleBlue,
   isDisabled,
+  isBusy,
   onPress,
   children,
 }: Props) => (
-  <Pressable disabled={isDisabled} onPress={onPress} role="button" style={styles.action}>
+  <Pressable {...busyPress({ isBusy, isDisabled, onPress })} role="button" style={styles.action}>
     {children ?? (
       <View style={styles.frame}>
         <Icon fill={color} name={icon} width={13} />
