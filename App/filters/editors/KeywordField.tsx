@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from '../../platform/input/announce';
 import { goOnTyping } from '../../platform/input/leadFocus';
 import type { FilterKey } from '../../tenders/filters/filterTypes';
 import type { Suggestion } from '../../tenders/lists/suggestionPages';
@@ -46,6 +47,7 @@ export const KeywordField = ({
   const field = useRef<SearchFieldHandle>(null);
   const add = (keyword: string) => {
     onAdd(keyword);
+    announce(`${keyword} added`);
     type('');
   };
   const addTyped = () => {

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { announce } from '../../platform/input/announce';
 import { Button } from '../../ui/buttons/Button';
 import { DataChips } from '../../ui/buttons/DataChips';
 import { easeLayout } from '../../ui/easeLayout';
@@ -38,6 +39,7 @@ export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
     setTyped('');
     const more = withEmail(emails, email);
     onChange(more);
+    announce(`${email} added`);
     return more;
   };
   useImperativeHandle(ref, () => ({ take: () => (tidyEmail(typed) ? add() : emails) }));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { announce } from '../../platform/input/announce';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
@@ -38,6 +39,7 @@ const Editor = () => {
     easeLayout();
     edit(() => ({ add: [keyword], remove: [] }));
     setText('');
+    announce(`${keyword} added`);
     return true;
   };
   const save = () => {

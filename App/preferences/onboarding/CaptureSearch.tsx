@@ -10,6 +10,7 @@ import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureMode } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { announce } from '../../platform/input/announce';
 import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
@@ -22,7 +23,7 @@ import type { SearchFieldHandle } from '../../ui/SearchField';
 import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
-import { type Entries, pickable } from './captureEntries';
+import { type Entries, labelOf, pickable } from './captureEntries';
 import { accountCountry, keywordPayload } from './capturePayload';
 
 const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventProperties): void => {
@@ -68,6 +69,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     Keyboard.dismiss();
     // A second press may come before the chip goes.
     change((before) => [...before, ...pickable(kind, [entry], before)]);
+    announce(`${labelOf(kind, entry)} added`);
   };
   const save = () => {
     Keyboard.dismiss();

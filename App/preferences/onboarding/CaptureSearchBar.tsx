@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
@@ -6,7 +6,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { useTypedField } from '../../ui/form/typedFields';
 import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
-import { DropDown } from '../../ui/sheets/DropDown';
+import { DropDown, type DropDownHandle } from '../../ui/sheets/DropDown';
 import { FailureLine } from '../../ui/states/FailureLine';
 import { Spinner } from '../../ui/states/Spinner';
 import { useGrowingList } from '../../ui/tabs/useGrowingList';
@@ -68,6 +68,7 @@ export const CaptureSearchBar = ({
   const isOpen = text.length >= opensAt;
   const textOf = (entry: TenderCountEntry) => labelOf(kind, entry);
 
+  const list = useRef<DropDownHandle>(null);
   const pick = (entry: TenderCountEntry) => {
     onPick(entry);
     search.clear();
@@ -84,6 +85,11 @@ export const CaptureSearchBar = ({
     search.clear();
     return '';
   });
+  /** The keyboard's own key takes what was typed. */
+  const submit = () => {
+    // The list would lie over what was just added.
+    if (!take()) list.current?.close();
+  };
   return (
     <DropDown
       items={isOpen ? shown : []}
@@ -94,6 +100,7 @@ export const CaptureSearchBar = ({
         onOpenChange?.(isFocused);
       }}
       onPick={pick}
+      ref={list}
       textOf={textOf}
       title={title}
       whenEmpty={isOpen && <Nothing onRetry={search.ask} state={whenEmpty} />}
@@ -105,8 +112,9 @@ export const CaptureSearchBar = ({
           setError('');
           setIsTyped(true);
           search.type(typed);
+          list.current?.open();
         }}
-        onSubmitEditing={take}
+        onSubmitEditing={submit}
         placeholder={placeholder}
         ref={field}
         value={text}

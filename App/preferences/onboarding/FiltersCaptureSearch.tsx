@@ -6,6 +6,7 @@ import MiscActions from '../../core/MiscSlice';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
+import { announce } from '../../platform/input/announce';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { FiltersMap } from '../../tenders/filters/captureFilters';
@@ -13,7 +14,7 @@ import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
-import type { Entries } from './captureEntries';
+import { type Entries, labelOf } from './captureEntries';
 import { preselectedEntries } from './preselectedEntries';
 
 const NONE: Entries = [];
@@ -44,7 +45,10 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
     Keyboard.dismiss();
     dispatch(MiscActions.setFiltersCapturedData(name, entries));
   };
-  const add = (entry: Entries[number]) => change([...picked, entry]);
+  const add = (entry: Entries[number]) => {
+    change([...picked, entry]);
+    announce(`${labelOf(kind, entry)} added`);
+  };
   return (
     <View ref={section} style={[styles.section, isOpen && styles.raised]}>
       <View style={styles.head}>

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { decoded } from '../../core/decoded';
+import { announce } from '../../platform/input/announce';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -72,7 +73,10 @@ export const Chip = ({
           <Pressable
             aria-label={`Remove ${text}`}
             hitSlop={CROSS_ROOM}
-            onPress={onCross}
+            onPress={() => {
+              onCross?.();
+              announce(`${text} removed`);
+            }}
             role="button"
             style={[styles.cross, fromFilter && styles.near]}
           >

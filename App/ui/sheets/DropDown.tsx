@@ -8,6 +8,8 @@ import {
   useState,
 } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { nounFor } from '../../core/CommonUtils';
+import { announce } from '../../platform/input/announce';
 import { onBackKey } from '../../platform/input/backKey';
 import { goOnTyping } from '../../platform/input/leadFocus';
 import type { Focusable } from '../../platform/input/takeFocus';
@@ -81,6 +83,8 @@ export const DropDown = <Item,>({
     if (!goOnTyping(field.current)) endTyping();
   };
   const isFocused = useRef(false);
+  /** The focus has gone only now, and may come back. */
+  const isJustLeft = useRef(false);
   useImperativeHandle(ref, () => ({
     open: () => isFocused.current && change(true),
     close: () => change(false),
@@ -92,6 +96,11 @@ export const DropDown = <Item,>({
     return () => subscription.remove();
   }, []);
 
+  const first = isOpen && items[0] ? textOf(items[0]) : '';
+  useEffect(() => {
+    if (first) announce(`${items.length} ${nounFor(items.length, 'suggestion')}: ${first}`);
+  }, [items.length, first]);
+
   const leave = useEffectEvent(() => {
     endTyping();
     return true;
@@ -102,11 +111,17 @@ export const DropDown = <Item,>({
     <View
       onBlur={() => {
         isFocused.current = false;
-        later(() => change(false));
+        isJustLeft.current = true;
+        later(() => {
+          isJustLeft.current = false;
+          change(false);
+        });
       }}
       onFocus={() => {
         isFocused.current = true;
-        change(true);
+        if (isJustLeft.current) cancel();
+        else change(true);
+        isJustLeft.current = false;
       }}
       style={isOpen && styles.raised}
     >
