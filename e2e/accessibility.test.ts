@@ -165,13 +165,75 @@ test('the keyboard goes on where the user works when what had the focus goes', a
   await keyboard.press('Tab');
   await untilFocused(button('Selected Keywords (2)'));
   await button('Remove pump').press('Enter');
-  await tabLeadsTo(button('Remove solar'));
+  await untilFocused(button('Remove solar'));
+  // Without a chip left, what follows would ask for other words.
+  await keyboard.press('Enter');
+  await untilFocused(field('Search Keyword'));
   await button('Back').press('Enter');
-  await untilFocused(button('Keyword 1'));
+  await untilFocused(button('Keyword'));
   await keyboard.press('Enter');
   await tabLeadsTo(field('Search Keyword'));
   await button('Back').press('Enter');
-  await untilFocused(button('Keyword 1'));
+  await untilFocused(button('Keyword'));
   await keyboard.press('Escape');
-  await untilFocused(button('Filters & Sort (1)'));
+  await untilFocused(button('Filters & Sort (0)'));
+});
+
+test('the keyboard stays near a control that goes with its press, and people hear what changed', async () => {
+  const { page, button, field, control } = person;
+  const { keyboard } = page;
+  const open = (path: string) => page.goto(new URL(path, page.url()).href);
+  const isTold = (text: string) =>
+    page.locator('[aria-live=polite]').filter({ hasText: text }).first().waitFor();
+  const archived = page.getByRole('tab', { name: 'Archived', selected: true });
+  await page.getByRole('tab', { name: 'Archived' }).press('Enter');
+  await untilFocused(archived);
+  await person.tabTo('Archive of');
+  expect(await faults(person)).toEqual([]);
+
+  await button('Filters & Sort (0)').press('Enter');
+  // A frame around the whole window would mark nothing.
+  const sheet = page.getByRole('dialog', { name: 'Filters & Sort' });
+  await untilFocused(sheet);
+  const frame = await sheet.evaluate((element) => {
+    const { boxShadow, outlineStyle } = getComputedStyle(element);
+    return { boxShadow, outlineStyle };
+  });
+  expect(frame).toEqual({ boxShadow: 'none', outlineStyle: 'none' });
+  await button('Keyword').press('Enter');
+  await field('Search Keyword').pressSequentially('pump');
+  await isTold('suggestions: pump');
+  await keyboard.press('Enter');
+  await isTold('pump added');
+  await page.getByRole('button', { name: /^Apply Now/ }).press('Enter');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^Reset All/ }).press('Enter');
+  await untilFocused(page.getByRole('tab', { name: 'Active' }));
+
+  await person.signIn('9800000001');
+  await page.getByRole('button', { name: /^Filters & Sort/ }).press('Enter');
+  await button('Skip').press('Enter');
+  await page.getByRole('button', { name: /^Saved Filters/ }).press('Enter');
+  await untilFocused(page.getByRole('heading', { name: /^Saved Filters/ }));
+  await keyboard.press('Escape');
+  await untilFocused(page.getByRole('button', { name: /^Filters & Sort/ }));
+
+  await open('/tender/detail/100000001');
+  await control({ path: '/api/tender-listings/v2/email', delayMs: 1000 });
+  await button('Email').press('Enter');
+  await page.getByLabel('Sending the email').waitFor();
+  await untilFocused(button('Email'));
+
+  await open('/notification-settings');
+  const address = field('Other Email ID’s');
+  await address.fill('site@example.com');
+  await keyboard.press('Enter');
+  await isTold('site@example.com added');
+  await untilFocused(address);
+
+  await button('Go back').press('Enter');
+  await button('Account').press('Enter');
+  await button('Logout').press('Enter');
+  await button('OK').press('Enter');
+  await untilFocused(button('Sign In'));
 });

@@ -13,6 +13,7 @@ import { openLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/device/appUpdates';
 import { buildSetting } from '../platform/device/buildSettings';
 import { provideFocusRing } from '../platform/input/focusRing';
+import { keepFocus } from '../platform/input/keepFocus';
 import { pressByKeys } from '../platform/input/pressKeys';
 import { reportError, startCrashReporting } from '../platform/services/crashReporting';
 import { provideFonts } from '../platform/views/fonts';
@@ -50,6 +51,7 @@ export const App = () => {
   useEffect(listenFestivePromotionStatus, []);
   useEffect(startUrlListener, []);
   useEffect(pressByKeys, []);
+  useEffect(keepFocus, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={firstMetrics()} style={styles.screen}>

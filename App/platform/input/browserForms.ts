@@ -24,6 +24,7 @@ export type BrowserForms = [
   Form<typeof import('../storage/keyValueStore'), typeof import('../storage/keyValueStore.web')>,
   Form<typeof import('./focusRing'), typeof import('./focusRing.web')>,
   Form<typeof import('./announce'), typeof import('./announce.web')>,
+  Form<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,
   Form<typeof import('./leadFocus'), typeof import('./leadFocus.web')>,
   Form<typeof import('./pressKeys'), typeof import('./pressKeys.web')>,
   Form<typeof import('../services/linkOpener'), typeof import('../services/linkOpener.web')>,

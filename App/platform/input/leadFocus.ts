@@ -1,3 +1,4 @@
+import { AccessibilityInfo, type Text } from 'react-native';
 import type { Focusable } from './takeFocus';
 
 /** What was asked for is in sight, and a finger finds it there. */
@@ -5,3 +6,8 @@ export const leadFocus = (_id: string): void => {};
 
 /** Says whether the typing goes on in a field that led to what was picked. A phone's keyboard goes. */
 export const goOnTyping = (_field: Focusable | null): boolean => false;
+
+/** Leads a screen reader to what has come in the place of what it read. */
+export const leadToTitle = (title: Text | null): void => {
+  if (title) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+};

@@ -1,3 +1,5 @@
+import type { Text } from 'react-native';
+import { isLost } from './keepFocus.web';
 import type { Focusable } from './takeFocus';
 
 /** Gives the focus to what doesn't take it of its own accord, too, as only controls do. */
@@ -17,4 +19,8 @@ export const goOnTyping = (field: Focusable | null): boolean => {
   if (!globalThis.document?.activeElement?.matches(':focus-visible')) return false;
   field?.focus();
   return true;
+};
+
+export const leadToTitle = (title: Text | null): void => {
+  if (isLost() && title instanceof HTMLElement) focusPart(title);
 };

@@ -6,6 +6,8 @@ export interface Layer {
   /** The layer from which it opened. */
   readonly below: Layer | undefined;
   isLeaving: boolean;
+  /** It has its first content, and what comes now takes the place of that. */
+  isFilled?: boolean;
 }
 
 /** iOS says nothing of a sheet that is taken down with its owner; that takes it a frame or two. */

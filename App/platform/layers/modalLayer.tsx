@@ -83,6 +83,12 @@ export const useIsLeaving = (): (() => boolean) => {
   return useCallback(() => layer?.isLeaving ?? false, [layer]);
 };
 
+/** Tells whether the layer in which the place stands that asks had other content before. */
+export const useIsLayerFilled = (): (() => boolean) => {
+  const layer = useContext(LayerBelow);
+  return useCallback(() => layer?.isFilled ?? false, [layer]);
+};
+
 /**
  * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
  * waits until what lay there before has gone, and for its screen to be the one in view.
@@ -107,6 +113,10 @@ export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props)
     [layer],
   );
   useLayoutEffect(() => setLeaving(layer, isLeaving), [isLeaving, layer]);
+  useEffect(() => {
+    // The effects of the content have run by now.
+    layer.isFilled = isShown && !isAway;
+  }, [layer, isShown, isAway]);
 
   const rise = useEffectEvent(onUp);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack, onBackKey as listenToBackKey } from '../input/backKey.web';
-import { focusPart } from '../input/leadFocus.web';
+import { goOnFrom, placeOf } from '../input/keepFocus.web';
 import type { ModalWindowProps } from './modalWindow';
 
 const LAYER: CSSProperties = {
@@ -13,7 +13,6 @@ const LAYER: CSSProperties = {
   margin: 0,
   padding: 0,
   border: 0,
-  outline: 'none',
   background: 'none',
 };
 
@@ -23,28 +22,16 @@ const LAYER: CSSProperties = {
  */
 const RULES = 'dialog{overflow:hidden;overflow:clip}dialog::backdrop{background:none}';
 
-const focused = (): Element | null => globalThis.document?.activeElement ?? null;
-
-/** What has the focus, and all that it stands in, from the inside out. */
-const placeOfFocus = (): readonly HTMLElement[] => {
-  const place: HTMLElement[] = [];
-  for (let node = focused(); node instanceof HTMLElement; node = node.parentElement)
-    place.push(node);
-  return place;
-};
-
-/** What opened a dialog may have gone with it, such as a row that was deleted, or be disabled now. */
-const goBackTo = ([opener, ...around]: readonly HTMLElement[]): void => {
-  opener?.focus({ preventScroll: true });
-  // It has it, or a new screen does.
-  if (focused() !== document.body) return;
-  focusPart(around.find((element) => element.isConnected));
+const focused = (): HTMLElement => {
+  const { activeElement, body } = document;
+  return activeElement instanceof HTMLElement ? activeElement : body;
 };
 
 /** The browser's own dialog makes everything behind it inert. */
 export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: ModalWindowProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
-  const [opener] = useState(placeOfFocus);
+  const [opener] = useState(focused);
+  const [place] = useState(() => placeOf(opener));
   const onPress = useEffectEvent(onBackKey);
   const gone = useEffectEvent(onGone);
   // Its owner takes it out of the page then.
@@ -55,16 +42,17 @@ export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: Moda
   useEffect(() => {
     const layer = dialog.current;
     if (!layer) return;
-    const field = layer.contains(focused()) ? focused() : null;
+    const field = layer.contains(focused()) ? focused() : layer;
     layer.showModal();
     // The browser would go to the first button; a field that asked for the focus keeps it.
-    const first = field instanceof HTMLElement ? field : layer;
-    first.focus({ preventScroll: true });
+    field.focus({ preventScroll: true });
     return () => {
       layer.close();
-      goBackTo(opener);
+      opener.focus({ preventScroll: true });
+      // It may have gone meanwhile, such as a row that was deleted, or be disabled now.
+      goOnFrom(place);
     };
-  }, [opener]);
+  }, [opener, place]);
 
   useEffect(
     () =>

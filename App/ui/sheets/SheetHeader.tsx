@@ -1,4 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type Text as PlatformText, Pressable, StyleSheet, View } from 'react-native';
+import { leadToTitle } from '../../platform/input/leadFocus';
+import { useIsLayerFilled } from '../../platform/layers/modalLayer';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { TextLink } from '../buttons/TextLink';
@@ -21,28 +24,35 @@ interface Props {
 }
 
 /** The head of a sheet that covers the screen. */
-export const SheetHeader = ({ title, onBack, onClose, action }: Props) => (
-  <View style={[styles.bar, !onBack && styles.indented]}>
-    {onBack && (
-      <Pressable aria-label="Back" onPress={onBack} role="button" style={styles.button}>
-        <Icon fill={Colors.darkSlateBlue} name="BackArrowNew" width={18} />
-      </Pressable>
-    )}
-    <Text numberOfLines={2} role="heading" style={styles.title}>
-      {title}
-    </Text>
-    {action && (
-      <View style={styles.action}>
-        <TextLink {...action} style={styles.actionText} />
-      </View>
-    )}
-    {onClose && (
-      <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.button}>
-        <Icon fill={Colors.darkSlateBlue} name="Cross" width={16} />
-      </Pressable>
-    )}
-  </View>
-);
+export const SheetHeader = ({ title, onBack, onClose, action }: Props) => {
+  const heading = useRef<PlatformText>(null);
+  const isLayerFilled = useIsLayerFilled();
+  useEffect(() => {
+    if (isLayerFilled()) leadToTitle(heading.current);
+  }, [isLayerFilled]);
+  return (
+    <View style={[styles.bar, !onBack && styles.indented]}>
+      {onBack && (
+        <Pressable aria-label="Back" onPress={onBack} role="button" style={styles.button}>
+          <Icon fill={Colors.darkSlateBlue} name="BackArrowNew" width={18} />
+        </Pressable>
+      )}
+      <Text numberOfLines={2} ref={heading} role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {action && (
+        <View style={styles.action}>
+          <TextLink {...action} style={styles.actionText} />
+        </View>
+      )}
+      {onClose && (
+        <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.button}>
+          <Icon fill={Colors.darkSlateBlue} name="Cross" width={16} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
 
 /** With a title of one line. */
 export const SHEET_HEADER_HEIGHT = 57;

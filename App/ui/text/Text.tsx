@@ -1,9 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { Text as PlatformText, StyleSheet } from 'react-native';
 import { Fonts } from '../../Themes/Fonts';
 
 /** Text in the app's own font. */
-export const Text = ({ style, ...props }: ComponentProps<typeof PlatformText>) => (
+export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlatformText>) => (
   <PlatformText {...props} style={style ? [styles.text, style] : styles.text} />
 );
 
