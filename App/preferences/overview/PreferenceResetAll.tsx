@@ -5,7 +5,6 @@ import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Spinner } from '../../ui/states/Spinner';
 import { allFollowed, dispatchRemoval } from '../editors/namesChange';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
@@ -24,7 +23,6 @@ export const PreferenceResetAll = () => {
   const isSignedIn = useSelector(getIsLoggedIn);
   const { isBusy, submit } = useSubmit({ stays: true });
   if (!isSignedIn) return null;
-  if (isBusy) return <Spinner accessibilityLabel="Resetting" color={Colors.white} size={20} />;
   const ask = () =>
     showAlert(
       'Preferences',
@@ -34,7 +32,14 @@ export const PreferenceResetAll = () => {
         { text: 'OK', onPress: () => void submit(clear) },
       ],
     );
-  return <TextLink onPress={ask} style={styles.text} text="Reset All" />;
+  return (
+    <TextLink
+      busyWith={isBusy ? 'Resetting' : undefined}
+      onPress={ask}
+      style={styles.text}
+      text="Reset All"
+    />
+  );
 };
 
 const styles = StyleSheet.create({ text: { color: Colors.white } });

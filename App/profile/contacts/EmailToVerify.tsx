@@ -6,7 +6,6 @@ import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import type { LabelSettings, TextFieldProps } from '../../ui/form/fieldProps';
 import { refinements } from '../../ui/form/formRefinements';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { Spinner } from '../../ui/states/Spinner';
 
 /** The user is told at the foot of the screen, whatever comes of it. */
 const mailLink = (email: string): Promise<unknown> =>
@@ -32,11 +31,11 @@ export const EmailToVerify = (field: TextFieldProps & LabelSettings) => {
       }}
       tail={
         <View style={styles.tail}>
-          {isBusy ? (
-            <Spinner accessibilityLabel="Sending the link" size={20} />
-          ) : (
-            <TextLink onPress={verify} text="Verify" />
-          )}
+          <TextLink
+            busyWith={isBusy ? 'Sending the link' : undefined}
+            onPress={verify}
+            text="Verify"
+          />
         </View>
       }
     />

@@ -2,7 +2,9 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-nat
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { Spinner } from '../states/Spinner';
 import { Text } from '../text/Text';
+import { busyPress } from './busyPress';
 
 interface Props {
   readonly text: string;
@@ -12,6 +14,8 @@ interface Props {
   /** Leads to another page; else it does something on this one. */
   readonly isLink?: boolean;
   readonly isDisabled?: boolean;
+  /** What is being done since the press; a spinner says so in place of the text. */
+  readonly busyWith?: string;
   readonly style?: StyleProp<TextStyle>;
 }
 
@@ -22,16 +26,24 @@ export const TextLink = ({
   onPress,
   isLink = false,
   isDisabled = false,
+  busyWith,
   style,
 }: Props) => (
   <Pressable
+    {...busyPress({ isBusy: busyWith !== undefined, isDisabled, onPress })}
     aria-label={label}
-    disabled={isDisabled}
-    onPress={onPress}
     role={isLink ? 'link' : 'button'}
     style={styles.target}
   >
-    <Text style={[styles.text, style, isDisabled && styles.disabled]}>{text}</Text>
+    {busyWith ? (
+      <Spinner
+        accessibilityLabel={busyWith}
+        color={StyleSheet.flatten([styles.text, style]).color}
+        size={20}
+      />
+    ) : (
+      <Text style={[styles.text, style, isDisabled && styles.disabled]}>{text}</Text>
+    )}
   </Pressable>
 );
 
