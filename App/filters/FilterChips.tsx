@@ -69,9 +69,7 @@ export const FilterChips = ({ title, onEdit, groups, onSave }: Props) => {
               annotation={label}
               containerStyle={styles.chip}
               key={`${name} ${value}`}
-              onCross={() =>
-                dispatch(TendersActions.removeFilter(dataType, name, value, false, null))
-              }
+              onCross={() => dispatch(TendersActions.removeFilter(dataType, name, value))}
               text={text}
               textStyle={styles.text}
             />

@@ -39,8 +39,6 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   const apply = (mode: string) => {
     // The filters went along to the new mode, whose list has been asked for with them.
     if (getState().tenders.tenderMode !== mode) return;
-    // They are no longer those of a saved filter or of the preferences.
-    dispatch(TendersActions.removeFilterId());
     dispatch(TendersActions.applyFiltersWithoutFormation());
   };
 

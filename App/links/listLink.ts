@@ -8,6 +8,7 @@ import { slugToText } from '../tenders/addresses/webSlugs';
 import { PLACE_KEYS } from '../tenders/filters/filterTables';
 import type { FilterInfo } from '../tenders/filters/filterTypes';
 import { placeName } from '../tenders/filters/filterValues';
+import type { SavedFilterId } from '../tenders/filters/savedFilter';
 import { getSortData, sortValue } from '../tenders/filters/sortOptions';
 import { homeKinds } from '../tenders/lists/homeKinds';
 import { isAnyContractMode, isManageContractMode, type TenderMode } from '../tenders/tenderModes';
@@ -51,6 +52,10 @@ const textOf = (query: LinkQuery, key: string): string | undefined => {
   return typeof value === 'string' && value ? value : undefined;
 };
 
+/** The server numbers them; it finds none by its number in letters. */
+const savedFilterId = (text?: string): SavedFilterId | undefined =>
+  text !== undefined && String(Number(text)) === text ? Number(text) : text;
+
 /**
  * Reads the address of a list. Where path and query name the same filter, the path counts. One that
  * says nothing but mode and kind, and perhaps the order, leaves the user's filters alone.
@@ -62,7 +67,7 @@ export const readList = (
   query: LinkQuery,
 ): ListLink => {
   const filters = { ...withPlaces(query.filter), ...pathFilters(segments) };
-  const filterId = textOf(query, 'filterId');
+  const filterId = savedFilterId(textOf(query, 'filterId'));
   // Contracts have filters of their own, which no mode bar takes along.
   const isPlain =
     isEmptyRecord(filters) && !filterId && !isPreference && !isAnyContractMode(tenderMode);

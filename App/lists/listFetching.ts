@@ -5,8 +5,10 @@ import { appStore } from '../core/store/processSlots';
 import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
 import { hasActedSince } from '../tenders/items/accountMarks';
 import { isAccountList } from '../tenders/lists/accountList';
+import { isOwnChoice } from '../tenders/lists/listSource';
 import { searchToSend } from '../tenders/lists/listWorkers';
 import type { SearchInfo } from '../tenders/lists/searchTypes';
+import { searchWords } from '../tenders/lists/searchWords';
 import { tenderSearchRequest } from '../tenders/lists/tenderSearchRequest';
 import { deepCompareEntities } from '../tenders/records/deepCompareEntities';
 import { currentList, getSafeIsFetching, nextPageNumber } from '../tenders/slice/tendersSelectors';
@@ -15,15 +17,19 @@ import type { TendersState } from '../tenders/slice/tendersState';
 
 type List = ReturnType<typeof currentList>;
 
-/** What the server is asked, whichever page of it, however it was typed and at whatever hour. */
+/**
+ * What the server is asked, whichever page of it, however it was typed and at whatever hour. Only the
+ * user's own choice is told by its values.
+ */
 const questionOf = (search: SearchInfo) => {
   const { pageNumber, searchType, year, filter, ...question } = tenderSearchRequest({
     ...search,
     askedAt: getStartOfDayTimestamp(search.askedAt),
   });
+  const { preferenceVersion, searchItem = {} } = search;
   return {
     ...question,
-    filter: search.preferenceVersion ?? filter,
+    filter: isOwnChoice(search) ? filter : [preferenceVersion, searchWords(searchItem)],
     year: search.type === 'archived' && year,
   };
 };

@@ -1,17 +1,19 @@
 import type { ListKind } from '../core/listKinds';
 import { appStore } from '../core/store/processSlots';
+import { isEmptyRecord } from '../core/textMap';
 import {
   clearFilters,
   setFilterValue,
   updateFiltersFromDeepLink,
 } from '../tenders/filters/filterTransformers';
 import type { FilterInfo } from '../tenders/filters/filterTypes';
+import type { SavedFilterId } from '../tenders/filters/savedFilter';
+import { isOwnChoice } from '../tenders/lists/listSource';
 import { applyFilters, setArchivedYear, setSearchItem } from '../tenders/lists/searchTransformers';
 import { setCurrentTenderType, setTenderMode } from '../tenders/slice/modeTransformers';
-import type { TendersState } from '../tenders/slice/tendersState';
+import { EMPTY_SEARCH_ITEM, type TendersState } from '../tenders/slice/tendersState';
 import type { TenderMode } from '../tenders/tenderModes';
 import { showList } from './showList';
-import { withMode } from './switchList';
 
 /** A list by all that makes it. What isn't given is as in a new list. */
 export interface ListToOpen {
@@ -21,9 +23,9 @@ export interface ListToOpen {
   readonly filters?: FilterInfo;
   readonly sort?: string;
   readonly year?: number;
-  /** The saved filter that the list uses. */
-  readonly filterId?: string;
-  /** Whether the account's preferences narrow it. */
+  /** The saved filter that makes the list, where it names no filters. */
+  readonly filterId?: SavedFilterId;
+  /** Whether the account's preferences make it. */
   readonly isPreference?: boolean;
 }
 
@@ -47,32 +49,40 @@ export const listOnScreen = (
   list: ListToOpen,
   thisYear?: number,
 ): TendersState => {
-  const { tenderMode, filters, sort, filterId, isPreference = false } = list;
+  const { tenderMode, filters, sort } = list;
+  const { filterId = null, isPreference = false } = isEmptyRecord(filters) ? list : {};
   const emptied = setSearchItem(
     {
       ...tenders,
       namedMode: tenderMode,
       passthroughFilters: {},
       passthroughPreApplied: false,
-      preferredFilters: {},
     },
     {},
   );
-  const inMode = ofKind(setTenderMode(emptied, { tenderMode, isPreference }), list, thisYear);
+  const inMode = ofKind(
+    setTenderMode(emptied, { tenderMode, isPreference, filterId }),
+    list,
+    thisYear,
+  );
   const filtered = updateFiltersFromDeepLink(clearFilters(inMode), { filterInfo: filters });
-  return applyFilters(sortedBy(filtered, sort), { isPreference, filterId: filterId ?? null });
+  return applyFilters(sortedBy(filtered, sort), { isPreference, filterId });
 };
 
-/** The home screen with the user's own list on it, in that mode and of that kind. */
-const ownList = (tenders: TendersState, list: ListToOpen): TendersState => {
-  const { tenderMode, sort } = list;
-  const inMode = tenderMode === tenders.tenderMode ? tenders : withMode(tenders, tenderMode);
-  const own = { ...ofKind(inMode, list), namedMode: tenderMode };
-  return sort ? applyFilters(sortedBy(own, sort)) : own;
+/** All of a mode, narrowed by nothing but what its user has chosen by themselves. */
+const fullList = (tenders: TendersState, list: ListToOpen, thisYear: number): TendersState => {
+  const { tenderMode, sort, year = thisYear } = list;
+  const own = isOwnChoice(tenders) ? tenders : clearFilters(tenders);
+  const inMode = setTenderMode({ ...own, searchItem: EMPTY_SEARCH_ITEM }, { tenderMode });
+  const inYear = setArchivedYear(ofKind(inMode, list), { archivedYear: year });
+  return { ...applyFilters(sortedBy(inYear, sort)), namedMode: tenderMode };
 };
 
-export const withList = (tenders: TendersState, list: ListToOpen): TendersState =>
-  list.filters ? listOnScreen(tenders, list) : ownList(tenders, list);
+export const withList = (
+  tenders: TendersState,
+  list: ListToOpen,
+  thisYear = new Date().getFullYear(),
+): TendersState => (list.filters ? listOnScreen : fullList)(tenders, list, thisYear);
 
 export interface OpenOptions {
   /** The rows on screen, if there are any, don't answer it any more. */

@@ -8,7 +8,6 @@ import { appliedChips } from '../filters/appliedChips';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, refusal, success } from '../root/launchForTest';
-import { showFullList } from '../support/sideMenu/showFullList';
 import { addDays } from '../tenders/filters/dayTimes';
 import { isAccountList } from '../tenders/lists/accountList';
 import { homeKinds } from '../tenders/lists/homeKinds';
@@ -113,7 +112,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
       [`kind ${kind}`]: () => showKind(kind),
       [`search "${word}"`]: () => commitSearch({ searchString: word }),
       [`search "${word}" in ${mode}`]: () => commitSearch({ searchString: word }, mode),
-      [`menu ${mode}`]: () => showFullList(mode),
+      [`menu ${mode}`]: () => openList({ tenderMode: mode, kind: 'active' }, { isOutdated: true }),
       [`link ${mode} ${filters.KEYWORD}`]: () => openList({ tenderMode: mode, filters }),
       [`index ${mode} ${filters.KEYWORD}`]: () => {
         rootNavigation.navigate('TenderBy', { mode, subMode: 'KEYWORDS' });
@@ -129,9 +128,7 @@ const walk = async (seed: number, length: number): Promise<string | undefined> =
       'Reset All': () => app.dispatch(TendersActions.clearFiltersAndApply(false, null)),
       'saved filter': () => app.dispatch(TendersActions.clearFiltersAndApply(false, 'mine')),
       'chip away': () =>
-        app.dispatch(
-          TendersActions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'road', false, null),
-        ),
+        app.dispatch(TendersActions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'road')),
       'country known': () => showModeOfCountry(random() < 0.8),
       'a night passes': () => jest.setSystemTime(addDays(Date.now(), 1)),
       'session ends': () => random() < 0.2 && app.dispatch(LoginActions.logout(false, false)),

@@ -1,7 +1,7 @@
 import type { ListKind } from '../core/Constants';
 import { appStore } from '../core/store/processSlots';
 import { offerHelp } from '../support/offerHelp';
-import { setFilterId, setInitialFilter } from '../tenders/filters/filterTransformers';
+import { setInitialFilter } from '../tenders/filters/filterTransformers';
 import { setArchivedYear } from '../tenders/lists/searchTransformers';
 import {
   setCurrentTenderType,
@@ -19,24 +19,28 @@ import {
 import { fetchIfUnanswered } from './listFetching';
 import { showList } from './showList';
 
-/** The filters go along, and the search, so that it can be looked up in each mode. */
+/**
+ * The filters go along, and the search, so that it can be looked up in each mode. So do the preferences,
+ * but a saved filter is one of its mode.
+ */
 export const withMode = (tenders: TendersState, tenderMode: TenderMode): TendersState => {
+  if (tenderMode === tenders.tenderMode) return tenders;
   const { isPreference, searchItem } = tenders;
   return setTenderModeAndSearchItem(tenders, { tenderMode, isPreference, searchItem });
 };
 
 const switched = (tenders: TendersState, tenderMode: TenderMode, now: number): TendersState => {
   const { filters: initialFilter, tenderMode: left } = tenders;
+  const namedMode = tenderMode === left ? tenders.namedMode : undefined;
   const inMode = withMode(tenders, tenderMode);
   const inYear =
     tenderMode === 'ALL_TENDERS'
       ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
       : inMode;
-  const chosen = { ...inYear, openedMode: undefined, namedMode: undefined };
-  return setInitialFilter(
-    setInitialFilter(setFilterId(chosen, { filterId: null }), { initialFilter, tenderMode: left }),
-    { initialFilter: inYear.filters },
-  );
+  const chosen = { ...inYear, openedMode: undefined, namedMode };
+  return setInitialFilter(setInitialFilter(chosen, { initialFilter, tenderMode: left }), {
+    initialFilter: inYear.filters,
+  });
 };
 
 /** Shows the list of another tender mode. The mode on screen is fetched anew. */

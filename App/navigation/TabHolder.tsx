@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { useAppliedChips } from '../filters/useAppliedChips';
@@ -13,9 +14,10 @@ import { TenderList } from '../lists/TenderList';
 import { useIsWindowFlat } from '../platform/device/windowShape';
 import { KeptView } from '../platform/views/keptView';
 import { Colors } from '../Themes/Colors';
+import { isAccountList } from '../tenders/lists/accountList';
 import {
+  currentList,
   currentSelectedTenderTypeSelector,
-  isPreferredListOpen,
   tenderModeSelector,
 } from '../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../tenders/tenderModes';
@@ -26,6 +28,17 @@ import { barsHeight, HomeBars } from './HomeBars';
 const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
 const kindOnScreen = ({ tenders }: AppState): ListKind =>
   currentSelectedTenderTypeSelector(tenders);
+
+/** Whether the user has opened the list of what they prefer. The start shows it unasked. */
+const isPreferredListOpen = (state: AppState): boolean => {
+  const { isPreference, namedMode, tenderMode } = state.tenders;
+  return (
+    isPreference &&
+    namedMode === tenderMode &&
+    getIsLoggedIn(state) &&
+    !isAccountList(currentList(state.tenders))
+  );
+};
 
 interface VisitedList {
   readonly tenderMode: TenderMode;

@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import LoginActions from '../accounts/loginSlice';
 import { isEmptyRecord } from '../core/textMap';
 import type { ListToOpen } from '../lists/openList';
@@ -103,38 +104,36 @@ test('it follows a save whose answer is lost', async () => {
   expect(await phone.shown()).toEqual(['dam']);
 });
 
-const narrow = [
-  TendersActions.addFilterValue('LOCATION_STRING', 'Goa'),
-  TendersActions.applyFilters(false, null),
+/** What the filter screen does. */
+const edit = (...edits: readonly Action[]) => [
+  TendersActions.takeFilterSnapshot(),
+  ...edits,
+  TendersActions.applyFiltersWithoutFormation(),
 ];
+const narrow = edit(TendersActions.addFilterValue('LOCATION_STRING', 'Goa'));
 
 test.each([
   ['preferences', ['road']],
   ['none yet', []],
-])(
-  'it follows again once the user has taken their own filter away, with %s',
-  async (_, keywords) => {
-    const phone = await start(...keywords);
-    for (const step of narrow) await phone.dispatch(step);
-    expect(await phone.shown()).toEqual([...keywords, 'Goa']);
-    await phone.dispatch(
-      TendersActions.removeFilter('STRING', 'LOCATION_STRING', 'Goa', false, null),
-    );
-    expect(await phone.shown()).toEqual(keywords);
-    await phone.follow('dam');
-    expect(await phone.shown()).toEqual(['dam']);
-  },
-);
-
-test('a list that the user has filtered stays as it is while they do', async () => {
-  const phone = await start('road');
+])('a list that the user has changed is their own from then on, with %s', async (_, keywords) => {
+  const phone = await start(...keywords);
   for (const step of narrow) await phone.dispatch(step);
+  expect(await phone.shown()).toEqual([...keywords, 'Goa']);
+  await phone.dispatch(TendersActions.removeFilter('STRING', 'LOCATION_STRING', 'Goa'));
+  expect(await phone.shown()).toEqual(keywords);
   await phone.follow('dam');
+  expect(await phone.shown()).toEqual(keywords);
+});
+
+test('what is added before the first answer joins the preferences', async () => {
+  const phone = await open('road', 'Goa');
+  const [snapshot, ...then] = edit(TendersActions.addFilterValue('KEYWORD', 'water'));
+  if (snapshot) await phone.dispatch(snapshot);
+  const [added, apply] = then;
+  if (added) await phone.dispatch(added);
   expect(await phone.shown()).toEqual(['road', 'Goa']);
-  await phone.dispatch(
-    TendersActions.removeFilter('STRING', 'LOCATION_STRING', 'Goa', false, null),
-  );
-  expect(await phone.shown()).toEqual(['dam']);
+  if (apply) await phone.dispatch(apply);
+  expect(await phone.shown()).toEqual(['road', 'water', 'Goa']);
 });
 
 test('a list that the user has emptied stays empty', async () => {
@@ -147,8 +146,7 @@ test('a list that the user has emptied stays empty', async () => {
 test('an order that the user has chosen stays, and cuts nothing off', async () => {
   const phone = await start('road');
   const sort = 'POSTING_DATE:ASC';
-  await phone.dispatch(TendersActions.setFilterValue('sort', sort));
-  await phone.dispatch(TendersActions.applyFilters(false, null));
+  for (const step of edit(TendersActions.setFilterValue('sort', sort))) await phone.dispatch(step);
   await phone.follow('dam');
   expect(await phone.shown()).toEqual(['dam']);
   expect(phone.state().tenders.appliedFilters.sort?.value).toBe(sort);
@@ -244,9 +242,9 @@ test('the preferences narrow nothing that the account follows; what is searched 
   showKind('active');
   expect(await asked()).toEqual([['dam', 'Goa'], true]);
   await phone.dispatch(TendersActions.setSearchItem());
-  await phone.dispatch(TendersActions.addFilterValue('CATEGORY', 'Civil'));
-  await phone.dispatch(TendersActions.applyFilters(false, null));
+  const add = edit(TendersActions.addFilterValue('CATEGORY', 'Civil'));
+  for (const step of add) await phone.dispatch(step);
   expect(await asked()).toEqual([['road', 'Civil', 'Goa'], false]);
   showKind('saved');
-  expect(await asked()).toEqual([['Civil'], false]);
+  expect(await asked()).toEqual([['road', 'Civil', 'Goa'], false]);
 });

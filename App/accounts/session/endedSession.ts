@@ -1,5 +1,5 @@
 import { text } from '../../core/shapes';
-import { filtersBeyond, isUnfiltered } from '../../tenders/filters/compareFilters';
+import { isUnfiltered, withEdits } from '../../tenders/filters/compareFilters';
 import type { FilterMap } from '../../tenders/filters/filterTypes';
 import { applyFilters } from '../../tenders/lists/searchTransformers';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -25,9 +25,15 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
   })),
 });
 
-/** A list that nothing else narrows is that of the preferences, also where a visitor has emptied it. */
-export const withPreference = (tenders: TendersState): TendersState =>
-  isUnfiltered(tenders.filters) ? { ...tenders, isPreference: true, filterId: null } : tenders;
+/**
+ * A visitor has no preferences: a list that they have neither filtered nor searched is that of theirs once
+ * they sign in, and any other is their own.
+ */
+export const withPreference = (tenders: TendersState): TendersState => ({
+  ...tenders,
+  isPreference: isUnfiltered(tenders.filters) && !tenders.searchItem.searchString,
+  filterId: null,
+});
 
 /**
  * The lists without what the user of an ended session was looking for. What somebody has searched
@@ -35,10 +41,10 @@ export const withPreference = (tenders: TendersState): TendersState =>
  */
 export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState): TendersState => {
   const filters = lists.reduce(
-    (own, list) => filtersBeyond({ ...tenders, filters: own }, list.filters),
+    (own, theirs) => withEdits(own, theirs.filters, tenders.defaultFilters),
     tenders.filters,
   );
   const isSearchTheirs = lists.some(({ searchItem }) => searchItem === tenders.searchItem);
   const searchItem = isSearchTheirs ? EMPTY_SEARCH_ITEM : tenders.searchItem;
-  return withPreference(applyFilters({ ...tenders, filters, searchItem, preferredFilters: {} }));
+  return applyFilters(withPreference({ ...tenders, filters, searchItem }));
 };

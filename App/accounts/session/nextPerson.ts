@@ -1,5 +1,6 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { preferenceVersionSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import LoginActions from '../loginSlice';
 
@@ -8,6 +9,9 @@ export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
   // Nor does the way back lead to what somebody else has seen, and nobody has named the list.
-  yield* put(TendersActions.setStateExplicitly({ coveredLists: [], namedMode: undefined }, true));
+  const left = { coveredLists: [], namedMode: undefined };
+  // What is known of the preferences was theirs.
+  const preferenceVersion = (yield* select(preferenceVersionSelector)) + 1;
+  yield* put(TendersActions.setStateExplicitly({ ...left, preferenceVersion }, true));
   yield* put(LoginActions.nextPerson());
 }

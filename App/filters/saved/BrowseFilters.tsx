@@ -70,14 +70,12 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
         values,
         message: `${selected} details updated successfully`,
       });
-      if (selected === MY_PREFERNCE_FILTER) dispatch(TendersActions.preferenceChanged());
       forget(selected);
       setChosen((now) => (now === selected ? name : now));
     });
   };
   const afterAction = ({ mode, editedFilter }: FilterAction) => {
     forget(editedFilter);
-    if (editedFilter === MY_PREFERNCE_FILTER) dispatch(TendersActions.preferenceChanged());
     if (mode !== 'Delete') return;
     setIsEditing(false);
     // Nothing answers to that id any more; what it brought stays.

@@ -2,7 +2,7 @@ import { ownValue } from '../../core/textMap';
 import { withEntry } from '../../tenders/filters/chips/removeFilterMap';
 import type { FilterEntry } from '../../tenders/filters/filterTypes';
 import { chosenValues, withoutChosen } from '../../tenders/filters/filterValues';
-import { applyFilters } from '../../tenders/lists/searchTransformers';
+import { applyEdits } from '../../tenders/lists/searchTransformers';
 import { searchedFilters, withSearchedFilters } from '../../tenders/lists/searchWords';
 import type { TendersState } from '../../tenders/slice/tendersState';
 import type { Values } from './savedValues';
@@ -26,8 +26,5 @@ export const narrowedList = (tenders: TendersState, values: Values): TendersStat
     const name = entry?.tenderFilterName;
     return name ? withEntry(map, name, leftOf(entry, values) ?? tenders.defaultFilters[name]) : map;
   }, asked);
-  return applyFilters(withSearchedFilters(tenders, filters), {
-    isPreference: false,
-    filterId: null,
-  });
+  return applyEdits(withSearchedFilters(tenders, filters), tenders.filters);
 };

@@ -8,9 +8,11 @@ import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
 import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
+import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import type { SavedFilters } from '../../tenders/filters/savedFilter';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
 import SaveFilterActions, { SaveFilterTypes } from './saveFilterSlice';
 
@@ -49,16 +51,21 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
   fallback: string,
   action: Change,
+  name?: string,
 ) {
   const { tenderMode } = action;
+  const followed = name === MY_PREFERNCE_FILTER ? [TendersActions.preferenceChanged()] : [];
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   yield* handleRequest(action, {
     ask: () => ask(action),
     read: asSent,
-    succeeded: (savedFiltersObj) =>
+    succeeded: (savedFiltersObj) => [
       SaveFilterActions.saveFilterSuccess(
         isOnScreen() ? { savedFiltersObj, tenderMode } : undefined,
       ),
+      ...followed,
+    ],
+    unanswered: followed,
     failed: SaveFilterActions.saveFilterFailure,
     fallback,
     tellsFailure: !action.reject,
@@ -147,13 +154,15 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', (action) => fetchSavedFilters(api, action)),
       // Each answer holds all filters, so one that came late would undo what followed it.
       inTurn([
-        turn(SAVE_FILTER, (action) => change(save, 'Some error in saving filter', action)),
+        turn(SAVE_FILTER, (action) =>
+          change(save, 'Some error in saving filter', action, action.filterName),
+        ),
         turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
         turn(DELETE_SAVED_FILTER, (action) =>
           change(remove, 'Some error in deleting filter', action),
         ),
         turn(RESET_SAVED_FILTER, (action) =>
-          change(reset, 'Some error in resetting filter', action),
+          change(reset, 'Some error in resetting filter', action, action.editedFilter),
         ),
       ]),
     ]),

@@ -1,10 +1,10 @@
 import { appStore } from '../../core/store/processSlots';
 import { isEmptyRecord } from '../../core/textMap';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
-import { setTenderMode } from '../../tenders/slice/modeTransformers';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { showList } from '../showList';
+import { withMode } from '../switchList';
 
 /**
  * Makes an item the search of the list on screen, or of that of another mode. Every search field
@@ -15,7 +15,7 @@ export const commitSearch = (item?: SearchItem, tenderMode?: TenderMode): void =
   const { tenders } = getState();
   if (!item?.searchString && !tenders.searchItem.searchString) return;
   if (tenderMode && tenderMode !== tenders.tenderMode && !isEmptyRecord(item)) {
-    showList(setTenderMode(tenders, { tenderMode }), 'byCaller');
+    showList(withMode(tenders, tenderMode), 'byCaller');
   }
   // What a list goes back to when its search is cleared has not been searched for.
   dispatch(TendersActions.setSearchItem(item, true, Boolean(item?.searchString)));

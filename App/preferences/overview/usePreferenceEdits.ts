@@ -3,13 +3,13 @@ import { useSelector, useStore } from 'react-redux';
 import type { UserPreference } from '../../accounts/accountTypes';
 import { preference } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
+import { preferenceVersionSelector } from '../../tenders/slice/tendersSelectors';
 import { dispatchRemoval } from '../editors/namesChange';
 import type { PreferenceKind } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { type Removals, rangeName, withoutRemoved, withRemoval } from './preferenceCards';
 
-const preferenceVersion = ({ tenders }: AppState): number => tenders.preferenceVersion;
 const isApplyingAll = ({ preferences }: AppState): boolean => preferences.isApplyingAllPrefrences;
 
 const valuesOf = ({ locations, authorities, value, emd, keywords }: UserPreference) => ({
@@ -28,7 +28,7 @@ export const usePreferenceEdits = () => {
   const stored = useSelector(preference);
   const isApplying = useSelector(isApplyingAll);
   // Any change that was saved ends the edit. A record that was merely fetched doesn't.
-  const version = useSelector(preferenceVersion);
+  const version = useSelector(preferenceVersionSelector);
   const [edits, setEdits] = useState({ version, removals: NOTHING });
   if (edits.version !== version && !isApplying) setEdits({ version, removals: NOTHING });
   const edited = withoutRemoved(stored, edits.removals);

@@ -8,6 +8,7 @@ import MiscActions from '../../core/MiscSlice';
 import { appStore } from '../../core/store/processSlots';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { openLeadForm } from '../../lists/banners/leadBanners';
+import { openList } from '../../lists/openList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { closedLayersGone } from '../../platform/layers/layers';
 import { getPreferredTendersUrl, getTenderListUrl } from '../../tenders/addresses/webListAddresses';
@@ -17,7 +18,6 @@ import { isGlobalMode, TENDER_ENTITY, type TenderMode } from '../../tenders/tend
 import { clickProperties } from '../clickProperties';
 import { openWhatsappOfSupport } from '../openSupportChat';
 import type { MenuLink } from './menuEntries';
-import { showFullList } from './showFullList';
 
 const onceClosed = (step: () => void): void => void closedLayersGone().then(step);
 
@@ -33,7 +33,7 @@ const nameOf = (mode: TenderMode): string => TENDER_ENTITY(true)[mode].displayNa
 
 export const openFullList = (mode: TenderMode): void =>
   onceClosed(() => {
-    showFullList(mode);
+    openList({ tenderMode: mode, kind: 'active' }, { isOutdated: true });
     recordClick(nameOf(mode), 'All');
   });
 

@@ -1,10 +1,10 @@
-import { mapOf, ownValue } from '../../core/textMap';
+import { mapOf, ownValue, withoutKeys } from '../../core/textMap';
 import { deepCompareEntities } from '../records/deepCompareEntities';
-import type { TendersState } from '../slice/tendersState';
 import { FILTER_MODE } from './amounts/rangePresets';
 import { prepareFilterData, searchValue } from './chips/filterText';
 import { isFilterChanged } from './filterEntries';
 import type { FilterEntry, FilterMap } from './filterTypes';
+import { chosenValues, withChosen, withoutChosen } from './filterValues';
 
 /** The label of the first range that holds an error; presets are always right. */
 export const wrongFilter = (filters: FilterMap): string | undefined =>
@@ -33,14 +33,20 @@ export const isSameEntry = (one?: FilterEntry, other?: FilterEntry): boolean =>
 export const isSameChoice = (filters: FilterMap, others: FilterMap): boolean =>
   Object.entries(filters).every(([name, entry]) => isSameEntry(entry, ownValue(others, name)));
 
-/** The filters of a list but for those in which just the same is chosen elsewhere. */
-export const filtersBeyond = (
-  { filters, defaultFilters }: Pick<TendersState, 'filters' | 'defaultFilters'>,
-  others: FilterMap,
-): FilterMap =>
-  mapOf(
-    Object.entries(filters).map(([name, entry]) => {
-      const isKnown = isSameEntry(entry, ownValue(others, name));
-      return [name, isKnown ? ownValue(defaultFilters, name) : entry] as const;
-    }),
-  );
+const valuesBeyond = (one?: FilterEntry, other?: FilterEntry): readonly string[] =>
+  Object.keys(withoutKeys(chosenValues(one), Object.keys(chosenValues(other))));
+
+/** Takes over into filters what has been changed from one choice to another, value by value. */
+export const withEdits = (filters: FilterMap, before: FilterMap, after: FilterMap): FilterMap =>
+  before === after
+    ? filters
+    : mapOf(
+        Object.entries(filters).map(([name, entry]) => {
+          const old = ownValue(before, name);
+          const edited = ownValue(after, name);
+          if (!entry || !edited || isSameEntry(old, edited)) return [name, entry] as const;
+          if (entry.filterInputType === 'RANGE' || name === 'sort') return [name, edited] as const;
+          const left = withoutChosen(entry, valuesBeyond(old, edited));
+          return [name, withChosen(left, valuesBeyond(edited, old))] as const;
+        }),
+      );

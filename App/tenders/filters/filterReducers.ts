@@ -1,6 +1,6 @@
 import { type Handlers, storeFields } from '../../core/store/slices';
 import { mergeDeep } from '../../core/textMap';
-import { askForChoice } from '../lists/searchTransformers';
+import { applyEdits } from '../lists/searchTransformers';
 import { withWords } from '../lists/searchWords';
 import { withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
@@ -75,7 +75,7 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
   }),
   REPLACE_FILTERS: storeFields('filters'),
   RESET_PARTIAL: resetPartial,
-  APPLY_FILTERS_WITHOUT_FORMATION: (state) => askForChoice(state),
+  APPLY_FILTERS_WITHOUT_FORMATION: (state) => applyEdits(state, state.filterSnapshot.filters),
   REMOVE_FILTER_ID: (state) => ({ ...state, filterId: null, isPreference: false }),
   SET_DEFAULT_CHIPS: (state, { defaultChips }) => ({
     ...state,

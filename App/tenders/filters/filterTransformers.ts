@@ -143,6 +143,15 @@ export const updateFiltersFromDeepLink = (
   };
 };
 
+/** Filters from their text form, as the current mode offers them. */
+export const readFilters = (
+  { defaultFilters, tenderMode }: TendersState,
+  filterInfo: FilterInfo,
+): FilterMap => {
+  const reading = readFilterInfo(defaultFilters, filterInfo, tenderMode);
+  return reading.outcome === 'read' ? reading.filters : defaultFilters;
+};
+
 /** Whether `updateFiltersFromDeepLink` refuses the map. */
 export const isFilterInfoInvalid = (
   { defaultFilters, tenderMode }: TendersState,

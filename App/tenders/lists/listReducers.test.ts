@@ -69,7 +69,7 @@ describe('a first page', () => {
     expect(shown.firstFetch.ALL_TENDERS?.active).toBe(true);
     expect(shown.appliedFilters.KEYWORD).toMatchObject({ value: { road: 'road' }, changed: true });
 
-    const { state, search } = ask(shown);
+    const { state, search } = ask(run(shown, actions.setSearchItem()));
     const next = run(
       state,
       actions.tendersSuccess(
@@ -139,6 +139,7 @@ describe('a first page', () => {
     const { state, search } = ask(warm);
     const after = run(
       state,
+      actions.takeFilterSnapshot(),
       actions.addFilterValue('CATEGORY', 'Civil'),
       actions.tendersSuccess('active', search, page(0, 'a'), echo(undefined)),
     );

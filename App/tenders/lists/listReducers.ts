@@ -1,10 +1,10 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
-import { isEmptyRecord, mapOf, mergeDeep } from '../../core/textMap';
+import { isEmptyRecord, mergeDeep } from '../../core/textMap';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
-import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
-import type { FilterEntry, FilterInfo, FilterMap } from '../filters/filterTypes';
-import { deepCompareEntities } from '../records/deepCompareEntities';
+import { withEdits } from '../filters/compareFilters';
+import { readFilters, updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
+import type { FilterInfo, FilterMap } from '../filters/filterTypes';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { FieldOf } from '../slice/fieldOwners';
@@ -19,13 +19,12 @@ import {
 import {
   type AskedSearches,
   type ByList,
-  EMPTY_SEARCH_ITEM,
   getPageData,
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
-import { isAccountList } from './accountList';
-import { isPreferenceKnown, markChanged, setSearchAndSortFromFilters } from './searchTransformers';
+import { knownFilters } from './listSource';
+import { markChanged, setSearchAndSortFromFilters } from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
 import { searchWords } from './searchWords';
 import { userListModes } from './userLists';
@@ -78,24 +77,23 @@ const askedOf = (state: TendersState, { tenderMode, tenderType }: List): AskedSe
 
 /** A list that is about to ask anew takes no earlier answer, which would undo what it asks for now. */
 const expectNew = (state: TendersState, list: List): TendersState => {
-  const { first, next, filters } = askedOf(state, list);
-  const asked = { first: first && { ...first }, next: next && { ...next }, filters };
+  const { first, next } = askedOf(state, list);
+  const asked = { first: first && { ...first }, next: next && { ...next } };
   return { ...markFetching(state, list, true), asked: put(state.asked, list, asked) };
 };
 
 /** A list that asks for its first page no longer waits for a further one. */
 const recordAsked = (state: TendersState, list: List, search: SearchInfo): TendersState => {
-  const { filters } = state;
   const isFurther = isFurtherPage(search);
   const asked = isFurther ? { ...askedOf(state, list), next: search } : { first: search };
   return {
     ...markFetchingNext(isFurther ? state : markFetching(state, list, true), list, isFurther),
-    asked: put(state.asked, list, { ...asked, filters }),
+    asked: put(state.asked, list, asked),
   };
 };
 
 /** Whether the list has asked something else since it asked this. */
-const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolean => {
+export const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolean => {
   const asked = state.asked[list.tenderMode]?.[list.tenderType];
   return asked !== undefined && (isFurtherPage(search) ? asked.next : asked.first) !== search;
 };
@@ -109,30 +107,25 @@ const abandon = (state: TendersState, list: List, search: SearchInfo): TendersSt
     : { ...markFetching(state, list, false), asked: put(state.asked, list, {}) };
 };
 
-/**
- * Filters that an answer brings, except for those that the user changed while it was on its way:
- * nobody's choice disappears from an open filter screen.
- */
-const withLaterEdits = (state: TendersState, list: List, filters: FilterMap): FilterMap => {
-  const { filters: before } = askedOf(state, list);
-  if (!before || before === state.filters) return filters;
-  const old = new Map(Object.entries({ ...state.defaultFilters, ...before }));
-  const chosen = (entry?: FilterEntry) => [entry?.value, entry?.misc];
-  const edited = Object.entries(state.filters).filter(
-    ([key, entry]) =>
-      entry !== old.get(key) && !deepCompareEntities(chosen(entry), chosen(old.get(key))),
-  );
-  return edited.length ? { ...filters, ...mapOf(edited) } : filters;
+/** What a search lies over: what makes the list, or its user's choice as the list was asked for it. */
+const filtersUnderSearch = (state: TendersState): FilterMap => {
+  const known = knownFilters(state, currentList(state));
+  return known ? readFilters(state, known) : (state.filterSnapshot.filters ?? state.filters);
 };
 
-/** An answer names the words of its search among the filters. There the user's own choice stays. */
-const withoutWords = (
-  { filters: own, searchItem }: TendersState,
-  answered: SearchInfo,
-  filters: FilterMap,
-): FilterMap => {
-  const words = [searchItem, answered.searchItem ?? EMPTY_SEARCH_ITEM].flatMap(searchWords);
-  return { ...filters, ...mapOf(words.map(({ name }) => [name, own[name] ?? filters[name]])) };
+/**
+ * Filters that an answer brings, with what the user has changed in the open filter screen meanwhile.
+ * Who leaves that without applying goes back to them.
+ */
+const withFilters = (state: TendersState, filters: FilterMap): TendersState => {
+  const { filters: opened } = state.filterSnapshot;
+  return opened
+    ? {
+        ...state,
+        filters: withEdits(filters, opened, state.filters),
+        filterSnapshot: { ...state.filterSnapshot, filters },
+      }
+    : { ...state, filters };
 };
 
 const withPassthrough = (
@@ -148,7 +141,6 @@ const withPassthrough = (
  */
 const readEcho = (
   state: TendersState,
-  list: List,
   search: SearchInfo,
   {
     filter = convertFilterObject(filterLists(search.filter, search.askedAt)),
@@ -162,25 +154,18 @@ const readEcho = (
   const appliedFilters = markChanged(
     sort ? { ...named, sort: { ...named.sort, value: sort } } : named,
   );
+  const isSearched = searchWords(search.searchItem ?? {}).length > 0;
   const next: TendersState = {
     ...warm,
     appliedFilters,
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
   };
-  // What the account follows says nothing about its preferences.
-  if (isPreferenceKnown(warm) && isAccountList(list)) return next;
-  const filters = withoutWords(warm, search, appliedFilters);
   return setSearchAndSortFromFilters(
-    {
-      ...next,
-      filters: withLaterEdits(warm, list, filters),
-      ...(search.preferenceVersion !== undefined && { preferredFilters: filters }),
-      // Who leaves the filter screen without applying goes back to these.
-      filterSnapshot: state.filterSnapshot.filters
-        ? { ...state.filterSnapshot, filters }
-        : state.filterSnapshot,
-    },
+    withFilters(next, {
+      ...(isSearched ? filtersUnderSearch(warm) : appliedFilters),
+      ...(appliedFilters.sort && { sort: appliedFilters.sort }),
+    }),
     { filters: appliedFilters },
   );
 };
@@ -193,10 +178,12 @@ export const readAnswer = (state: TendersState): TendersState => {
   const list = currentList(state);
   const answered = state.shown[list.tenderMode]?.[list.tenderType];
   if (!answered?.echo) return state;
-  const next = readEcho(state, list, answered, answered.echo);
+  const next = readEcho(state, answered, answered.echo);
   const { filter, sort } = getSafeSeacrh(next, list);
-  // A saved filter was asked for by its id alone; its further pages name what it holds.
-  return { ...next, shown: put(next.shown, list, { ...answered, filter, sort }) };
+  const { passthroughFilters } = next;
+  // The preferences and a saved filter were asked for as such; further pages name what they came to.
+  const shown = { ...answered, filter, sort, passthroughFilters };
+  return { ...next, shown: put(next.shown, list, shown) };
 };
 
 interface Reply {

@@ -28,7 +28,9 @@ import TendersActions from '../slice/tendersSlice';
 import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
+import { isOutdated } from './listReducers';
 import { askForList } from './listReply';
+import { isOwnChoice, knownFilters, searchOver, sourceOf } from './listSource';
 import type { SearchInfo } from './searchTypes';
 import { searchWords } from './searchWords';
 
@@ -39,26 +41,26 @@ const CLEARED_AFTER_MS = 1000;
 
 type List = Required<Omit<ListName, 'tenderMode'>> & { readonly tenderMode: TenderMode };
 
-/** The server knows what the preferences come to by now; a search names what they came to before. */
-const preferenceSearch = ({ tenders }: AppState): SearchInfo =>
-  tenders.filterId || searchWords(tenders.searchItem).length
-    ? {}
-    : { filter: {}, preferenceVersion: tenders.preferenceVersion };
-
+/**
+ * The server fills in the preferences or a saved filter, but only in the public lists, and only where
+ * nothing else is asked for.
+ */
 const firstPageSearch = (state: AppState, list: List): SearchInfo => {
-  const { searchItem, passthroughFilters, filterId, archivedYear } = state.tenders;
-  const isPreference = getIsLoggedIn(state) && state.tenders.isPreference && !isAccountList(list);
-  return {
+  const { tenders } = state;
+  const { searchItem, passthroughFilters, archivedYear } = tenders;
+  const isPreference = getIsLoggedIn(state) && tenders.isPreference;
+  const search = {
     ...searchSelector(state, { tenderType: list.tenderType }),
-    ...(isPreference && preferenceSearch(state)),
+    ...sourceOf({ ...tenders, isPreference }, list),
     searchItem,
     number: 0,
-    isPreference,
-    passthroughFilters,
-    filterId,
     year: archivedYear,
     askedAt: Date.now(),
   };
+  if (isOwnChoice(search)) return { ...search, passthroughFilters };
+  return searchWords(searchItem).length || isAccountList(list)
+    ? searchOver(search, knownFilters(tenders, list))
+    : { ...search, filter: {} };
 };
 
 /** Typed words that found no answer are still searched for when the list is asked again. */
@@ -96,6 +98,24 @@ export const searchToSend = (
   };
 };
 
+/** Asks for a page. What its search lies over is asked for first, where nobody knows that yet. */
+function* askForPage(api: ListApi, tenderType: ListKind, wanted: SearchInfo) {
+  const ask = (search: SearchInfo, sent = search) =>
+    askForList(
+      tenderType,
+      search,
+      () => api.getTenders(sent),
+      `Some error in fetching ${tenderType} tenders`,
+    );
+  if (isOwnChoice(wanted) || wanted.filter) return { search: wanted, answer: yield* ask(wanted) };
+  const plain = yield* ask(wanted, { ...wanted, type: 'active', searchBar: false });
+  const { tenders } = yield* select((state: AppState) => state);
+  const list = { tenderType, tenderMode: wanted.tenderMode ?? tenders.tenderMode };
+  if (!plain.page || isOutdated(tenders, list, wanted)) return { search: wanted, answer: plain };
+  const search = searchOver(wanted, plain.echo.filter ?? {});
+  return { search, answer: yield* ask(search) };
+}
+
 /** Fetches one page of one list. */
 export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped = false) {
   const { tenderType } = list;
@@ -107,13 +127,8 @@ export function* request(api: ListApi, isNext: boolean, list: ListName, isTyped 
     return;
   }
   const searchBar = isTyped || (!isNext && (yield* select(isSearchUnanswered, list)));
-  const search = yield* select(searchToSend, list, isNext, searchBar);
-  const answer = yield* askForList(
-    tenderType,
-    search,
-    () => api.getTenders(search),
-    `Some error in fetching ${tenderType} tenders`,
-  );
+  const wanted = yield* select(searchToSend, list, isNext, searchBar);
+  const { search, answer } = yield* call(askForPage, api, tenderType, wanted);
   if (!answer.page) {
     yield* put(TendersActions.tendersFailure(tenderType, search, answer.error));
     return;

@@ -53,7 +53,11 @@ describe('while a search stands, the words of the keyword filter', () => {
     ['come back when it is cleared', search(search(pump, 'road'), ''), ['steel']],
     ['come back when its chip is removed', remove(pump, 'pump'), ['steel']],
     ['come back when it was for one of them', search(search(own, 'steel'), ''), ['steel']],
-    ['go with the chip of one that was searched for', remove(search(own, 'steel'), 'steel'), []],
+    [
+      'come back also where its chip was one of them',
+      remove(search(own, 'steel'), 'steel'),
+      ['steel'],
+    ],
     ['go with a chip that still shows them', search(remove(pump, 'steel'), ''), []],
     ['are not joined by what was added to the search', search(add(pump, 'hill'), ''), ['steel']],
   ])('%s', (_name, state, expected) => {

@@ -3,21 +3,27 @@ import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { searchValue } from '../filters/chips/filterText';
 import { removeFilterMap } from '../filters/chips/removeFilterMap';
-import { filtersBeyond, isSameChoice } from '../filters/compareFilters';
+import { isSameChoice } from '../filters/compareFilters';
 import { isFilterChanged } from '../filters/filterEntries';
 import {
   clearFilters,
   processPassthroughFilters,
+  readFilters,
   warmFilters,
 } from '../filters/filterTransformers';
 import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from '../filters/filterTypes';
 import { rangeOf } from '../filters/filterValues';
 import type { SavedFilterId } from '../filters/savedFilter';
-import { getSafeSeacrh } from '../slice/tendersSelectors';
-import { type ByList, EMPTY_SEARCH_ITEM, type TendersState } from '../slice/tendersState';
+import { currentList, getSafeSeacrh } from '../slice/tendersSelectors';
+import {
+  type ByList,
+  EMPTY_SEARCH_ITEM,
+  INITIAL_STATE,
+  type TendersState,
+} from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
-import { isAccountList } from './accountList';
 import { getDefaultSearchInfo } from './defaultSearch';
+import { knownFilters } from './listSource';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import { searchedFilters, searchWords, withoutWord } from './searchWords';
 
@@ -59,23 +65,6 @@ export const createFilters = (
 export const setSort = (state: TendersState, { sort }: { readonly sort: string }): TendersState =>
   changeSearches(state, { sort });
 
-/** The list is made of the preferences, or was before the user narrowed it. */
-export const isPreferenceKnown = ({ preferredFilters }: TendersState): boolean =>
-  !isEmptyRecord(preferredFilters);
-
-/** The preferences don't narrow what the account follows; what the user has added to them does. */
-const withoutPreference = (state: TendersState, searches: Searches): Searches => {
-  const { tenderMode, preferredFilters, searchItem } = state;
-  const filters = filtersBeyond(state, preferredFilters);
-  const filter = createFilters(searchedFilters({ filters, searchItem }), tenderMode);
-  return mapOf(
-    Object.entries(searches).map(([tenderType, search]) => [
-      tenderType,
-      isAccountList({ tenderMode, tenderType }) ? { ...search, filter } : search,
-    ]),
-  );
-};
-
 /**
  * Makes the current mode's searches ask for the given filters. The searches of the other modes
  * are forgotten: they are formed anew when their mode is chosen.
@@ -90,13 +79,7 @@ export const setSearchAndSortFromFilters = (
     typeof filter.sort === 'string' && filter.sort
       ? filter.sort
       : getDefaultSearchInfo(tenderMode).sort;
-  const searches = currentSearches(state, { filter, sort });
-  return {
-    ...state,
-    search: {
-      [tenderMode]: isPreferenceKnown(state) ? withoutPreference(state, searches) : searches,
-    },
-  };
+  return { ...state, search: { [tenderMode]: currentSearches(state, { filter, sort }) } };
 };
 
 /**
@@ -133,21 +116,19 @@ const originOf = (state: TendersState, { isPreference, filterId }: Origin) => ({
   filterId: filterId === undefined ? state.filterId : filterId,
 });
 
-/** Whether the user has taken away again what they had narrowed the list of their preferences by. */
-const isPreferenceLeft = (state: TendersState): boolean => {
-  const { sort, ...filters } = state.filters;
-  return (
-    !state.filterId && isPreferenceKnown(state) && isSameChoice(filters, state.preferredFilters)
-  );
-};
+/** Ends the edit that led to what the list is asked for, and in time the filters of a link. */
+const asUsersAct = (state: TendersState): TendersState =>
+  processPassthroughFilters({ ...state, filterSnapshot: INITIAL_STATE.filterSnapshot });
 
-/** Makes the list ask for what is chosen and searched for by now, as the user's own act. */
-export const askForChoice = (
-  before: TendersState,
-  filters = searchedFilters(before),
-): TendersState => {
-  const state = { ...before, isPreference: before.isPreference || isPreferenceLeft(before) };
-  return processPassthroughFilters(setSearchAndSortFromFilters(state, { filters }));
+/**
+ * Makes the list ask for what its user has changed from these filters. That makes it their own, unless
+ * they have changed nothing but its order or its search.
+ */
+export const applyEdits = (state: TendersState, before: FilterMap = {}): TendersState => {
+  const { sort, ...filters } = state.filters;
+  const isOwn = !isSameChoice(filters, before);
+  const edited = isOwn ? { ...state, isPreference: false, filterId: null } : state;
+  return asUsersAct(setSearchAndSortFromFilters(edited, { filters: searchedFilters(state) }));
 };
 
 /** An amount range with only an upper end starts at 0. */
@@ -170,31 +151,37 @@ export const markChanged = (filters: FilterMap): FilterMap =>
     changed: isFilterChanged(entry),
   }));
 
-/** Makes the chips show the filters that the list is asked for, answered or not. */
-export const showAskedFilters = (
-  state: TendersState,
-  { sort }: { readonly sort?: string } = {},
-): TendersState => {
+/** Makes the chips show what the list is asked for, answered or not. */
+const showAsked = (state: TendersState, sort?: string): TendersState => {
   const filters = mapEntries(state.filters, withLowerEnd);
   const marked = markChanged(searchedFilters({ ...state, filters }));
   const isAnyChanged = Object.values(marked).some((entry) => entry?.changed);
   const appliedFilters =
     isAnyChanged && sort ? { ...marked, sort: { ...marked.sort, value: sort } } : marked;
-  return { ...state, filters, appliedFilters };
+  return setSearchAndSortFromFilters(
+    { ...state, filters, appliedFilters },
+    { filters: appliedFilters },
+  );
+};
+
+/** Shows what a list is asked for that comes on the screen and has yet to answer. */
+export const showAskedFilters = (state: TendersState): TendersState => {
+  const known = knownFilters(state, currentList(state));
+  const { sort } = state.filters;
+  return showAsked(
+    known ? { ...state, filters: { ...readFilters(state, known), ...(sort && { sort }) } } : state,
+  );
 };
 
 export const applyFilters = (
   state: TendersState,
   { sort, ...origin }: Origin & { readonly sort?: string } = {},
-): TendersState => {
-  const shown = showAskedFilters(state, { sort });
-  return askForChoice({ ...shown, ...originOf(state, origin) }, shown.appliedFilters);
-};
+): TendersState => asUsersAct(showAsked({ ...state, ...originOf(state, origin) }, sort));
 
 export const clearFiltersAndApply = (
   state: TendersState,
   args: Origin & { readonly sort?: string } = {},
-): TendersState => applyFilters({ ...clearFilters(state), preferredFilters: {} }, args);
+): TendersState => applyFilters(clearFilters(state), args);
 
 interface Removal {
   readonly filterDataType: FilterDataType;
@@ -203,22 +190,20 @@ interface Removal {
 }
 
 /**
- * Takes a value from what the user chose and searches for, which the list may still be waiting for:
- * a chip may also show what a search has just taken the place of.
+ * Takes a value from the search that looks for it, or else from what the user chose, which the list may
+ * still be waiting for: a chip may also show what a search has just taken the place of.
  */
 export const removeFilter = (
   state: TendersState,
-  { filterDataType, tenderFilterName, value, ...origin }: Origin & Removal,
+  { filterDataType, tenderFilterName, value }: Removal,
 ): TendersState => {
   if (!filterDataType) return state;
-  const { defaultFilters, appliedFilters, filters, searchItem } = state;
+  const { defaultFilters, appliedFilters, filters } = state;
   const remove = removeFilterMap[filterDataType];
-  return askForChoice({
-    ...state,
-    ...remove(defaultFilters, appliedFilters, filters, tenderFilterName, value),
-    searchItem: withoutWord(searchItem, tenderFilterName, value),
-    ...originOf(state, origin),
-  });
+  const left = remove(defaultFilters, appliedFilters, filters, tenderFilterName, value);
+  const searchItem = withoutWord(state.searchItem, tenderFilterName, value);
+  const isSearched = searchItem !== state.searchItem;
+  return applyEdits({ ...state, ...left, ...(isSearched && { filters, searchItem }) }, filters);
 };
 
 export const setArchivedYear = (

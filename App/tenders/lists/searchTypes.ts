@@ -34,8 +34,10 @@ export interface SearchInfo {
   readonly type?: ListKind;
   readonly tenderMode?: TenderMode;
   readonly isPreference?: boolean;
-  /** Of the preferences that make the list; absent where it names its filters. */
+  /** Tells the preferences that make the list from what they are after a change. */
   readonly preferenceVersion?: number;
+  /** What the preferences or the saved filter come to, where a search lies over them. */
+  readonly plainFilters?: FilterInfo;
   readonly passthroughFilters?: FilterInfo;
   readonly filterId?: SavedFilterId | null;
   readonly year?: number;

@@ -3,6 +3,7 @@ import type { TextMap } from '../../core/textMap';
 import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import type { SavedFilterId } from '../filters/savedFilter';
 import { apiKeyOf, isManageContractMode, type TenderEntityKey } from '../tenderModes';
+import { isAccountList } from './accountList';
 import { getDefaultSearchInfo } from './defaultSearch';
 import type { SearchInfo } from './searchTypes';
 
@@ -27,7 +28,7 @@ const requestFilters = ({ passthroughFilters, filter, askedAt }: SearchInfo) =>
   removeEmptyFilters({ ...filterLists(passthroughFilters), ...filterLists(filter, askedAt) });
 
 export const tenderSearchRequest = (search: SearchInfo, now = new Date()): TenderSearchRequest => {
-  const { tenderMode = 'ALL_TENDERS' } = search;
+  const { tenderMode = 'ALL_TENDERS', type: tenderType = 'active' } = search;
   const defaults = getDefaultSearchInfo(tenderMode);
   return {
     filter: requestFilters(search) ?? null,
@@ -39,7 +40,7 @@ export const tenderSearchRequest = (search: SearchInfo, now = new Date()): Tende
       : { tenderType: search.type ? LIST_KINDS[search.type].serverName : '' }),
     meta: false,
     searchType: search.searchItem?.searchType || 'NEW',
-    defaultFilter: search.isPreference ?? false,
+    defaultFilter: search.isPreference === true && !isAccountList({ tenderMode, tenderType }),
     filterId: search.filterId === undefined ? false : search.filterId,
     year: search.year ?? now.getFullYear(),
     tenderEntity: apiKeyOf(tenderMode),

@@ -24,7 +24,6 @@ const FIELD_OWNERS = {
   passthroughPreApplied: 'list',
   isAnyFilterChanged: 'list',
   isPreference: 'list',
-  preferredFilters: 'list',
   filterId: 'list',
   coveredLists: 'list',
 

@@ -51,13 +51,11 @@ test('a new mode starts with an empty bar, its own sort and no filters of a link
   }
 });
 
-test('choosing the current mode again changes nothing, unless a saved filter is in use', () => {
+test('choosing the current mode again changes nothing, unless something else is to make its list', () => {
   const same = { tenderMode: 'ALL_TENDERS', isPreference: true } as const;
   expect(setTenderMode(warm, same)).toBe(warm);
   const saved = { ...warm, filterId: '7' };
-  const again = setTenderMode(saved, same);
-  expect(again).not.toBe(saved);
-  expect(again.filterId).toBe('7');
+  expect(setTenderMode(saved, same).filterId).toBeNull();
 });
 
 test('a mode and an item together search the new mode, without the search before', () => {

@@ -36,7 +36,7 @@ const carryOver = (filters: FilterMap, old: FilterMap): FilterMap => {
 
 /**
  * Switches to another tender mode, with an empty search bar, the default sort and the filters that
- * both modes offer. Nothing changes when mode, preference and saved filter are the current ones.
+ * both modes offer. Nothing changes where the mode, and what makes its list, are the current ones.
  */
 export const setTenderMode = (
   state: TendersState,
@@ -64,6 +64,7 @@ export const setTenderMode = (
       search: { ...state.search, ...emptied.search },
       tenderMode,
       isPreference,
+      filterId,
       currentDetailedItem: null,
       selectedTenderFilterName: 'sort',
     },

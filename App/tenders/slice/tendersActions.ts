@@ -219,13 +219,11 @@ const { creators, types } = createActions('tenders', {
   }),
   applyFiltersWithoutFormation: () => ({}),
   replaceFilters: (filters: FilterMap) => ({ filters }),
-  removeFilter: (
-    filterDataType: FilterDataType,
-    tenderFilterName: FilterKey,
-    value?: string,
-    isPreference?: boolean,
-    filterId?: SavedFilterId | null,
-  ) => ({ filterDataType, tenderFilterName, value, isPreference, filterId }),
+  removeFilter: (filterDataType: FilterDataType, tenderFilterName: FilterKey, value?: string) => ({
+    filterDataType,
+    tenderFilterName,
+    value,
+  }),
   setDefaultChips: (defaultChips: readonly ServerRecord[]) => ({ defaultChips }),
   setTenderDetailDataForFilterChips: (tenderDetailDataForFilterChips: ServerRecord) => ({
     tenderDetailDataForFilterChips,

@@ -121,9 +121,7 @@ export const sortSelector = ({ tenders }: Root): string | undefined =>
 
 export const tenderModeSelector = ({ tenders }: Root) => tenders.tenderMode;
 export const isPreferenceSelector = ({ tenders }: Root) => tenders.isPreference;
-/** Whether the user has opened the list of what they prefer. The start shows it unasked. */
-export const isPreferredListOpen = ({ tenders }: Root): boolean =>
-  tenders.isPreference && tenders.namedMode === tenders.tenderMode;
+export const preferenceVersionSelector = ({ tenders }: Root) => tenders.preferenceVersion;
 export const filterIdSelector = ({ tenders }: Root) => tenders.filterId;
 export const archivedYearSelector = ({ tenders }: Root) => tenders.archivedYear;
 export const passthroughFiltersSelector = ({ tenders }: Root) => tenders.passthroughFilters;

@@ -56,8 +56,6 @@ export type FilterSuggestions = { readonly [K in FilterKey]?: FilterPages };
 export interface AskedSearches {
   readonly first?: SearchInfo;
   readonly next?: SearchInfo;
-  /** The edited filters of that moment, by which later edits are known. */
-  readonly filters?: FilterMap;
 }
 
 interface ModeState {
@@ -124,24 +122,18 @@ interface FiltersState extends Choice {
   readonly passthroughPreApplied: boolean;
   readonly isAnyFilterChanged: boolean;
   /**
-   * The list is made of the account's preferences: it names no filters, and `filters` holds what they
-   * came to. Whoever changes those makes it a list of their own.
+   * What the list is made of: the account's preferences, a saved filter, or else the user's own choice.
+   * Only the last names its filters; of the others `filters` shows what they come to.
    */
   readonly isPreference: boolean;
-  /**
-   * What the preferences came to for this list, also if the user has narrowed it since; none where it
-   * is made of anything else. It is that of the preferences again when just this is left.
-   */
-  readonly preferredFilters: FilterMap;
+  readonly filterId: SavedFilterId | null;
   /** Grows with each change that the user makes to their preferences. */
   readonly preferenceVersion: number;
-  /** The saved filter in use. */
-  readonly filterId: SavedFilterId | null;
   readonly selectedTenderFilterName: FilterKey;
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
   readonly fetchFiltersFailureError: string | null;
-  /** What was chosen and searched for when the filter screen opened. */
+  /** What was chosen and searched for when the filter screen opened; none once that has been left. */
   readonly filterSnapshot: Partial<Choice>;
   readonly initialFilter: ByMode<FilterMap>;
   readonly defaultChips?: readonly ServerRecord[];
@@ -280,9 +272,8 @@ const FILTERS_STATE: FiltersState = {
   passthroughPreApplied: false,
   isAnyFilterChanged: false,
   isPreference: true,
-  preferredFilters: {},
-  preferenceVersion: 0,
   filterId: null,
+  preferenceVersion: 0,
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,
   fetchFiltersFailureError: null,
