@@ -36,10 +36,14 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
     dispatch(TendersActions.takeFilterSnapshot());
   }, [isOpen, tenderMode, dispatch, getState]);
 
-  const apply = (mode: string) => {
-    // The filters went along to the new mode, whose list has been asked for with them.
-    if (getState().tenders.tenderMode !== mode) return;
-    dispatch(TendersActions.applyFiltersWithoutFormation());
+  const apply = () => {
+    // Another list may have come on the screen, which ends the edit.
+    const { filterSnapshot } = getState().tenders;
+    if (filterSnapshot.filters) dispatch(TendersActions.applyFiltersWithoutFormation());
+  };
+  const stay = () => {
+    dispatch(TendersActions.applyFilterSnapshot());
+    fetchIfOfAnotherDay();
   };
 
   return {
@@ -48,7 +52,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       if (isLeaving.current) return;
       const problem = takeTyped(typed);
       const { tenders } = getState();
-      const { filterSnapshot, tenderMode: mode } = tenders;
+      const { filterSnapshot } = tenders;
       const filters = searchedFilters(tenders);
       const label = wrongFilter(filters);
       if (problem || label) {
@@ -62,9 +66,9 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
       close();
       // What the sheet opened with may have failed to reach the list.
       const follow = isSameChoice(filters, searchedFilters({ ...tenders, ...filterSnapshot }))
-        ? fetchIfOfAnotherDay
+        ? stay
         : apply;
-      void closedLayersGone().then(() => follow(mode));
+      void closedLayersGone().then(follow);
     },
     resetAll: () => dispatch(TendersActions.clearFilters()),
     /** Puts back what was chosen when the sheet opened. */

@@ -1,7 +1,6 @@
 import type { ListKind } from '../core/Constants';
 import { appStore } from '../core/store/processSlots';
 import { offerHelp } from '../support/offerHelp';
-import { setInitialFilter } from '../tenders/filters/filterTransformers';
 import { setArchivedYear } from '../tenders/lists/searchTransformers';
 import {
   setCurrentTenderType,
@@ -30,17 +29,15 @@ export const withMode = (tenders: TendersState, tenderMode: TenderMode): Tenders
 };
 
 const switched = (tenders: TendersState, tenderMode: TenderMode, now: number): TendersState => {
-  const { filters: initialFilter, tenderMode: left } = tenders;
-  const namedMode = tenderMode === left ? tenders.namedMode : undefined;
-  const inMode = withMode(tenders, tenderMode);
-  const inYear =
-    tenderMode === 'ALL_TENDERS'
-      ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
-      : inMode;
-  const chosen = { ...inYear, openedMode: undefined, namedMode };
-  return setInitialFilter(setInitialFilter(chosen, { initialFilter, tenderMode: left }), {
-    initialFilter: inYear.filters,
-  });
+  const { namedMode } = tenders;
+  const inMode = {
+    ...withMode(tenders, tenderMode),
+    openedMode: undefined,
+    namedMode: tenderMode === tenders.tenderMode ? namedMode : undefined,
+  };
+  return tenderMode === 'ALL_TENDERS'
+    ? setArchivedYear(inMode, { archivedYear: new Date(now).getFullYear() })
+    : inMode;
 };
 
 /** Shows the list of another tender mode. The mode on screen is fetched anew. */

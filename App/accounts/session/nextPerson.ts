@@ -8,10 +8,10 @@ import LoginActions from '../loginSlice';
 export function* nextPerson() {
   // Only its author can go on with a contract.
   rootNavigation.close('SelectCategory');
-  // Nor does the way back lead to what somebody else has seen, and nobody has named the list.
-  const left = { coveredLists: [], namedMode: undefined };
-  // What is known of the preferences was theirs.
+  // Nor does the way back lead to what somebody else has seen. Nobody has named the list, and what is
+  // known of the preferences was theirs.
   const preferenceVersion = (yield* select(preferenceVersionSelector)) + 1;
-  yield* put(TendersActions.setStateExplicitly({ ...left, preferenceVersion }, true));
+  const next = { coveredLists: [], namedMode: undefined, preferenceVersion };
+  yield* put(TendersActions.setStateExplicitly(next, true));
   yield* put(LoginActions.nextPerson());
 }

@@ -9,14 +9,11 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { canResumeList, resumeList } from '../../lists/resumeList';
 import { showList } from '../../lists/showList';
+import { withMode } from '../../lists/switchList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
-import {
-  setTenderModeAndSearchItem,
-  toggleNonTabModeChange,
-} from '../../tenders/slice/modeTransformers';
 import { isModeChosen, isPreferenceSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { DefaultFilter } from '../accountTypes';
@@ -94,14 +91,8 @@ export function* postLogin(api: SetUpApi, isStartup = false, isListAsked = isSta
     yield* put(LoginActions.getRoleDetail(true));
   }
   if (tenderMode && tenderMode !== tenders.tenderMode && !isModeChosen(tenders)) {
-    const switched = toggleNonTabModeChange(
-      setTenderModeAndSearchItem(tenders, {
-        tenderMode,
-        isPreference: tenders.isPreference,
-        searchItem: tenders.searchItem,
-      }),
-    );
-    yield* call(showList, { ...switched, openedMode: tenderMode }, 'anew' as const);
+    const switched = { ...withMode(tenders, tenderMode), openedMode: tenderMode };
+    yield* call(showList, switched, 'anew' as const);
   } else if (!isListAsked) {
     yield* call(showOwnList, api);
   }

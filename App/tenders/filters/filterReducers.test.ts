@@ -37,7 +37,6 @@ test('values are added, removed and cleared; a state takes its districts along',
     actions.updateFilterValues('MFA', [], ['not offered']),
     actions.addFilterValue('LOCATION_STRING', 'Kerala'),
     actions.addFilterValue('DISTRICT_LOCATION', 'Kollam'),
-    actions.setFilterId('f1'),
   );
   expect(chosen(edited, 'KEYWORD')).toEqual(['new']);
   expect(edited.filters).not.toHaveProperty('MFA');
@@ -47,7 +46,7 @@ test('values are added, removed and cleared; a state takes its districts along',
   expect(chosen(cleared, 'LOCATION_STRING')).toEqual([]);
   expect(chosen(cleared, 'KEYWORD')).toEqual(['new']);
   // Whose the list is depends on what it is asked for in the end.
-  expect(cleared).toMatchObject({ filterId: 'f1', isPreference: true });
+  expect(cleared).toMatchObject({ isPreference: true });
 });
 
 test('leaving the filter screen brings back what was chosen before, once', () => {

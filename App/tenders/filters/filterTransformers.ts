@@ -1,7 +1,6 @@
 import { isEmptyRecord, mergeDeep } from '../../core/textMap';
 import { searchedFilters, withSearchedFilters } from '../lists/searchWords';
 import { EMPTY_SEARCH_ITEM, INITIAL_STATE, type TendersState } from '../slice/tendersState';
-import type { TenderMode } from '../tenderModes';
 import { readFilterInfo } from './chips/filterText';
 import { mapFilters, preFetchedFilters } from './filterEntries';
 import type {
@@ -171,25 +170,3 @@ export const processPassthroughFilters = (state: TendersState): TendersState => 
     ? state
     : { ...state, passthroughPreApplied: true };
 };
-
-/** Remembers the edited filters of a mode, the current one unless another is named. */
-export const setInitialFilter = (
-  state: TendersState,
-  {
-    initialFilter,
-    tenderMode = state.tenderMode,
-  }: { readonly initialFilter: FilterMap; readonly tenderMode?: TenderMode },
-): TendersState => ({
-  ...state,
-  initialFilter: { ...state.initialFilter, [tenderMode]: initialFilter },
-});
-
-export const setFilterId = (
-  state: TendersState,
-  { filterId }: Pick<TendersState, 'filterId'>,
-): TendersState => ({ ...state, filterId });
-
-export const setIsPreference = (
-  state: TendersState,
-  { isPreference }: Pick<TendersState, 'isPreference'>,
-): TendersState => ({ ...state, isPreference });

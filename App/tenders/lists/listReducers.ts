@@ -2,9 +2,8 @@ import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep } from '../../core/textMap';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
-import { withEdits } from '../filters/compareFilters';
-import { readFilters, updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
-import type { FilterInfo, FilterMap } from '../filters/filterTypes';
+import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
+import type { FilterInfo } from '../filters/filterTypes';
 import type { ListRecord } from '../records/listRecords';
 import { getEffectiveId } from '../records/recordHelpers';
 import type { FieldOf } from '../slice/fieldOwners';
@@ -23,8 +22,12 @@ import {
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
-import { knownFilters } from './listSource';
-import { markChanged, setSearchAndSortFromFilters } from './searchTransformers';
+import {
+  filtersUnderSearch,
+  markChanged,
+  setSearchAndSortFromFilters,
+  withFilters,
+} from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
 import { searchWords } from './searchWords';
 import { userListModes } from './userLists';
@@ -107,27 +110,6 @@ const abandon = (state: TendersState, list: List, search: SearchInfo): TendersSt
     : { ...markFetching(state, list, false), asked: put(state.asked, list, {}) };
 };
 
-/** What a search lies over: what makes the list, or its user's choice as the list was asked for it. */
-const filtersUnderSearch = (state: TendersState): FilterMap => {
-  const known = knownFilters(state, currentList(state));
-  return known ? readFilters(state, known) : (state.filterSnapshot.filters ?? state.filters);
-};
-
-/**
- * Filters that an answer brings, with what the user has changed in the open filter screen meanwhile.
- * Who leaves that without applying goes back to them.
- */
-const withFilters = (state: TendersState, filters: FilterMap): TendersState => {
-  const { filters: opened } = state.filterSnapshot;
-  return opened
-    ? {
-        ...state,
-        filters: withEdits(filters, opened, state.filters),
-        filterSnapshot: { ...state.filterSnapshot, filters },
-      }
-    : { ...state, filters };
-};
-
 const withPassthrough = (
   passthroughFilters: FilterInfo = {},
 ): Pick<TendersState, 'passthroughFilters' | 'passthroughPreApplied'> => ({
@@ -155,19 +137,14 @@ const readEcho = (
     sort ? { ...named, sort: { ...named.sort, value: sort } } : named,
   );
   const isSearched = searchWords(search.searchItem ?? {}).length > 0;
+  const chosen = isSearched ? filtersUnderSearch(warm, appliedFilters.sort) : appliedFilters;
   const next: TendersState = {
-    ...warm,
+    ...withFilters(warm, chosen),
     appliedFilters,
     // Nobody has changed the filters: those of a link stay in force.
     ...withPassthrough(read.passthroughFilters),
   };
-  return setSearchAndSortFromFilters(
-    withFilters(next, {
-      ...(isSearched ? filtersUnderSearch(warm) : appliedFilters),
-      ...(appliedFilters.sort && { sort: appliedFilters.sort }),
-    }),
-    { filters: appliedFilters },
-  );
+  return setSearchAndSortFromFilters(next, { filters: appliedFilters });
 };
 
 /**

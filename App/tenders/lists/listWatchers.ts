@@ -37,8 +37,6 @@ export const listWatchers = (api: ListApi): readonly Watcher[] => {
       on(TendersTypes.SET_STATE_EXPLICITLY_WITH_ALL_TENDERS_CALL, 'latest', reload),
       on(TendersTypes.SET_CURRENT_TENDER_TYPE, 'latest', reload),
       on(TendersTypes.RE_FETCH_ALL_TENDERS_TYPES, 'latest', reload),
-      on(TendersTypes.SET_IS_PREFERENCE, 'latest', reload),
-      on(TendersTypes.SET_FILTER_ID, 'latest', reload),
       on(TendersTypes.SET_ARCHIVED_YEAR, 'latest', (action) => archivedTendersCall(api, action)),
       on(TendersTypes.CLEAR_ALL_TENDERS, 'every', (action) => clearAllTenders(api, action)),
       on(TendersTypes.CLEAR_ALL_BID_AWARDS, 'every', (action) => clearAllBidAwards(api, action)),

@@ -3,7 +3,7 @@ import { isEmptyRecord, mapOf } from '../../core/textMap';
 import { addBreadcrumb } from '../../platform/services/crashReporting';
 import { searchValue } from '../filters/chips/filterText';
 import { removeFilterMap } from '../filters/chips/removeFilterMap';
-import { isSameChoice } from '../filters/compareFilters';
+import { isSameChoice, withEdits } from '../filters/compareFilters';
 import { isFilterChanged } from '../filters/filterEntries';
 import {
   clearFilters,
@@ -164,14 +164,28 @@ const showAsked = (state: TendersState, sort?: string): TendersState => {
   );
 };
 
-/** Shows what a list is asked for that comes on the screen and has yet to answer. */
-export const showAskedFilters = (state: TendersState): TendersState => {
+/** The filters of the list on screen but for its search: what makes it, as far as that is known. */
+export const filtersUnderSearch = (state: TendersState, sort?: FilterEntry): FilterMap => {
+  const { filters: chosen = state.filters } = state.filterSnapshot;
   const known = knownFilters(state, currentList(state));
-  const { sort } = state.filters;
-  return showAsked(
-    known ? { ...state, filters: { ...readFilters(state, known), ...(sort && { sort }) } } : state,
-  );
+  const order = sort ?? chosen.sort;
+  return { ...(known ? readFilters(state, known) : chosen), ...(order && { sort: order }) };
 };
+
+/**
+ * Takes over filters of the list on screen, with what the user is just changing in the filter screen.
+ * Who leaves that without applying goes back to them.
+ */
+export const withFilters = (state: TendersState, filters: FilterMap): TendersState => {
+  const { filters: opened, ...others } = state.filterSnapshot;
+  if (!opened) return { ...state, filters };
+  const edited = withEdits(filters, opened, state.filters);
+  return { ...state, filters: edited, filterSnapshot: { ...others, filters } };
+};
+
+/** Shows what a list is asked for that comes on the screen and has yet to answer. */
+export const showAskedFilters = (state: TendersState): TendersState =>
+  showAsked(withFilters(state, filtersUnderSearch(state)));
 
 export const applyFilters = (
   state: TendersState,

@@ -106,8 +106,3 @@ export const setCurrentTenderType = (
     ? !state.programmaticallyTenderTabChanged
     : state.programmaticallyTenderTabChanged,
 });
-
-export const toggleNonTabModeChange = (state: TendersState): TendersState => ({
-  ...state,
-  nonTabModeChange: !state.nonTabModeChange,
-});

@@ -71,11 +71,6 @@ const { creators, types } = createActions('tenders', {
     newState: Partial<TendersState>,
     doNotReload?: boolean,
   ) => ({ newState, doNotReload }),
-  toggleNonTabModeChange: () => ({}),
-  setInitialFilter: (initialFilter: FilterMap, tenderMode?: TenderMode) => ({
-    initialFilter,
-    tenderMode,
-  }),
   resetAll: () => ({}),
   resetPartial: () => ({}),
 
@@ -198,8 +193,6 @@ const { creators, types } = createActions('tenders', {
     errors,
   }),
   setIsFilterChanged: (isAnyFilterChanged: boolean) => ({ isAnyFilterChanged }),
-  setIsPreference: (isPreference: boolean) => ({ isPreference }),
-  setFilterId: (filterId: SavedFilterId | null) => ({ filterId }),
   removeFilterId: () => ({}),
   clearFilters: () => ({}),
   clearFiltersAndApply: (

@@ -122,9 +122,7 @@ export const sortSelector = ({ tenders }: Root): string | undefined =>
 export const tenderModeSelector = ({ tenders }: Root) => tenders.tenderMode;
 export const isPreferenceSelector = ({ tenders }: Root) => tenders.isPreference;
 export const preferenceVersionSelector = ({ tenders }: Root) => tenders.preferenceVersion;
-export const filterIdSelector = ({ tenders }: Root) => tenders.filterId;
 export const archivedYearSelector = ({ tenders }: Root) => tenders.archivedYear;
-export const passthroughFiltersSelector = ({ tenders }: Root) => tenders.passthroughFilters;
 /** What is chosen and searched for, applied or not. */
 export const getFilters = ({ tenders }: Root): FilterMap => searchedFilters(tenders);
 export const getAppliedFilters = ({ tenders }: Root): FilterMap => tenders.appliedFilters;

@@ -5,11 +5,8 @@ import {
   clearFilters,
   removeFilterValue,
   removeFilterValues,
-  setFilterId,
   setFilterMisc,
   setFilterValue,
-  setInitialFilter,
-  setIsPreference,
   updateFiltersFromDeepLink,
   updateFilterValueAndErrors,
   warmFilters,
@@ -31,7 +28,6 @@ import {
   setCurrentTenderType,
   setTenderMode,
   setTenderModeAndSearchItem,
-  toggleNonTabModeChange,
 } from './modeTransformers';
 import { forgetAccount } from './signOutReducer';
 import type { TendersAction } from './tendersActions';
@@ -52,7 +48,6 @@ const transformers: Handlers<TendersState, TendersAction> = {
   SET_TENDER_MODE: setTenderMode,
   SET_TENDER_MODE_AND_SEARCH_ITEM: setTenderModeAndSearchItem,
   SET_CURRENT_TENDER_TYPE: setCurrentTenderType,
-  TOGGLE_NON_TAB_MODE_CHANGE: toggleNonTabModeChange,
   SET_SEARCH_ITEM: setSearchItem,
   SET_SORT: setSort,
   SET_SEARCH_AND_SORT_FROM_FILTERS: setSearchAndSortFromFilters,
@@ -65,9 +60,6 @@ const transformers: Handlers<TendersState, TendersAction> = {
   ADD_FILTER_VALUES: addFilterValues,
   REMOVE_FILTER_VALUE: removeFilterValue,
   REMOVE_FILTER_VALUES: removeFilterValues,
-  SET_INITIAL_FILTER: setInitialFilter,
-  SET_FILTER_ID: setFilterId,
-  SET_IS_PREFERENCE: setIsPreference,
   CLEAR_FILTERS: (state) => withoutWayBack(clearFilters(state)),
   CLEAR_FILTERS_AND_APPLY: resetFilters,
   APPLY_FILTERS: applyFilters,

@@ -65,9 +65,8 @@ interface ModeState {
   /** The mode that a link or an index named with its list. It stays wherever the user is. */
   readonly namedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
-  /** The home screen watches this flag and the next for changes; their values mean nothing. */
+  /** The home screen watches this flag for changes; its value means nothing. */
   readonly programmaticallyTenderTabChanged: boolean;
-  readonly nonTabModeChange: boolean;
   readonly currentTab: ListKind;
 }
 
@@ -135,7 +134,6 @@ interface FiltersState extends Choice {
   readonly fetchFiltersFailureError: string | null;
   /** What was chosen and searched for when the filter screen opened; none once that has been left. */
   readonly filterSnapshot: Partial<Choice>;
-  readonly initialFilter: ByMode<FilterMap>;
   readonly defaultChips?: readonly ServerRecord[];
   readonly isDefaultChipsSet: boolean;
   readonly tenderDetailDataForFilterChips: ServerRecord;
@@ -242,7 +240,6 @@ const MODE_STATE: ModeState = {
     GLOBAL_TENDERS_RESULTS: 'active',
   },
   programmaticallyTenderTabChanged: false,
-  nonTabModeChange: false,
   currentTab: 'active',
 };
 
@@ -278,7 +275,6 @@ const FILTERS_STATE: FiltersState = {
   fetchingFilters: false,
   fetchFiltersFailureError: null,
   filterSnapshot: {},
-  initialFilter: {},
   isDefaultChipsSet: false,
   tenderDetailDataForFilterChips: {},
   userClickedToSavePreference: false,
