@@ -68,7 +68,8 @@ const open = async (...followed: readonly string[]) => {
       isAnswerLost = true;
     },
     shown: async () => {
-      await phone.pass(5000);
+      // A search may have to ask what it lies over first.
+      await phone.pass(7000);
       const { KEYWORD, LOCATION_STRING } = phone.state().tenders.appliedFilters;
       return [KEYWORD, LOCATION_STRING].flatMap((entry) => Object.keys(entry?.value ?? {}));
     },
@@ -210,7 +211,7 @@ test.each<[string, readonly string[], Partial<ListToOpen>]>([
   expect([await phone.shown(), phone.asked.length]).toEqual([['bridge', ...before], asked]);
 });
 
-test('a search within the preferred list is found as it was left, and leads to the new preferences', async () => {
+test('a search within the preferred list is found again over the new preferences', async () => {
   const phone = await start('Goa');
   startNavigator();
   await phone.dispatch(TendersActions.setSearchItem({ searchString: 'road' }));
@@ -222,7 +223,7 @@ test('a search within the preferred list is found as it was left, and leads to t
   expect(await phone.shown()).toEqual(['Goa']);
   goBack();
   keepWayBack();
-  expect(await phone.shown()).toEqual(['road', 'Goa']);
+  expect(await phone.shown()).toEqual(['road', 'Goa', 'Kerala']);
   await phone.dispatch(TendersActions.setSearchItem());
   expect(await phone.shown()).toEqual(['Goa', 'Kerala']);
 });

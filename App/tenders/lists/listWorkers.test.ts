@@ -138,6 +138,32 @@ test('a failed further page can be asked for again, with the filters of the firs
   expect(lists.list()).toEqual({ rows: ['a', 'b'], error: null, isBusy: false });
 });
 
+test('what a search or "Followed" lies over is asked for first where only the server knows it', async () => {
+  const lists = await openLists({ signedIn: true });
+  const asked = () =>
+    lists.sent.splice(0).map(({ body, answer }) => {
+      const { tenderType, filter, filterId } = body;
+      return { question: [tenderType, filterId, filter], answer };
+    });
+  const saved = page(0, ['a'], { LOCATION_STRING: ['Goa'] });
+  await lists.dispatch(actions.clearFiltersAndApply(false, 7), search('road'));
+  const [plain, first] = asked();
+  expect([plain?.question, first?.question]).toEqual(Array(2).fill(['ACTIVE', 7, null]));
+  // The next search takes the place of this one.
+  await lists.dispatch(search('dam'));
+  await first?.answer(saved);
+  const [again, ...others] = asked();
+  expect(others).toEqual([]);
+  await again?.answer(saved);
+  const [found] = asked();
+  expect(found?.question).toEqual(['ACTIVE', 7, { LOCATION_STRING: ['Goa'], KEYWORD: ['dam'] }]);
+  await found?.answer(page(0, ['b'], { LOCATION_STRING: ['Goa'], KEYWORD: ['dam'] }));
+  expect(lists.list()).toEqual({ rows: ['b'], error: null, isBusy: false });
+
+  await lists.dispatch(actions.setSearchItem(), actions.setCurrentTenderType('saved'));
+  expect(asked().at(-1)?.question).toEqual(['FOLLOWED', 7, { LOCATION_STRING: ['Goa'] }]);
+});
+
 test('filters of a link that the app has no editor for stay until the user changes the filters', async () => {
   const lists = await openLists();
   const link = { filterInfo: { KEYWORD: 'road', FROM_A_LINK: 'x' } };
