@@ -84,7 +84,7 @@ export const setSearchAndSortFromFilters = (
 
 /**
  * Puts an item into the search bar. The user's own filters stay as they are, and apply again where
- * its words have taken their place. What the mode can't look for is no search.
+ * its words have taken their place. What the mode has no filter for is looked for as a keyword.
  */
 export const setSearchItem = (
   before: TendersState,
@@ -96,9 +96,11 @@ export const setSearchItem = (
   if (isEmptyRecord(oldItem)) {
     addBreadcrumb('Potential Search crash', { tenderMode, oldItem, newItem: wanted });
   }
-  const searchItem = searchWords(wanted).some(({ name }) => filters[name])
-    ? wanted
-    : EMPTY_SEARCH_ITEM;
+  const picked = wanted.isKeyword ? { ...wanted, isKeyword: false } : wanted;
+  const searchItem =
+    [picked, { ...picked, isKeyword: true }].find((item) =>
+      searchWords(item).some(({ name }) => filters[name]),
+    ) ?? EMPTY_SEARCH_ITEM;
   const next = { ...state, searchItem };
   return changeSearches(setSearchAndSortFromFilters(next, { filters: searchedFilters(next) }), {
     number: 0,

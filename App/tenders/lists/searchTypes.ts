@@ -17,6 +17,8 @@ export interface SearchItem {
   readonly searchString?: string;
   /** For a picked suggestion, the tag that says which filter receives the text. */
   readonly searchTag?: string;
+  /** The mode has no filter for the tag, so that the text is looked for as a keyword. */
+  readonly isKeyword?: boolean;
   readonly searchType?: string;
   readonly query?: string;
   /** What the text stands for, where some of it has been taken out or added by hand. */

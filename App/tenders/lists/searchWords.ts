@@ -19,12 +19,13 @@ const placeWords = (parts: readonly string[]): SearchWords => {
  * The filter values that a text stands for; its tag says which filter takes them. A name was picked
  * as a whole, and may hold a comma itself.
  */
-const wordsOfText = ({ searchString = '', searchTag }: SearchItem): SearchWords => {
+const wordsOfText = ({ searchString = '', searchTag, isKeyword }: SearchItem): SearchWords => {
   const values = searchString
     .split(',')
     .map((part) => part.trim())
     .filter(Boolean);
   const names = values.length ? [searchString.trim()] : [];
+  if (isKeyword) return [{ name: 'KEYWORD', values: names }];
   switch (searchTag) {
     case 'LOCATION':
       return placeWords(values);

@@ -1,13 +1,15 @@
 import { addFilterValues, setFilterValue, warmFilters } from '../filters/filterTransformers';
 import type { FilterKey } from '../filters/filterTypes';
+import { chosenValues } from '../filters/filterValues';
 import { applyFilters, setSearchItem } from '../lists/searchTransformers';
+import { searchedFilters } from '../lists/searchWords';
 import type { TenderMode } from '../tenderModes';
 import {
   setCurrentTenderType,
   setTenderMode,
   setTenderModeAndSearchItem,
 } from './modeTransformers';
-import { INITIAL_STATE } from './tendersState';
+import { INITIAL_STATE, type TendersState } from './tendersState';
 
 const warm = applyFilters(warmFilters(INITIAL_STATE));
 
@@ -67,6 +69,24 @@ test('a mode and an item together search the new mode, without the search before
     searchItem: { searchString: 'dam' },
   });
   expect(after.search.GLOBAL_TENDERS?.active?.filter?.KEYWORD).toEqual({ dam: 'dam' });
+});
+
+test('what a mode has no filter for is looked for as a keyword, and as what it is in the next one', () => {
+  const searchItem = { searchString: 'Roads, Bridges', searchTag: 'CATEGORY' };
+  const asked = (state: TendersState) => {
+    const { KEYWORD, CATEGORY } = searchedFilters(state);
+    return [KEYWORD, CATEGORY].map((entry) => Object.keys(chosenValues(entry)));
+  };
+  const abroad = setTenderModeAndSearchItem(warm, {
+    tenderMode: 'GLOBAL_TENDERS_RESULTS',
+    searchItem,
+  });
+  expect(asked(abroad)).toEqual([['Roads, Bridges'], []]);
+  const back = setTenderModeAndSearchItem(abroad, {
+    tenderMode: 'ALL_TENDERS',
+    searchItem: abroad.searchItem,
+  });
+  expect(asked(back)).toEqual([[], ['Roads, Bridges']]);
 });
 
 test('each mode remembers its own tab', () => {
