@@ -88,6 +88,17 @@ describe('a first page', () => {
     expect(next.search.ALL_TENDERS?.saved?.sort).toBe('VALUE:ASC');
   });
 
+  test('shows a searched word as it was typed, so that its chip takes it away', () => {
+    const typed = run(warm, actions.setSearchItem({ searchString: 'roads' }));
+    const { state, search } = ask(typed);
+    const spelled = echo({ KEYWORD: 'road', CATEGORY: 'Civil' });
+    const after = run(state, actions.tendersSuccess('active', search, page(0, 'a'), spelled));
+    const { KEYWORD, CATEGORY } = after.appliedFilters;
+    expect([KEYWORD?.value, CATEGORY?.value]).toEqual([{ roads: 'roads' }, { Civil: 'Civil' }]);
+    const without = run(after, actions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'roads'));
+    expect(without.searchItem.searchString).toBe('');
+  });
+
   test('leaves alone what was chosen while it was on its way', () => {
     const { state, search } = ask(run(shown, actions.takeFilterSnapshot()));
     const edited = run(

@@ -18,6 +18,7 @@ import {
 import {
   type AskedSearches,
   type ByList,
+  EMPTY_SEARCH_ITEM,
   getPageData,
   type TendersState,
 } from '../slice/tendersState';
@@ -29,7 +30,7 @@ import {
   withFilters,
 } from './searchTransformers';
 import type { FilterEcho, PageData, SearchInfo, ServerPage } from './searchTypes';
-import { searchWords } from './searchWords';
+import { searchedFilters, searchWords } from './searchWords';
 import { userListModes } from './userLists';
 
 interface List {
@@ -132,11 +133,13 @@ const readEcho = (
   const warm = warmFilters(state);
   const bare = { ...warm, filters: warm.defaultFilters };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
-  const named = withPresets(read.filters, search);
+  // A server may spell a word otherwise; the search knows it as it was typed.
+  const { searchItem = EMPTY_SEARCH_ITEM } = search;
+  const named = searchedFilters({ filters: withPresets(read.filters, search), searchItem });
   const appliedFilters = markChanged(
     sort ? { ...named, sort: { ...named.sort, value: sort } } : named,
   );
-  const isSearched = searchWords(search.searchItem ?? {}).length > 0;
+  const isSearched = searchWords(searchItem).length > 0;
   const chosen = isSearched ? filtersUnderSearch(warm, appliedFilters.sort) : appliedFilters;
   const next: TendersState = {
     ...withFilters(warm, chosen),
