@@ -3,7 +3,10 @@ import { handleRequest } from '../../core/api/handleRequest';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
-import { chosenPlacesSelector, tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import {
+  placesUnderSearchSelector,
+  tenderModeSelector,
+} from '../../tenders/slice/tendersSelectors';
 import { ownTendersMode } from '../../tenders/tenderModes';
 import LoginActions from '../loginSlice';
 
@@ -16,7 +19,7 @@ export function* getSuggestions(
 ) {
   const { searchQuery: query } = request;
   const tenderMode = yield* select(tenderModeSelector);
-  const places = yield* select(chosenPlacesSelector);
+  const places = yield* select(placesUnderSearchSelector);
   yield* handleRequest(request, {
     ask: () => api.searchMeta({ query, tenderMode, places }),
     read: (found) => found?.searchSlotList ?? [],

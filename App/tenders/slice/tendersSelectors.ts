@@ -95,9 +95,12 @@ export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): Searc
   };
 };
 
-/** The states chosen in the filters being edited; they narrow what is suggested. */
+/** The states chosen in the filters being edited; they narrow what is suggested there. */
 export const chosenPlacesSelector = ({ tenders }: Root): readonly string[] =>
   Object.values(chosenValues(searchedFilters(tenders).LOCATION_STRING));
+/** Those that stay when something else is searched for; they narrow what is suggested for that. */
+export const placesUnderSearchSelector = ({ tenders }: Root): readonly string[] =>
+  Object.values(chosenValues(tenders.filters.LOCATION_STRING));
 
 export const tendersSelector = ({ tenders }: Root, tenderType: ListKind): readonly ListRecord[] =>
   getSafeTenders(tenders, { tenderType });
