@@ -223,6 +223,12 @@ describe('a further page', () => {
     expect(ask(after, { isNext: true }).search.number).toBe(2);
   });
 
+  test('follows the first one also where the server counts from 1', () => {
+    const { state, search } = ask(warm);
+    const first = run(state, actions.tendersSuccess('active', search, page(1, 'a'), echo({})));
+    expect(ask(first, { isNext: true }).search.number).toBe(1);
+  });
+
   test('is kept under its own mode', () => {
     const { state, search } = ask(shown, { isNext: true });
     const after = run(
@@ -299,12 +305,7 @@ describe('storing a further page of a long list', () => {
   const listOf = (pages: number, row: (index: number) => ListRecord) => {
     const { state, search } = ask(warm);
     const content = rowsOf(pages, row);
-    const first = actions.tendersSuccess(
-      'active',
-      search,
-      { number: pages - 1, content },
-      echo({}),
-    );
+    const first = actions.tendersSuccess('active', search, { content }, echo({}));
     return ask(run(state, first), { isNext: true });
   };
 

@@ -199,7 +199,8 @@ const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
   const { tenderType, search, data, userTenderMode } = reply;
   const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
   if (isOutdated(state, list, search)) return state;
-  const page = { ...getPageData(data), number: data.number ?? 0 };
+  // Some servers count their pages from 1, so the number that was asked for counts.
+  const page = { ...getPageData(data), number: search.number ?? 0 };
   return storePage(state, list, reply, page, data.content ?? []);
 };
 
