@@ -2,6 +2,7 @@ import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
+import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import SaveFilterActions from './saveFilterSlice';
 
@@ -90,4 +91,17 @@ test('nobody finds the filters of the user before', async () => {
   await answer(FETCH, named('own'));
   expect(await fetched.outcome).toBe('failed: superseded');
   expect(known()).toEqual({ names: [], tenderMode: null, isBusy: false });
+});
+
+test.each([
+  ['into them', MY_PREFERNCE_FILTER, success({ savedFilters: {} }), 1],
+  ['elsewhere', 'A', success({ savedFilters: {} }), 0],
+  ['nowhere', MY_PREFERNCE_FILTER, refusal(400, 'No'), 0],
+  ['perhaps into them', MY_PREFERNCE_FILTER, { ok: false }, 1],
+])('lists of the preferences follow what is saved %s', async (_, name, reply, changes) => {
+  const { send, answer, state } = await start();
+  const before = state().tenders.preferenceVersion;
+  send(saveFilter('ALL_TENDERS', name, { sort: 'VALUE:ASC', filter: {} }, false));
+  await answer(SAVE, reply);
+  expect(state().tenders.preferenceVersion - before).toBe(changes);
 });
