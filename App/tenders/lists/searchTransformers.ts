@@ -176,7 +176,7 @@ export const filtersUnderSearch = (state: TendersState, sort?: FilterEntry): Fil
 
 /**
  * Takes over filters of the list on screen, with what the user is just changing in the filter screen.
- * Who leaves that without applying goes back to them.
+ * A user who leaves it without applying goes back to them.
  */
 export const withFilters = (state: TendersState, filters: FilterMap): TendersState => {
   const { filters: opened, ...others } = state.filterSnapshot;
