@@ -1,11 +1,19 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { appStore } from '../core/store/processSlots';
 import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
+import { currentList } from '../tenders/slice/tendersSelectors';
+import type { TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
+import { fetchIfUnanswered } from './listFetching';
 import { wayBackFrom, withListBefore } from './listHistory';
 import { type ListToOpen, type OpenOptions, openList, withList } from './openList';
 import { showList } from './showList';
 import { showModeOfCountry } from './switchList';
+
+const hasFailed = (tenders: TendersState): boolean => {
+  const { tenderMode, tenderType } = currentList(tenders);
+  return Boolean(tenders.error[tenderMode]?.[tenderType]);
+};
 
 /** The home screen that is on top of all others. They show their lists, it shows the current one. */
 const topHome = () => [...openRoutes()].reverse().find(({ name }) => name === 'Home');
@@ -24,6 +32,9 @@ export const keepWayBack = (): void => {
     showList(withListBefore(state, uncovered), 'byCaller');
     // The user may have turned out to be in another country since.
     showModeOfCountry(state.login.isIndianUser);
+  } else if (openRoutes().at(-1) === home && hasFailed(state.tenders)) {
+    // It may have been asked for while another screen lay over it.
+    fetchIfUnanswered();
   }
   const lowest = getState().tenders.coveredLists[0]?.home ?? home.key;
   const screens = openRoutes();

@@ -6,7 +6,7 @@ import { onItemPress, showKind } from '../lists/switchList';
 import { goBack, keepWayBack, openListAtHome } from '../lists/wayBack';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { launch, success } from '../root/launchForTest';
+import { launch, refusal, success } from '../root/launchForTest';
 import TendersActions from '../tenders/slice/tendersSlice';
 import PreferencesActions from './preferencesSlice';
 
@@ -27,6 +27,7 @@ const isPlace = (name: string) => /^[A-Z]/.test(name);
 const open = async (...followed: readonly string[]) => {
   let keywords = followed;
   let isAnswerLost = false;
+  let isListRefused = false;
   const list = async (body?: object) => {
     const { filter, defaultFilter }: Question = body ?? {};
     const isPreferred = defaultFilter && isEmptyRecord(filter) && keywords.length > 0;
@@ -36,6 +37,10 @@ const open = async (...followed: readonly string[]) => {
     };
     const reply = { filter: isPreferred ? preferred : (filter ?? {}) };
     await new Promise((resolve) => setTimeout(resolve, 3000));
+    if (isListRefused) {
+      isListRefused = false;
+      return refusal(503, 'Down');
+    }
     return success({ ...reply, tenderData: { content: [] }, bidAwardData: { content: [] } });
   };
   const phone = await launch({
@@ -63,6 +68,9 @@ const open = async (...followed: readonly string[]) => {
     find: async (...others: readonly string[]) => {
       keywords = others;
       await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
+    },
+    refuseList: () => {
+      isListRefused = true;
     },
     loseAnswers: () => {
       isAnswerLost = true;
@@ -95,6 +103,19 @@ test('it follows a slow save, also one whose change a fetch has brought before i
   await phone.find('dam');
   expect(await phone.shown()).toEqual(['road']);
   await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['dam']);
+});
+
+test('a list that was refused its answer is asked for again once it is on the screen again', async () => {
+  const phone = await start('road');
+  startNavigator();
+  rootNavigation.navigate('Account');
+  keepWayBack();
+  phone.refuseList();
+  await phone.follow('dam');
+  expect(await phone.shown()).toEqual(['road']);
+  goBack();
+  keepWayBack();
   expect(await phone.shown()).toEqual(['dam']);
 });
 

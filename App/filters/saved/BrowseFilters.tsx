@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
+import { convertFilterObject } from '../../tenders/filters/chips/filterText';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { TextLink } from '../../ui/buttons/TextLink';
@@ -49,7 +50,10 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
   };
   const apply = () => {
     const filter = selected === undefined ? undefined : ownValue(savedFilters, selected);
-    if (filter?.id) dispatch(TendersActions.clearFiltersAndApply(false, filter.id, filter.sort));
+    if (filter?.id) {
+      const held = convertFilterObject(filter.filter);
+      dispatch(TendersActions.clearFiltersAndApply(false, filter.id, filter.sort, held));
+    }
     onClose();
   };
   const update = () => {

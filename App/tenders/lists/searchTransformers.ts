@@ -9,9 +9,16 @@ import {
   clearFilters,
   processPassthroughFilters,
   readFilters,
+  updateFiltersFromDeepLink,
   warmFilters,
 } from '../filters/filterTransformers';
-import type { FilterDataType, FilterEntry, FilterKey, FilterMap } from '../filters/filterTypes';
+import type {
+  FilterDataType,
+  FilterEntry,
+  FilterInfo,
+  FilterKey,
+  FilterMap,
+} from '../filters/filterTypes';
 import { rangeOf } from '../filters/filterValues';
 import type { SavedFilterId } from '../filters/savedFilter';
 import { currentList, getSafeSeacrh } from '../slice/tendersSelectors';
@@ -196,8 +203,12 @@ export const applyFilters = (
 
 export const clearFiltersAndApply = (
   state: TendersState,
-  args: Origin & { readonly sort?: string } = {},
-): TendersState => applyFilters(clearFilters(state), args);
+  {
+    filterInfo,
+    ...args
+  }: Origin & { readonly sort?: string; readonly filterInfo?: FilterInfo } = {},
+): TendersState =>
+  applyFilters(updateFiltersFromDeepLink(clearFilters(state), { filterInfo }), args);
 
 interface Removal {
   readonly filterDataType: FilterDataType;

@@ -199,10 +199,13 @@ const { creators, types } = createActions('tenders', {
     isPreference?: boolean,
     filterId?: SavedFilterId | null,
     sort?: string,
+    /** What the saved filter is known to hold, until the server has told what it comes to. */
+    filterInfo?: FilterInfo,
   ) => ({
     isPreference,
     filterId,
     sort,
+    filterInfo,
   }),
   takeFilterSnapshot: () => ({}),
   applyFilterSnapshot: () => ({}),
