@@ -1,12 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getAccountId } from '../accounts/session/sessionSelectors';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import type { AppState } from '../core/store/AppState';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import ProfileActions from '../profile/profileSlice';
-import { PROFILE } from '../profile/unchangedFields';
+import { PROFILE } from '../profile/profileTypes';
 import { FormCard } from '../ui/FormCard';
-import { draftName } from '../ui/form/drafts';
 import { EmailForm } from '../ui/form/EmailForm';
 import DownloadActions from './downloads/downloadsSlice';
 import { requestDownload } from './downloads/requestDownload';
@@ -23,7 +21,6 @@ const problemOf = (email: string): string => {
 export const DownloadEmailModal = () => {
   const dispatch = useDispatch();
   const wanted = useSelector(({ downloads }: AppState) => downloads.waitingForEmail);
-  const accountId = useSelector(getAccountId);
   if (!wanted) return null;
   const close = () => dispatch(DownloadActions.waitForEmail());
   return (
@@ -36,7 +33,7 @@ export const DownloadEmailModal = () => {
       <EmailForm
         about={PROFILE}
         check={problemOf}
-        draft={draftName('email id', accountId)}
+        name="email id"
         onSent={() => {
           close();
           requestDownload(wanted);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../accounts/loginSlice';
 import { WithAccount } from '../accounts/WithAccount';
 import { isEmptyRecord } from '../core/textMap';
 import { FailedView } from '../lists/FailedView';
-import { Spinner } from '../ui/states/Spinner';
+import { Loading } from '../ui/states/Loading';
 import { useFreshPreference } from './useFreshPreference';
 
 const Arrival = () => {
@@ -13,9 +13,7 @@ const Arrival = () => {
   return hasFailed ? (
     <FailedView message="Your preferences could not be loaded." onRetry={ask} />
   ) : (
-    <View style={styles.loading}>
-      <Spinner accessibilityLabel="Loading your preferences" />
-    </View>
+    <Loading label="Loading your preferences" />
   );
 };
 

@@ -1,3 +1,6 @@
+/** What the editors of all kinds are about: the server answers each change with the whole record. */
+export const PREFERENCES = 'preferences';
+
 /** What people follow, in the order in which the screens show it. */
 export const PREFERENCES_MAP = {
   LOCATION: {

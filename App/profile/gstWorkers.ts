@@ -1,7 +1,8 @@
-import { call, delay, put, race, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
-import { type GstBasic, LONGEST_LOOK_UP_MS, summaryOf } from '../core/gstTask';
+import { summaryOf } from '../core/gstTask';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import type { ProfileEndpoints } from './profileEndpoints';
 
 const MOST_POLLS = 11;
@@ -27,32 +28,21 @@ function* lookUp(api: ProfileEndpoints, gst: string) {
   return yield* call(verifyGSTPolling, api, requestId);
 }
 
-/** What the registry knows of a number that is being saved. */
-export function* findCompany(
-  api: ProfileEndpoints,
-  gst: string,
-): SagaGenerator<GstBasic | undefined> {
-  const { found } = yield* race({
-    found: call(lookUp, api, gst),
-    isLate: delay(LONGEST_LOOK_UP_MS),
-  });
-  return found?.detail?.gstBasic;
-}
-
 /**
- * Looks up the company that a GST number belongs to. Forms watch the outcome in the store, which
- * knows the number that it is about; a newer look-up ends this one.
+ * Looks up the company that a GST number belongs to, for whoever awaits it. The store keeps the outcome
+ * for the number that was asked for last.
  */
 export function* verifyGst(
   api: ProfileEndpoints,
   { gst, resolve, reject }: ReturnType<typeof MiscActions.verifyGst>,
 ) {
   const { detail, error } = yield* call(lookUp, api, gst);
+  const isLatest = yield* select(({ misc }: AppState) => misc.lookedUpGst === gst);
   if (detail) {
-    yield* put(MiscActions.verifyGstSuccess(detail, true));
-    resolve?.(detail);
+    if (isLatest) yield* put(MiscActions.verifyGstSuccess(detail, true));
+    resolve?.(detail.gstBasic);
   } else {
-    yield* put(MiscActions.verifyGstFailure(error, false));
+    if (isLatest) yield* put(MiscActions.verifyGstFailure(error, false));
     reject?.(error);
   }
 }

@@ -6,7 +6,6 @@ import {
   storeFields,
 } from '../core/store/slices';
 import type { CompanyLead, ProfileUpdatePayload, UserOffering } from './profileTypes';
-import type { SentForm } from './unchangedFields';
 
 declare module '../core/store/AppState' {
   interface AppState {
@@ -36,7 +35,8 @@ interface ProfileRequest extends Awaited {
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
-  readonly form?: SentForm;
+  /** Gives what is sent in place of the payload, for a form that still waits for the tax registry. */
+  readonly complete?: () => Promise<ProfileUpdatePayload>;
 }
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
@@ -65,8 +65,8 @@ const { creators, types } = createActions('profile', {
     payload: ProfileUpdatePayload,
     mode?: ProfileRequestMode,
     dontNavigate = false,
-    form?: SentForm,
-  ): ProfileRequest => ({ payload, mode, dontNavigate, form }),
+    complete?: ProfileRequest['complete'],
+  ): ProfileRequest => ({ payload, mode, dontNavigate, complete }),
   profileSuccess: () => ({}),
   profileFailure: (error: string) => ({ error }),
 

@@ -1,6 +1,9 @@
 import { gstBasic } from '../core/gstTask';
 import { choices, flag, listOf, numberOrText, recordOf, type Shaped, text } from '../core/shapes';
 
+/** What the forms of the profile are about: each waits until what another saves is answered. */
+export const PROFILE = 'profile';
+
 /** What a user says of themselves and of the company. */
 export const PROFILE_FIELDS = {
   name: text,

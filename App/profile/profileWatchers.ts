@@ -37,7 +37,7 @@ export const profileWatchers = (api: ProfileApi): readonly Watcher[] => {
         turn(ProfileTypes.DELETE_USER_OFFERING, (action) => deleteUserOffering(api, action)),
       ]),
       on(ProfileTypes.GET_SEARCH_OFFERINGS, 'latest', (action) => getSearchOfferings(api, action)),
-      on(MiscTypes.VERIFY_GST, 'latest', (action) => verifyGst(api, action)),
+      on(MiscTypes.VERIFY_GST, 'every', (action) => verifyGst(api, action)),
       on(LocationTypes.FETCH_CURRENT_CITY, 'every', (action) => fetchCurrentCity(api, action)),
       on(LocationTypes.FETCH_LOCATIONS, 'every', (action) => fetchLocations(api, action)),
       on(MiscTypes.VERIFY_EMAIL, 'every', (action) => verifyEmail(api, action)),

@@ -17,10 +17,8 @@ import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Queue } from '../core/store/watchers';
 import { fetchIfUnanswered } from '../lists/listFetching';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { findCompany } from './gstWorkers';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
-import { withNewest } from './unchangedFields';
 
 type ProfileApi = SetUpApi & ProfileEndpoints;
 type Request = ReturnType<typeof ProfileActions.profileRequest>;
@@ -75,19 +73,12 @@ const MESSAGES = {
 const messageOf = ({ mode }: Request): string =>
   mode === 'registration' || mode === 'profileIncomplete' ? MESSAGES[mode] : 'Profile updated!';
 
-/** What the form says by the time that earlier changes are answered and its company is looked up. */
-function* newestPayload(api: ProfileEndpoints, { payload, form }: Request) {
-  const company = form?.company;
-  const found = company && (yield* call(findCompany, api, company.gst));
-  const now = yield* select(({ login }: AppState) => login.account?.appUserInfoDto);
-  return withNewest(found ? company.complete(found) : payload, now ?? {}, form);
-}
-
 /** A new user's answer about WhatsApp alerts goes with the first change that succeeds. */
 function* save(api: ProfileEndpoints, request: Request) {
   const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
   const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
-  const payload = yield* call(newestPayload, api, request);
+  const { complete } = request;
+  const payload = complete ? yield* call(complete) : request.payload;
   const { value: account } = yield* handleRequest(request, {
     ask: () => api.updateProfile({ ...payload, ...answer }),
     read: (updated) => updated,

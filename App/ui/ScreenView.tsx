@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from './form/scroll/FormScroll';
+import { Loading } from './states/Loading';
 
 interface Props {
+  /** Nothing between the header and the end of the screen can be used yet. */
+  readonly isWaiting?: boolean;
   readonly children: ReactNode;
   readonly floatingHeader?: ReactNode;
   readonly floatingFoooter?: ReactNode;
@@ -12,6 +15,7 @@ interface Props {
 
 /** A fixed header and footer, and between them what scrolls. */
 export const ScreenView = ({
+  isWaiting = false,
   children,
   floatingHeader,
   floatingFoooter,
@@ -20,8 +24,16 @@ export const ScreenView = ({
 }: Props) => (
   <View style={styles.screen}>
     {floatingHeader && <View style={{ minHeight: floatingHeaderHeight }}>{floatingHeader}</View>}
-    <FormScroll style={styles.screen}>{children}</FormScroll>
-    {floatingFoooter && <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>}
+    {isWaiting ? (
+      <Loading />
+    ) : (
+      <>
+        <FormScroll style={styles.screen}>{children}</FormScroll>
+        {floatingFoooter && (
+          <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>
+        )}
+      </>
+    )}
   </View>
 );
 

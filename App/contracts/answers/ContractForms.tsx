@@ -30,6 +30,7 @@ const Answer = ({ form, onClose, onSent }: Props) => {
   const owner = item.contractorName ?? '';
   return (
     <ScreenView
+      isWaiting={answer.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[{ text: 'SUBMIT', isBusy: answer.isBusy, onPress: answer.submit }]}

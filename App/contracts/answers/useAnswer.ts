@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -6,7 +7,6 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { ContractForm } from '../../tenders/slice/tendersState';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { recordSent } from './answerEvents';
 import {
@@ -28,36 +28,39 @@ export const thanksFor = (isInterest = false): string =>
 /** The answer to a contract while it is written. It is kept until it was sent. */
 export const useAnswer = (form: ContractForm, onSent: () => void) => {
   const { item, isInterest } = form;
-  const account = useSelector(({ login }: AppState) => login.account);
-  const info = account?.appUserInfoDto ?? NO_INFO;
+  const info = useSelector(({ login }: AppState) => login.account?.appUserInfoDto) ?? NO_INFO;
+  const registry = useGstLookup();
+  /** With the company of the number; the registry knows it, or else the account. */
+  const filled = (typed: AnswerValues): AnswerValues => {
+    const { found } = registry.outcomeOf(typed.gstNumber);
+    return {
+      ...completed(info, typed),
+      companyName: found?.companyName || info.companyName || '',
+    };
+  };
   const fields = useFields<AnswerValues>(answerValues(info), {
-    problemsOf: answerProblems(info, isInterest),
-    draft: draftName(
-      `${isInterest ? 'interest in' : 'call about'} ${item.contractId}`,
-      account?.accountId,
-    ),
+    problemsOf: (typed) => answerProblems(info, isInterest)(filled(typed)),
+    name: `${isInterest ? 'interest in' : 'call about'} ${item.contractId}`,
     thanks: thanksFor(isInterest),
   });
-  const values = completed(info, fields.values);
+  const values = filled(fields.values);
   const { gstNumber } = values;
+  const lookUpFirst = useEffectEvent(() => {
+    const isNamed = Boolean(info.companyName) && gstNumber === info.gstNumber;
+    if (isInterest && !isNamed) void registry.lookUp(gstNumber);
+  });
+  useEffect(() => lookUpFirst(), []);
 
-  const registry = useGstLookup();
-  const isNameless = registry.stateOf(gstNumber) === 'VERIFIED' && !registry.found?.companyName;
-  const gstError = isNameless ? NO_SUCH_COMPANY : registry.errorOf(gstNumber);
-
-  const typeGst = async (typed: string): Promise<void> => {
-    // The name that was found for another number goes with that.
-    fields.change({ gstNumber: typed, companyName: info.companyName ?? '' });
-    const companyName = (await registry.lookUp(typed)).found?.companyName;
-    if (!companyName) return;
-    fields.change((now) => (now.gstNumber === typed ? { companyName } : {}));
-  };
+  const { state, found, error: unfound } = registry.outcomeOf(gstNumber);
+  const isNameless = state === 'VERIFIED' && !found?.companyName;
+  const gstError = isNameless ? NO_SUCH_COMPANY : unfound;
 
   return {
     isBusy: fields.isBusy,
+    isWaiting: fields.isWaiting,
     refusal: fields.refusal,
     countryCode: info.country?.countryCode,
-    gstState: isNameless ? 'UNVERIFIED' : registry.stateOf(gstNumber),
+    gstState: isNameless ? 'UNVERIFIED' : state,
     field: (name: AnswerField) => {
       const field = fields.field(name);
       const error = field.error ?? (name === 'gstNumber' ? gstError : undefined);
@@ -67,16 +70,19 @@ export const useAnswer = (form: ContractForm, onSent: () => void) => {
         error,
         hasError: error !== undefined,
         editable: field.editable && !isKnown(info, name),
-        ...(name === 'gstNumber' && { onChange: typeGst }),
+        ...(name === 'gstNumber' && {
+          onChange: (typed: string) => {
+            field.onChange(typed);
+            void registry.lookUp(typed);
+          },
+        }),
       };
     },
     submit: (): void => {
       Keyboard.dismiss();
       fields.submit(async () => {
-        const found = isInterest
-          ? await registry.confirm(gstNumber, answerValues(info).gstNumber)
-          : undefined;
-        const sent = { ...values, companyName: found?.companyName ?? values.companyName };
+        const company = isInterest ? await registry.confirm(gstNumber, info.gstNumber) : undefined;
+        const sent = { ...values, companyName: company?.companyName || values.companyName };
         await asyncDispatch(TendersActions.submitContact(answerBody(form, info, sent)));
         recordSent(form, sent);
       }, onSent);

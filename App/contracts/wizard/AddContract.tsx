@@ -116,6 +116,7 @@ export const AddContract = () => {
   const amountError = errors.fields.contractAmount;
   return (
     <ScreenView
+      isWaiting={state.isWaiting}
       floatingFoooter={<FootBar buttons={[{ text: 'Next', isBusy, onPress: state.save }]} />}
     >
       {/* What is changed during the save would not go along. */}

@@ -23,7 +23,7 @@ const fieldsOf =
   (field: TextField, label: string, placeholder: string) => ({
     label,
     placeholder,
-    value: form.texts[field],
+    value: form[field],
     mandatory: isNeeded(field),
     error: errors[field],
     hasError: errors[field] !== undefined,
@@ -40,6 +40,7 @@ export const AddContractDoc = () => {
   const field = fieldsOf(state);
   return (
     <ScreenView
+      isWaiting={state.isWaiting}
       floatingFoooter={<FootBar buttons={[{ text: 'Publish', isBusy, onPress: state.publish }]} />}
     >
       {/* What is changed during the save would not go along. */}

@@ -14,6 +14,7 @@ import type { Choice } from '../../ui/choices/ChoiceRow';
 import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
 import { Loader } from '../../ui/states/Loader';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import { useAfterTwin } from '../../ui/useAfterTwin';
 import { useLater } from '../../ui/useLater';
@@ -94,7 +95,7 @@ const Chosen = ({
 );
 
 const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
-  const { chosen, toggle, isBusy, save } = useSelectCategory(page);
+  const { chosen, toggle, isBusy, isWaiting, save } = useSelectCategory(page);
   const categories = useCategories();
   const ticked = useMemo(() => new Set(chosen), [chosen]);
   const press = useCallback(({ name }: Choice) => toggle(name), [toggle]);
@@ -102,6 +103,7 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
     (choice: Choice) => <ContractCategoryRow name={choice.name} onToggle={toggle} />,
     [toggle],
   );
+  if (isWaiting) return <Loading />;
   return (
     <View style={styles.screen}>
       <View style={styles.head}>

@@ -26,8 +26,9 @@ const TEXT_FIELDS = [
 ] as const;
 export type TextField = (typeof TEXT_FIELDS)[number];
 
-export interface DocumentsForm {
-  readonly texts: { readonly [Field in TextField]: string };
+type DocumentTexts = { readonly [Field in TextField]: string };
+
+export interface DocumentsForm extends DocumentTexts {
   /** The chosen kinds; each may still be without documents. */
   readonly documentTypes: readonly string[];
   /** Those of the contract, then those picked since, whatever their kinds. */
@@ -44,14 +45,12 @@ export const documentsForm = (
     ({ name = '', type = '', size }): StepDocument => ({ name, type, size, preUploaded: true }),
   );
   return {
-    texts: {
-      gstNumber: contract.gstNumber || info.gstNumber || '',
-      companyName: contract.companyName || info.companyName || '',
-      contactName: contract.contactName || info.name || '',
-      contactNumber: contract.contactNumber || numberOf(info.mobile),
-      contactEmail: contract.contactEmail || info.email || '',
-      siteAddress: contract.siteAddress ?? '',
-    },
+    gstNumber: contract.gstNumber || info.gstNumber || '',
+    companyName: contract.companyName || info.companyName || '',
+    contactName: contract.contactName || info.name || '',
+    contactNumber: contract.contactNumber || numberOf(info.mobile),
+    contactEmail: contract.contactEmail || info.email || '',
+    siteAddress: contract.siteAddress ?? '',
     documentTypes: [...new Set(documents.map(({ type }) => type))],
     documents,
     documentsUpdated: false,
@@ -96,7 +95,7 @@ export const removeDocument = (form: DocumentsForm, removed: StepDocument): Docu
  * order of the form.
  */
 export const documentsRequest = (
-  { texts, documentTypes, documents, documentsUpdated }: DocumentsForm,
+  { documentTypes, documents, documentsUpdated, ...texts }: DocumentsForm,
   contractId?: string,
 ): FormData => {
   const model = {
@@ -119,7 +118,7 @@ export const isNeeded = (field: TextField): boolean => CHECKED.some((checked) =>
 
 export type TextErrors = { readonly [Field in TextField]?: string };
 
-export const textErrors = (texts: DocumentsForm['texts'], isGstKnown: boolean): TextErrors =>
+export const textErrors = (texts: DocumentTexts, isGstKnown: boolean): TextErrors =>
   Object.fromEntries(
     CHECKED.flatMap((field) => {
       const rule = DocumentValidationHelper[field];

@@ -7,7 +7,6 @@ import type { RootParams } from '../../navigation/routes';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { createDrafts } from '../../ui/form/drafts';
-import { useSubmit } from '../../ui/form/useSubmit';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
 import ContractActions from '../contractSlice';
@@ -42,7 +41,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
   const step = useStepForm(STEP, (saved) =>
     getContractPayload(saved, formerCategories, getSectorNames(saved)),
   );
-  const { contract, change: edit } = step;
+  const { contract, change: edit, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
   const categories = getSectorNames(contract);
   const form = step.form.workDescription ? describedAnew(step.form, categories) : step.form;
@@ -55,7 +54,6 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
     editor.current?.replace(workDescription);
   }, [workDescription]);
   const [errors, setErrors] = useState(NO_ERRORS);
-  const { isBusy, refuse, submit } = useSubmit({ stays: true });
 
   /** For what the description tells of. */
   const describe = (change: (now: DetailForm) => DetailForm): void =>
@@ -65,8 +63,12 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
 
   const change = (changed: Partial<DetailForm>): void => edit((now) => ({ ...now, ...changed }));
 
+  const goOn = () => {
+    // Who was called away meanwhile stays there.
+    if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
+  };
   const save = () =>
-    submit(async () => {
+    step.submit(async () => {
       Keyboard.dismiss();
       const finished = {
         ...form,
@@ -74,14 +76,10 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
       };
       const found = errorsOf(finished);
       setErrors(found);
-      if (hasErrors(found)) {
-        refuse();
-        return;
-      }
+      // The fields say why.
+      if (hasErrors(found)) throw undefined;
       const model = detailModel(finished, contractId);
-      await step.send(() => asyncDispatch(ContractActions.updateContract(stageForm(model))));
-      // Who went back meanwhile stays there.
-      if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
+      await asyncDispatch(ContractActions.updateContract(stageForm(model)));
       recordCreation('AddRequirement', {
         ...contractProperties({
           ...model,
@@ -91,13 +89,14 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
         }),
         formStage: FORM_STAGES.DETAIL,
       });
-    });
+    }, goOn);
 
   return {
     form,
     errors,
     editor,
     isBusy,
+    isWaiting,
     setDay: (field: 'startDate' | 'endDate', time: number): void => {
       change({ [field]: new Date(time).setHours(0, 0, 0, 0) });
       setErrors((before) => withoutError(withoutError(before, field), 'endDate'));

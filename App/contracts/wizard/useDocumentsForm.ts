@@ -10,7 +10,6 @@ import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { createDrafts } from '../../ui/form/drafts';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import {
@@ -52,41 +51,39 @@ export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
-  const { contract, form, read, change, send } = useStepForm(STEP, (saved) =>
-    documentsForm(saved, account),
-  );
+  const step = useStepForm(STEP, (saved) => documentsForm(saved, account));
+  const { contract, form, change, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
   const [errors, setErrors] = useState<TextErrors>({});
   const [isPublished, setIsPublished] = useState(false);
-  const { isBusy, refuse, submit } = useSubmit({ stays: true });
-  const registry = useGstLookup();
   const isGstFieldEditable = !contract?.gstNumber;
-  const { gstNumber } = form.texts;
-  const gstState = isGstFieldEditable ? registry.stateOf(gstNumber) : 'VERIFIED';
-  const isGstWrong =
-    gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
-
+  const { gstNumber } = form;
+  const registry = useGstLookup();
   const lookUpFirst = useEffectEvent(() => {
     if (isGstFieldEditable) void registry.lookUp(gstNumber);
   });
   useEffect(() => lookUpFirst(), []);
+  const lookup = registry.outcomeOf(gstNumber);
+  const gstState = isGstFieldEditable ? lookup.state : 'VERIFIED';
+  const isGstWrong =
+    gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
 
   return {
     form,
     errors: {
       ...errors,
       gstNumber:
-        registry.errorOf(gstNumber) ??
-        (isGstWrong ? textErrors(form.texts, false).gstNumber : errors.gstNumber),
+        lookup.error ?? (isGstWrong ? textErrors(form, false).gstNumber : errors.gstNumber),
     } satisfies TextErrors,
     gstState,
     isBusy,
+    isWaiting,
     isPublished,
     closePublished: () => setIsPublished(false),
     /** What the contract has already can't be changed any more; only the site may move. */
     isEditable: (field: TextField): boolean => field === 'siteAddress' || !contract?.[field],
     type: (field: TextField, text: string): void => {
-      change((before) => ({ ...before, texts: { ...before.texts, [field]: text } }));
+      change((before) => ({ ...before, [field]: text }));
       setErrors((before) => ({ ...before, [field]: undefined }));
       if (field === 'gstNumber') void registry.lookUp(text);
     },
@@ -98,7 +95,7 @@ export const useDocumentsForm = () => {
       try {
         const picked = await pickDocument(FILE_TYPES[type]);
         if (!picked) return;
-        const added = addDocument(read(), type, picked);
+        const added = addDocument(step.readForm(), type, picked);
         if (added) change(() => added);
         else dispatch(SnackBarActions.showErrorShort(`File ${picked.name} already exists`));
       } catch (error) {
@@ -108,20 +105,17 @@ export const useDocumentsForm = () => {
     publish: (): void => {
       Keyboard.dismiss();
       const save = async () => {
-        let found = textErrors(form.texts, true);
+        let found = textErrors(form, true);
         setErrors(found);
         // The registry may take long, so what else is missing is said first.
         if (Object.keys(found).length === 0 && gstState !== 'VERIFIED') {
           const { state } = await registry.lookUp(gstNumber);
-          found = textErrors(form.texts, state === 'VERIFIED');
+          found = textErrors(form, state === 'VERIFIED');
           setErrors(found);
         }
-        if (Object.keys(found).length > 0) {
-          refuse();
-          return;
-        }
-        const request = ContractActions.updateContract(documentsRequest(form, contractId));
-        await send(() => asyncDispatch(request));
+        // The fields say why.
+        if (Object.keys(found).length > 0) throw undefined;
+        await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
         recordCreation('AddDocuments', {
           ...contractProperties(contract ?? {}),
           formStage: FORM_STAGES.DOCUMENTS,
@@ -131,7 +125,7 @@ export const useDocumentsForm = () => {
         if (isFocused()) setIsPublished(true);
         else dispatch(SnackBarActions.show('Your contract is now under review.'));
       };
-      whenSignedIn(() => void submit(save));
+      whenSignedIn(() => void step.submit(save));
     },
   };
 };

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -10,7 +9,6 @@ import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { createDrafts } from '../../ui/form/drafts';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { isSameChoice } from '../beginContract';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
@@ -25,6 +23,7 @@ import { recordCreation } from './wizardEvents';
 const STEP = {
   name: 'categories',
   drafts: createDrafts<Partial<{ readonly sectors: readonly string[] }>>({}),
+  endsWithForm: true,
 };
 
 const saveCategories = async (
@@ -45,13 +44,11 @@ const saveCategories = async (
 /** The categories of a contract: those it has when it is edited, none yet for a new one. */
 export const useSelectCategory = (page?: string) => {
   const step = useStepForm(STEP, (saved) => ({ sectors: getSectorNames(saved) }));
-  useEndOfDraft(step);
-  const { contract, change, form } = step;
+  const { contract, change, form, isBusy, isWaiting } = step;
   const { sectors: chosen } = form;
   const { isFocused } = useNavigation();
   const info = useSelector((state: AppState) => state.contract.contractInfo);
   const [editedId] = useState(info.contractId);
-  const { isBusy, submit } = useSubmit({ stays: true });
 
   const toggle = (name: string) => {
     easeLayout();
@@ -60,26 +57,29 @@ export const useSelectCategory = (page?: string) => {
   const save = () => {
     Keyboard.dismiss();
     if (chosen.length === 0) return;
-    const send = async () => {
-      const begun = contract ?? (await unseenDraft.get());
-      const saving = saveCategories(chosen, begun?.contractId);
-      if (!editedId) unseenDraft.expect(saving);
-      const saved = await saving;
-      step.open(saved);
-      if (isFocused()) markAsSeen(saved?.contractId);
-      recordCreation('selectCategory', {
-        formStage: FORM_STAGES.RELEVANT_CATEGORIES,
-        Category: chosen.join(','),
-      });
-      // Who went back meanwhile stays there.
-      if (isFocused())
-        rootNavigation.navigate('AddContract', {
-          page,
-          contractId: editedId,
-          formerCategories: getSectorNames(begun),
+    whenSignedIn(() => {
+      const begun = contract ?? unseenDraft.get();
+      const send = async () => {
+        const saved = await saveCategories(chosen, begun?.contractId);
+        if (!editedId && saved) unseenDraft.set(saved);
+        step.open(saved);
+        if (isFocused()) markAsSeen(saved?.contractId);
+        recordCreation('selectCategory', {
+          formStage: FORM_STAGES.RELEVANT_CATEGORIES,
+          Category: chosen.join(','),
         });
-    };
-    whenSignedIn(() => void submit(() => step.send(send)));
+      };
+      const goOn = () => {
+        // Who was called away meanwhile stays there.
+        if (isFocused())
+          rootNavigation.navigate('AddContract', {
+            page,
+            contractId: editedId,
+            formerCategories: getSectorNames(begun),
+          });
+      };
+      void step.submit(send, goOn);
+    });
   };
-  return { chosen, toggle, isBusy, save };
+  return { chosen, toggle, isBusy, isWaiting, save };
 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
-import { accountId } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
@@ -37,7 +36,6 @@ export const EvaluationNotes = ({ access, ...box }: BoxProps) => {
   const fields = noteFieldsOf(
     useSelector(({ login }: AppState) => login.account?.appUserInfoDto) ?? {},
   );
-  const writer = useSelector(({ login }: AppState) => accountId(login));
   return (
     <DetailBox
       aside={
@@ -51,11 +49,7 @@ export const EvaluationNotes = ({ access, ...box }: BoxProps) => {
       }
       title={TITLE}
     >
-      {access === 'full' ? (
-        <OwnNotes {...box} accountId={writer} fields={fields} />
-      ) : (
-        <Invitation fields={fields} />
-      )}
+      {access === 'full' ? <OwnNotes {...box} fields={fields} /> : <Invitation fields={fields} />}
     </DetailBox>
   );
 };

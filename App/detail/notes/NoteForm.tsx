@@ -2,29 +2,28 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '../../ui/buttons/Button';
 import { formStylesheet } from '../../ui/form/formStylesheet';
-import { useSubmit } from '../../ui/form/useSubmit';
+import type { useDraft } from '../../ui/form/useDraft';
 import { Text } from '../../ui/text/Text';
 import { NoteInput } from './NoteInput';
 import { isBlankNote, type UserNote, type UserNoteField } from './noteFields';
 
-interface Props {
+interface Props extends Pick<ReturnType<typeof useDraft>, 'isBusy' | 'error' | 'refuse'> {
   readonly fields: readonly UserNoteField[];
   readonly note: UserNote;
   readonly onChange: (key: string, text: string) => void;
   readonly onCancel: () => void;
-  /** Saves the note and closes the form. When it fails, the form says why and the text stays. */
-  readonly onSave: () => Promise<void>;
+  readonly onSave: () => void;
 }
 
-export const NoteForm = ({ fields, note, onChange, onCancel, onSave }: Props) => {
-  const { isBusy, error, refuse, submit } = useSubmit();
+export const NoteForm = (props: Props) => {
+  const { fields, note, isBusy, error, refuse, onChange, onCancel, onSave } = props;
   const [isRefused, setIsRefused] = useState(false);
   const save = () => {
     Keyboard.dismiss();
     const isBlank = isBlankNote(note);
     setIsRefused(isBlank);
     if (isBlank) refuse();
-    else void submit(onSave);
+    else onSave();
   };
   return (
     <View>

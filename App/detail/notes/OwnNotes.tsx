@@ -9,9 +9,9 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { isEmptyRecord, withValue } from '../../core/textMap';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { Button } from '../../ui/buttons/Button';
-import { draftName } from '../../ui/form/drafts';
 import { useDraft } from '../../ui/form/useDraft';
 import type { CardHandle } from '../../ui/sheets/CardModal';
+import { Loading } from '../../ui/states/Loading';
 import { useLater } from '../../ui/useLater';
 import type { BoxProps } from '../frame/boxProps';
 import { Facts } from '../frame/Facts';
@@ -25,11 +25,10 @@ const REFRESH_AFTER_MS = 500;
 
 interface Props extends Pick<BoxProps, 'record' | 'tenderIndex' | 'page'> {
   readonly fields: readonly UserNoteField[];
-  readonly accountId?: string;
 }
 
 /** The notes of the signed-in user. A tender without any offers to write some. */
-export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props) => {
+export const OwnNotes = ({ record, tenderIndex, page, fields }: Props) => {
   const dispatch = useDispatch();
   const { tenderId = '', userNote = NO_NOTE } = record;
   /** Whether the user has opened or closed the form; until then it depends on the notes. */
@@ -38,15 +37,14 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
    * What was typed since. The record may change meanwhile, and the page may go, also with the
    * session: it is there again until it is saved or cancelled.
    */
-  const draft = useDraft(draftName(`notes on ${tenderId}`, accountId));
-  const stored: UserNote = { ...userNote, ...draft.sent };
-  const isNoted = !isBlankNote(stored);
+  const draft = useDraft({ name: `notes on ${tenderId}`, stays: true });
+  const isNoted = !isBlankNote(userNote);
   const [isFirst, setFirst] = useState(false);
   const confirmation = useRef<CardHandle>(null);
   const { later } = useLater(REFRESH_AFTER_MS);
-  const isEditing = isOpen ?? (!isNoted || !isEmptyRecord(draft.typed));
+  const isEditing = isOpen ?? (!isNoted || !isEmptyRecord(draft.changes));
   const isInitiated = useRef(!isEditing);
-  const note: UserNote = { ...stored, ...draft.typed, tenderId };
+  const note: UserNote = { ...userNote, ...draft.changes, tenderId };
 
   const tell = (step: 'Initiated' | 'Saved') =>
     void recordEvent(EVENT_TYPES.SAVE_NOTES, {
@@ -70,29 +68,41 @@ export const OwnNotes = ({ record, tenderIndex, page, fields, accountId }: Props
     draft.forget();
     close();
   };
-  const save = async () => {
-    tell('Saved');
-    // It shows what becomes of them.
-    setOpen(true);
-    await draft.send(() => asyncDispatch(TendersActions.setUserNote(note)));
-    // The server follows a tender with its first notes.
-    if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
+  const confirm = () => {
     close();
     setFirst(!isNoted);
     confirmation.current?.open();
     later(page.refresh);
   };
+  const save = () => {
+    tell('Saved');
+    // It shows what becomes of them.
+    setOpen(true);
+    void draft.submit(async () => {
+      await asyncDispatch(TendersActions.setUserNote(note));
+      // The server follows a tender with its first notes.
+      if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
+    }, confirm);
+  };
 
+  if (draft.isWaiting) return <Loading />;
   return (
     <>
       {isEditing ? (
-        <NoteForm fields={fields} note={note} onCancel={cancel} onChange={change} onSave={save} />
+        <NoteForm
+          {...draft}
+          fields={fields}
+          note={note}
+          onCancel={cancel}
+          onChange={change}
+          onSave={save}
+        />
       ) : (
         <>
           <Facts
             facts={fields.map((field) => ({
               title: field.label,
-              value: stored[field.key],
+              value: userNote[field.key],
               isWide: isLongField(field),
             }))}
           />

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -13,10 +11,9 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
-import { draftName } from '../../ui/form/drafts';
 import { useDraft } from '../../ui/form/useDraft';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import { useLater } from '../../ui/useLater';
 import { AddedChips, ExistingChips } from './ChipHolder';
@@ -64,12 +61,11 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [wasNarrowed, setWasNarrowed] = useState(false);
   const [selected, setSelected] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
-  const draft = useDraft(draftName('new filter', useSelector(getAccountId)));
+  const draft = useDraft({ name: 'new filter', endsWithForm: true });
+  const { isBusy, isWaiting, error, setError } = draft;
   const [savedName, setSavedName] = useState('');
   const { name: newName = savedName } = draft.changes;
   const [isResultChecked, setIsResultChecked] = useState(true);
-  const { isBusy, error, setError, submit } = useSubmit();
-  useEndOfDraft(draft);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
   const { filters } = offered;
@@ -87,17 +83,15 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   };
   const save = (name: string, values: Values, message: string) => {
     Keyboard.dismiss();
-    return submit(
+    return draft.submit(
       () =>
-        draft.send(() =>
-          changeSavedFilter({
-            request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
-            flow: 'Initiated',
-            name,
-            values,
-            message,
-          }),
-        ),
+        changeSavedFilter({
+          request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
+          flow: 'Initiated',
+          name,
+          values,
+          message,
+        }),
       () => later(onClose),
     );
   };
@@ -156,9 +150,17 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
       </>
     );
   };
+  const header = <SheetHeader onClose={leave} title={`Save Filters (${savedCount(saved)})`} />;
+  if (isWaiting)
+    return (
+      <>
+        {header}
+        <Loading />
+      </>
+    );
   return (
     <>
-      <SheetHeader onClose={leave} title={`Save Filters (${savedCount(saved)})`} />
+      {header}
       <SavedFilterList
         defaultName={defaultFilter}
         header={

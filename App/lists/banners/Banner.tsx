@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import LoginActions from '../../accounts/loginSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import ProfileActions from '../../profile/profileSlice';
-import { PROFILE } from '../../profile/unchangedFields';
+import { PROFILE } from '../../profile/profileTypes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { Button } from '../../ui/buttons/Button';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { whileSent } from '../../ui/form/drafts';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { useRefusals } from '../../ui/form/scroll/wrongFields';
 import { Icon, isIconName } from '../../ui/Icon';
 import { Shake } from '../../ui/Shake';
@@ -38,7 +38,7 @@ const send = async (answer: string, info: RewardInfo): Promise<boolean> => {
   if (!change) return false;
   try {
     const request = ProfileActions.profileRequest(change, undefined, true);
-    await whileSent(PROFILE, change, () => asyncDispatch(request));
+    await whileSaved(ofPerson(PROFILE), () => asyncDispatch(request));
   } catch {
     // The user has been told.
     return false;

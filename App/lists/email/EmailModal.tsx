@@ -7,7 +7,6 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { FormCard } from '../../ui/FormCard';
-import { draftName } from '../../ui/form/drafts';
 import { EmailForm } from '../../ui/form/EmailForm';
 import { Text } from '../../ui/text/Text';
 import { type EmailModalTitle, NOT_VERIFIED } from './emailModalTitles';
@@ -73,7 +72,7 @@ export const EmailModal = ({
         <EmailForm
           address={address}
           check={problemOf}
-          draft={draftName('email id', account?.accountId)}
+          name="email id"
           onSent={onSent}
           onSubmit={(email) => onSubmit({ email, title: modalTitle })}
           submitText="Verify"

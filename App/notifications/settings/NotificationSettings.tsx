@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
 import { WithAccount } from '../../accounts/WithAccount';
@@ -7,7 +7,7 @@ import { FailedView } from '../../lists/FailedView';
 import { useFreshPreference } from '../../preferences/useFreshPreference';
 import ProfileActions from '../../profile/profileSlice';
 import { Metrics } from '../../Themes/Metrics';
-import { Spinner } from '../../ui/states/Spinner';
+import { Loading } from '../../ui/states/Loading';
 import { SettingsForm } from './SettingsForm';
 
 /**
@@ -26,9 +26,7 @@ const Settings = ({ account }: { readonly account: RoleDetail }) => {
   return hasFailed ? (
     <FailedView message="Your settings could not be loaded." onRetry={ask} />
   ) : (
-    <View style={styles.loading}>
-      <Spinner />
-    </View>
+    <Loading />
   );
 };
 
@@ -37,6 +35,5 @@ export const NotificationSettings = () => (
 );
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, justifyContent: 'center' },
   needed: { padding: Metrics.doubleBasePadding },
 });

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import PreferencesActions from '../../preferences/preferencesSlice';
@@ -13,9 +12,8 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { DataChips } from '../../ui/buttons/DataChips';
 import { FootBar } from '../../ui/FootBar';
 import { CustomSelect } from '../../ui/form/CustomSelect';
-import { createDrafts, draftName } from '../../ui/form/drafts';
+import { createDrafts } from '../../ui/form/drafts';
 import { useDraftIn } from '../../ui/form/useDraft';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
@@ -36,16 +34,17 @@ const drafts = createDrafts<Partial<AlertSettings>>({});
 export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const { preference, isIndianUser } = useSelector(({ login }: AppState) => login);
   const media = mediaFor(isIndianUser);
-  const [medium, setMedium] = useState(() => firstMedium(preference, media));
-  const draft = useDraftIn(drafts, draftName('alert settings', account.accountId));
-  useEndOfDraft(draft);
+  const [medium = firstMedium(preference, media), setMedium] = useState<string>();
+  const draft = useDraftIn(drafts, { name: 'alert settings', endsWithForm: true, stays: true });
+  const { isBusy, error } = draft;
   const settings = { ...readSettings(preference, isIndianUser), ...draft.changes };
-  const { isBusy, error, submit } = useSubmit({ stays: true });
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
-  const change = (changed: Partial<AlertSettings>) =>
-    draft.type((before) => ({ ...before, ...changed }));
+  const change = (changed: Partial<AlertSettings>) => {
+    // The save wouldn't take it along.
+    if (!isBusy) draft.type((before) => ({ ...before, ...changed }));
+  };
   const addMedium = (value: string) => {
     setMedium(value);
     change({ channels: [...new Set([...channels, value])] });
@@ -58,11 +57,12 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
     if (!taken) return;
     const wanted = { ...settings, otherEmailIds: taken };
     const request = PreferencesActions.saveNotificationChannel(payloadOf(wanted));
-    void submit(() => draft.send(() => asyncDispatch(request)));
+    void draft.submit(() => asyncDispatch(request));
   };
 
   return (
     <ScreenView
+      isWaiting={draft.isWaiting}
       floatingFoooter={
         <FootBar buttons={[{ text: 'Save', onPress: save, isBusy }]} refusal={error} />
       }

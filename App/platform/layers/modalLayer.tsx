@@ -77,10 +77,24 @@ export const useIsInFront = (): (() => boolean) => {
   );
 };
 
-/** Tells whether the layer is being closed in which the place stands that asks. */
-export const useIsLeaving = (): (() => boolean) => {
+/**
+ * Tells how the place stands that asks: it is open while its screen has the focus and its layer isn't
+ * leaving, and once it has been left it doesn't come back.
+ */
+export const useStanding = (): (() => 'open' | 'covered' | 'left') => {
   const layer = useContext(LayerBelow);
-  return useCallback(() => layer?.isLeaving ?? false, [layer]);
+  const navigation = useContext(NavigationContext);
+  const isMounted = useRef(true);
+  useLayoutEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useCallback(() => {
+    if (!isMounted.current || layer?.isLeaving) return 'left';
+    return (navigation?.isFocused() ?? true) ? 'open' : 'covered';
+  }, [layer, navigation]);
 };
 
 /** Tells whether the layer in which the place stands that asks had other content before. */

@@ -7,6 +7,7 @@ import { Button } from '../../ui/buttons/Button';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { Loading } from '../../ui/states/Loading';
 import { FollowedChips } from '../FollowedChips';
 import { PREFERENCES_MAP } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
@@ -23,7 +24,8 @@ const EDITOR = {
 } as const;
 
 const Editor = () => {
-  const { names, chosen, edit, submit, isBusy, error: refusal, refuse } = useFollowedNames(EDITOR);
+  const editor = useFollowedNames(EDITOR);
+  const { names, chosen, edit, submit, isBusy, error: refusal, refuse } = editor;
   const [text, setText] = useState('');
   const [error, setError] = useState('');
 
@@ -48,6 +50,7 @@ const Editor = () => {
   };
   const remove = (keyword: string) => edit(() => ({ add: [], remove: [keyword] }));
 
+  if (editor.isWaiting) return <Loading />;
   return (
     <View style={styles.screen}>
       <View style={styles.entry}>

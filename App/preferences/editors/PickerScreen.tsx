@@ -6,6 +6,7 @@ import { BarGround } from '../../ui/BarGround';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { FootBar } from '../../ui/FootBar';
 import { SearchField } from '../../ui/SearchField';
+import { Loading } from '../../ui/states/Loading';
 import type { useFollowedNames } from './useFollowedNames';
 
 interface Props extends Omit<ComponentProps<typeof ChoiceList>, 'chosen'> {
@@ -24,11 +25,17 @@ export const PickerScreen = ({ placeholder, text, onType, editor, ...list }: Pro
         <SearchField onChangeText={onType} placeholder={placeholder} value={text} />
       </View>
     </BarGround>
-    <ChoiceList {...list} chosen={editor.chosen} />
-    <FootBar
-      buttons={[{ text: 'Save', onPress: editor.submit, isBusy: editor.isBusy }]}
-      refusal={editor.error}
-    />
+    {editor.isWaiting ? (
+      <Loading />
+    ) : (
+      <>
+        <ChoiceList {...list} chosen={editor.chosen} />
+        <FootBar
+          buttons={[{ text: 'Save', onPress: editor.submit, isBusy: editor.isBusy }]}
+          refusal={editor.error}
+        />
+      </>
+    )}
   </View>
 );
 

@@ -1,6 +1,5 @@
-import { pressChoice } from '../../ui/choices/tickRules';
+import { joinChanges, pressChoice } from '../../ui/choices/tickRules';
 import { keywordProblem, newestFirst, tidyKeyword } from './keywordRules';
-import { changedDraft, changeOfDraft } from './namesChange';
 
 test.each([
   ['  ', /^Please enter/],
@@ -17,11 +16,11 @@ test.each([
   expect(keywordProblem(tidyKeyword(typed), new Set(['road works']))).toMatch(expected);
 });
 
-test('the newest keyword comes first, also one that was there before', () => {
+test('the newest keyword comes first, also one that was there before, or of digits alone', () => {
   const stored = ['road', 'dam'];
-  const removed = changedDraft({}, pressChoice(new Set(stored), 'dam'));
-  const added = changedDraft(removed, { add: ['canal'], remove: [] });
-  expect(newestFirst(stored, changeOfDraft(added))).toEqual(['canal', 'road']);
-  const again = changedDraft(added, { add: ['dam'], remove: [] });
-  expect(newestFirst(stored, changeOfDraft(again))).toEqual(['dam', 'canal', 'road']);
+  const removed = pressChoice(new Set(stored), 'dam');
+  const added = joinChanges(removed, { add: ['canal', '2024'], remove: [] });
+  expect(newestFirst(stored, added)).toEqual(['2024', 'canal', 'road']);
+  const again = joinChanges(added, { add: ['dam'], remove: ['canal'] });
+  expect(newestFirst(stored, again)).toEqual(['dam', '2024', 'road']);
 });

@@ -2,17 +2,18 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
-import { type ChoiceChange, type Chosen, withChange } from '../../ui/choices/tickRules';
-import { draftName } from '../../ui/form/drafts';
-import { useDraft } from '../../ui/form/useDraft';
-import { useSubmit } from '../../ui/form/useSubmit';
-import type { PREFERENCES_MAP } from '../preferenceKinds';
+import {
+  type ChoiceChange,
+  type Chosen,
+  joinChanges,
+  withChange,
+} from '../../ui/choices/tickRules';
+import { createDrafts } from '../../ui/form/drafts';
+import { useDraftIn } from '../../ui/form/useDraft';
+import { PREFERENCES, type PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
-import { changedDraft, changeOfDraft } from './namesChange';
 import { spelledLike } from './rowOrder';
 
 type Kind = (typeof PREFERENCES_MAP)['LOCATION' | 'AUTHORITY' | 'KEYWORD'];
@@ -28,17 +29,22 @@ interface Editor {
 }
 
 const NONE: readonly string[] = [];
+const NO_CHANGE: ChoiceChange = { add: NONE, remove: NONE };
+
+const drafts = createDrafts<{ readonly [Field in Kind['field']]?: ChoiceChange }>({});
 
 /**
  * A list of names that the account follows, while it is edited. What the user changes is kept
  * apart from the stored list, so that it stays when a newer one arrives.
  */
 export const useFollowedNames = ({ kind, screen, property, save, order }: Editor) => {
-  const stored = useSelector(preference)[kind.field] ?? NONE;
-  const { isBusy, error, refuse, submit } = useSubmit();
-  const draft = useDraft(draftName(kind.field, useSelector(getAccountId)), { about: kind.field });
-  const { sent, changes, read, type, send } = draft;
-  useEndOfDraft(draft);
+  const { field } = kind;
+  const stored = useSelector(preference)[field] ?? NONE;
+  const { isBusy, isWaiting, error, refuse, changes, read, type, submit } = useDraftIn(drafts, {
+    name: field,
+    about: PREFERENCES,
+    endsWithForm: true,
+  });
   const close = useCloseScreen();
   const isSaved = useRef(false);
 
@@ -53,13 +59,15 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     (made: ChoiceChange) => order?.(stored, made) ?? [...withChange(new Set(stored), made)],
     [order, stored],
   );
-  const names = useMemo(() => namesAfter(changeOfDraft(changes)), [namesAfter, changes]);
+  const change = changes[field] ?? NO_CHANGE;
+  const names = useMemo(() => namesAfter(change), [namesAfter, change]);
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
     /** The name by which a row of the server's list is chosen. */
     nameOf: useMemo(() => spelledLike(stored), [stored]),
     isBusy,
+    isWaiting,
     error,
     refuse,
     edit: useCallback(
@@ -67,23 +75,24 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
         // The save doesn't take it along any more.
         if (isBusy) return;
         type((typed) => {
-          const before = changeOfDraft({ ...sent, ...typed });
-          return changedDraft(typed, press(withChange(new Set(stored), before)));
+          const before = typed[field] ?? NO_CHANGE;
+          const pressed = press(withChange(new Set(stored), before));
+          return { [field]: joinChanges(before, pressed) };
         });
       },
-      [isBusy, sent, stored, type],
+      [isBusy, field, stored, type],
     ),
     submit: () => {
       Keyboard.dismiss();
-      const change = changeOfDraft(read());
+      const wanted = read()[field] ?? NO_CHANGE;
       void submit(
-        () => send(() => asyncDispatch(save(change))),
+        () => asyncDispatch(save(wanted)),
         () => {
           isSaved.current = true;
           close();
           recordPreferenceStep('Saved', kind.eventKey, {
             Screen: screen,
-            [property]: namesAfter(change).join(','),
+            [property]: namesAfter(wanted).join(','),
           });
         },
       );

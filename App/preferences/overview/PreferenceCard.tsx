@@ -2,16 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UserPreference } from '../../accounts/accountTypes';
 import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { TextLink } from '../../ui/buttons/TextLink';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { Icon } from '../../ui/Icon';
 import { Loader } from '../../ui/states/Loader';
 import { TitledCard } from '../../ui/TitledCard';
 import { Text } from '../../ui/text/Text';
-import { allFollowed, dispatchRemoval } from '../editors/namesChange';
 import { FollowedChips } from '../FollowedChips';
+import { PREFERENCES } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { type CARDS, chipsOf, isBlank } from './preferenceCards';
 
@@ -25,7 +27,7 @@ interface Props {
 /** One kind of preference, with the ways to change it. */
 export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) => {
   const { kind, icon, noData } = card;
-  const { title, key, eventKey, field } = kind;
+  const { title, key, eventKey } = kind;
   const isResetting = useSelector(
     ({ preferences }: AppState) => preferences.resettingPreference[key],
   );
@@ -35,9 +37,9 @@ export const PreferenceCard = ({ card, preference, onEdit, onRemove }: Props) =>
 
   const reset = () =>
     // The worker tells of a failure.
-    dispatchRemoval(PreferencesActions.resetPreference(key, eventKey), allFollowed(field)).catch(
-      () => {},
-    );
+    whileSaved(ofPerson(PREFERENCES), () =>
+      asyncDispatch(PreferencesActions.resetPreference(key, eventKey)),
+    ).catch(() => {});
   const askToReset = () =>
     showAlert('Preferences', `Are you sure you want to reset ${title} preferences.`, [
       { text: 'Cancel', style: 'cancel' },

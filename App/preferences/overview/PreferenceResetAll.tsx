@@ -1,17 +1,20 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { showAlert } from '../../platform/views/alert';
 import { Colors } from '../../Themes/Colors';
 import { TextLink } from '../../ui/buttons/TextLink';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
-import { allFollowed, dispatchRemoval } from '../editors/namesChange';
+import { PREFERENCES } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 
 const clear = async (): Promise<void> => {
   try {
-    await dispatchRemoval(PreferencesActions.clearAllPreferences(), allFollowed());
+    const request = PreferencesActions.clearAllPreferences();
+    await whileSaved(ofPerson(PREFERENCES), () => asyncDispatch(request));
   } catch {
     // The worker has told the user.
   }

@@ -3,9 +3,10 @@ import { useSelector, useStore } from 'react-redux';
 import type { UserPreference } from '../../accounts/accountTypes';
 import { preference } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { preferenceVersionSelector } from '../../tenders/slice/tendersSelectors';
-import { dispatchRemoval } from '../editors/namesChange';
-import type { PreferenceKind } from '../preferenceKinds';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
+import { PREFERENCES, type PreferenceKind } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { type Removals, rangeName, withoutRemoved, withRemoval } from './preferenceCards';
@@ -47,10 +48,8 @@ export const usePreferenceEdits = () => {
       // The next press may come before the spinner is drawn.
       if (isApplyingAll(getState())) return;
       try {
-        await dispatchRemoval(
-          PreferencesActions.applyAllPreferences(edits.removals),
-          edits.removals,
-        );
+        const request = PreferencesActions.applyAllPreferences(edits.removals);
+        await whileSaved(ofPerson(PREFERENCES), () => asyncDispatch(request));
         recordPreferenceStep('Apply All', 'all', valuesOf(edited));
       } catch {
         // The user has been told; what the server holds shows again.

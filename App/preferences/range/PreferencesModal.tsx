@@ -2,48 +2,47 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { Metrics } from '../../Themes/Metrics';
 import { Button } from '../../ui/buttons/Button';
 import { RadioGroup } from '../../ui/buttons/RadioGroup';
 import { FormCard } from '../../ui/FormCard';
-import { draftName } from '../../ui/form/drafts';
+import { createDrafts } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
-import { useDraft } from '../../ui/form/useDraft';
-import { useSubmit } from '../../ui/form/useSubmit';
+import { useDraftIn } from '../../ui/form/useDraft';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
-import type { PREFERENCES_MAP } from '../preferenceKinds';
+import { PREFERENCES, type PREFERENCES_MAP } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
 import { recordPreferenceStep } from '../recordPreferenceStep';
 import { AmountRow } from './AmountRow';
-import {
-  draftOfRange,
-  openRange,
-  RANGE_PREFERENCE_MODES,
-  type RangeEdit,
-  rangeOfDraft,
-  readRange,
-} from './rangeEdit';
+import { openRange, RANGE_PREFERENCE_MODES, type RangeEdit, readRange } from './rangeEdit';
 
 interface Props {
   readonly kind: (typeof PREFERENCES_MAP)['TENDER_AMOUNT' | 'EMD'];
   readonly onClose: () => void;
 }
 
+const drafts = createDrafts<{
+  readonly [Key in Props['kind']['key']]?: Partial<RangeEdit>;
+}>({});
+
 const RangeForm = ({ kind, onClose }: Props) => {
-  const { title, key, field, eventKey } = kind;
+  const { title, key, eventKey } = kind;
   const stored = useSelector(preference)[key];
   const opened = useMemo(() => openRange(stored), [stored]);
-  const draft = useDraft(draftName(`range of ${key}`, useSelector(getAccountId)), { about: field });
-  const edit = rangeOfDraft(draft.changes, opened);
+  const form = useDraftIn(drafts, { name: key, about: PREFERENCES, endsWithForm: true });
+  const { isBusy, error: refusal } = form;
+  const edit: RangeEdit = {
+    mode: opened.mode,
+    first: opened.first.edit,
+    second: opened.second.edit,
+    ...form.changes[key],
+  };
   // Messages come with the first attempt and follow every change from then on.
   const [isTested, setIsTested] = useState(false);
   const { range, errors: found } = readRange(edit, opened);
   const errors = (isTested && found) || {};
-  const { isBusy, error: refusal, refuse, submit } = useSubmit();
-  useEndOfDraft(draft);
   const isSaved = useRef(false);
   useEffect(
     () => () => {
@@ -52,19 +51,21 @@ const RangeForm = ({ kind, onClose }: Props) => {
     [eventKey, title],
   );
 
-  const change = (changed: Partial<RangeEdit>) =>
-    draft.type((before) => ({ ...before, ...draftOfRange(changed) }));
+  const change = (changed: Partial<RangeEdit>) => {
+    // The save wouldn't take it along.
+    if (!isBusy) form.type((before) => ({ [key]: { ...before[key], ...changed } }));
+  };
   const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();
     setIsTested(true);
     if (!range) {
-      refuse();
+      form.refuse();
       return;
     }
     const { first, second } = range;
-    void submit(
-      () => draft.send(() => asyncDispatch(PreferencesActions.savePreference(key, first, second))),
+    void form.submit(
+      () => asyncDispatch(PreferencesActions.savePreference(key, first, second)),
       () => {
         isSaved.current = true;
         onClose();
@@ -76,6 +77,7 @@ const RangeForm = ({ kind, onClose }: Props) => {
     );
   };
   const isRange = edit.mode === 'RANGE';
+  if (form.isWaiting) return <Loading />;
 
   return (
     <View style={styles.form}>

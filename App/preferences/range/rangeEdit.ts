@@ -1,5 +1,4 @@
 import type { AmountRange } from '../../accounts/accountTypes';
-import type { TextMap } from '../../core/textMap';
 import {
   type AmountUnit,
   absoluteAmount,
@@ -70,29 +69,6 @@ export const openRange = (stored: AmountRange = {}): OpenedRange => {
   const { first, second } = mode === 'RANGE' ? stored : WIDEST;
   return { mode, first: openEnd(first), second: openEnd(second) };
 };
-
-/** What was changed in the fields, as a draft keeps it. */
-export const draftOfRange = ({ mode, first, second }: Partial<RangeEdit>): TextMap<string> => ({
-  ...(mode && { mode }),
-  ...(first && { first: first.text, firstUnit: first.unit }),
-  ...(second && { second: second.text, secondUnit: second.unit }),
-});
-
-/** The same of a range that was reset. */
-export const draftOfNoRange = (): TextMap<string> => {
-  const { mode, first, second } = openRange({ first: 0, second: 0 });
-  return draftOfRange({ mode, first: first.edit, second: second.edit });
-};
-
-/** The range as it is stored, with what was changed since. */
-export const rangeOfDraft = (
-  { mode, first, firstUnit, second, secondUnit }: TextMap<string>,
-  opened: OpenedRange,
-): RangeEdit => ({
-  mode: RANGE_PREFERENCE_MODES.find(({ value }) => value === mode)?.value ?? opened.mode,
-  first: { text: first ?? opened.first.edit.text, unit: firstUnit ?? opened.first.edit.unit },
-  second: { text: second ?? opened.second.edit.text, unit: secondUnit ?? opened.second.edit.unit },
-});
 
 const PLAIN_NUMBER = /^(\d+\.?\d*|\.\d+)$/;
 

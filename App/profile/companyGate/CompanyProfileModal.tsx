@@ -7,12 +7,12 @@ import { Above } from '../../platform/layers/above';
 import { Button } from '../../ui/buttons/Button';
 import { FormCard } from '../../ui/FormCard';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { type Problems, useFields } from '../../ui/form/useFields';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
-import { PROFILE } from '../unchangedFields';
+import { PROFILE } from '../profileTypes';
 
 interface Company {
   readonly companyName: string;
@@ -36,7 +36,7 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
     {
       problemsOf,
       subjects: SUBJECTS,
-      draft: draftName('needed company', account?.accountId),
+      name: 'needed company',
       about: PROFILE,
     },
   );
@@ -48,6 +48,7 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
       onClose,
     );
   };
+  if (form.isWaiting) return <Loading />;
   return (
     <View style={styles.form}>
       <CustomTextBox

@@ -2,7 +2,6 @@ import { useId } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { KeyContact } from '../../core/misc/profileSheets';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -13,14 +12,13 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
-import { PROFILE } from '../unchangedFields';
+import { PROFILE } from '../profileTypes';
 import {
   type ContactValues,
   cleanContact,
@@ -79,18 +77,16 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const form = useFields<Values>(start, {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
-    draft: draftName(`contact ${companyLeadId ?? mode}`, account?.accountId),
+    name: `contact ${companyLeadId ?? mode}`,
     about: isOwn ? PROFILE : undefined,
-    isNew: mode === 'ADD',
+    endsWithForm: true,
   });
-  useEndOfDraft(form);
   const save = async (values: Values): Promise<void> => {
     const { designation, name, mobile, email } = cleanContact(values);
     if (isOwn) {
       const number = shown.includes('mobile') ? { mobile } : {};
       const payload = { designation, name, ...number, email, countryCode };
-      const sent = { info, typed: form.typed };
-      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete', false, sent));
+      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
       return;
     }
     const lead = {
@@ -128,6 +124,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
 
   return (
     <ScreenView
+      isWaiting={form.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: submit(onClose) }]}

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -15,7 +14,6 @@ import { IconButton } from '../../ui/buttons/IconButton';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { PickBox } from '../../ui/form/PickBox';
 import { useFields } from '../../ui/form/useFields';
 import { HeaderBar } from '../../ui/HeaderBar';
@@ -26,7 +24,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { Location, type LocationHandle } from '../location/Location';
 import ProfileActions from '../profileSlice';
-import { PROFILE } from '../unchangedFields';
+import { PROFILE } from '../profileTypes';
 import {
   cleaned,
   type DetailsMode,
@@ -45,14 +43,20 @@ interface Props {
   readonly onClose?: () => void;
 }
 
-const EmailHint = () => (
-  <View style={styles.hint}>
-    <Icon fill={Colors.yellowDark} name="Star" width={16} />
-    <Text style={styles.hintText}>
-      Add <Text style={styles.bold}>Email Id</Text> to Get Regular Alerts On Your Email ID
-    </Text>
-  </View>
-);
+/** Stays until the form closes, also once the address is saved. */
+const EmailHint = ({ email }: { readonly email: string }) => {
+  const [isKnown] = useState(email !== '');
+  return isKnown ? null : (
+    <View style={styles.hint}>
+      <Icon fill={Colors.yellowDark} name="Star" width={16} />
+      <Text style={styles.hintText}>
+        Add <Text style={styles.bold}>Email Id</Text> to Get Regular Alerts On Your Email ID
+      </Text>
+    </View>
+  );
+};
+
+const nothing = (): void => {};
 
 const SUBJECTS = {
   companyName: /company/i,
@@ -69,50 +73,43 @@ export const ProfileDetails = ({
   onLeave,
   onClose,
 }: Props) => {
-  const { accountId, appUserInfoDto: info } = account;
+  const { appUserInfoDto: info } = account;
   const signInName = useSelector(({ otp }: AppState) => otp.mobile);
   const known = personalDetails(account, signInName);
-  const [isEmailKnown] = useState(known.email !== '');
   const locations = useRef<LocationHandle>(null);
   const form = useFields<PersonalDetails>(known, {
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
-    draft: draftName('personal details', accountId),
+    name: 'personal details',
     about: PROFILE,
+    endsWithForm: true,
   });
-  useEndOfDraft(form);
-  const { field, change, isBusy, refusal } = form;
+  const { field, change, isBusy, isWaiting, refusal } = form;
   const { isDetecting, detect } = useCity(form);
 
   const send = (values: PersonalDetails) =>
-    asyncDispatch(
-      ProfileActions.profileRequest(cleaned(values), mode, true, {
-        info: info ?? {},
-        typed: form.typed,
-      }),
-    );
+    asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true));
   const save = () => {
     Keyboard.dismiss();
     form.submit(send, onLeave);
   };
   const [isWarned, setIsWarned] = useState(false);
   /** Saves what was typed on the way out. Who has been shown what is wrong with it may drop it. */
-  const saveAndLeave = () => {
+  const saveAndLeave = (then = nothing) => {
     Keyboard.dismiss();
-    if (form.submit(send) || isWarned) onLeave();
-    else setIsWarned(true);
+    const isSaved = isBusy || isWaiting || form.typed.length === 0;
+    if (isSaved || refusal || form.submit(send) || isWarned) {
+      onLeave();
+      then();
+    } else setIsWarned(true);
   };
   const goBack = () => {
-    const isSaved = isBusy || form.typed.length === 0;
     // A new account can't do without, but who was told that the save failed may go.
-    if (refusal || (mode === 'profile' && (isSaved || isClosingOverlays()))) onLeave();
+    if (refusal || isWaiting || (mode === 'profile' && isClosingOverlays())) onLeave();
     else if (mode === 'profile') saveAndLeave();
     else save();
   };
-  const changeNumber = () => {
-    onLeave();
-    rootNavigation.navigate('ChangeMobileNumber');
-  };
+  const changeNumber = () => saveAndLeave(() => rootNavigation.navigate('ChangeMobileNumber'));
   const text = (name: 'companyName' | 'name' | 'email') => ({
     ...field(name),
     autoCorrect: false,
@@ -138,11 +135,12 @@ export const ProfileDetails = ({
       <View style={[columns.form, styles.screen]}>
         {onClose && <SheetHeader onClose={onClose} title={title} />}
         <ScreenView
+          isWaiting={isWaiting}
           floatingFoooter={
             <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={refusal} />
           }
         >
-          {!isEmailKnown && <EmailHint />}
+          <EmailHint email={known.email} />
           <View style={styles.fields}>
             <CustomTextBox
               {...text('companyName')}
@@ -160,7 +158,7 @@ export const ProfileDetails = ({
               {...text('email')}
               autoCapitalize="none"
               autoComplete="email"
-              autoFocus={!isEmailKnown}
+              autoFocus={known.email === ''}
               inputMode="email"
               label="Email"
               placeholder="Enter your email id"

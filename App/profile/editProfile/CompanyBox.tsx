@@ -61,12 +61,13 @@ export const CompanyBox = ({ name, form, tables }: Props) => {
   );
   switch (name) {
     case 'gstNumber': {
-      const error = field.error ?? registry.errorOf(value);
+      const { state, error: unfound } = registry.outcomeOf(value);
+      const error = field.error ?? unfound;
       return (
         <GstTextBox
           {...field}
           error={error}
-          gstState={registry.stateOf(value)}
+          gstState={state}
           hasError={error !== undefined}
           onChange={form.typeGst}
         />

@@ -14,6 +14,7 @@ export const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   const { shown, fields, submit, leave } = form;
   return (
     <ScreenView
+      isWaiting={fields.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[{ text: 'Submit', isBusy: fields.isBusy, onPress: submit }]}

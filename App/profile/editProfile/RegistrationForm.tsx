@@ -8,7 +8,6 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Icon } from '../../ui/Icon';
 import { LogoBand } from '../../ui/LogoBand';
@@ -66,7 +65,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     {
       problemsOf,
       subjects: SUBJECTS,
-      draft: draftName('registration', account?.accountId),
+      name: 'registration',
     },
   );
 
@@ -99,6 +98,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
   const isSkippable = !isIndianUser && !account?.email;
   return (
     <ScreenView
+      isWaiting={form.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[...(form.hasFailed ? [skipStep(onClose)] : isSkippable ? [skip] : []), submit]}

@@ -139,7 +139,7 @@ export const companyPayload = (
  * what the registry has nothing for.
  */
 export const withRegistration = (
-  before: CompanyValues,
+  before: Partial<CompanyValues>,
   now: CompanyValues,
   { companyName, companyType }: GstBasic,
   state?: string,

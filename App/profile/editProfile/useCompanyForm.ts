@@ -2,14 +2,13 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
-import { useEndOfDraft } from '../../accounts/session/useEndOfDraft';
 import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { draftName } from '../../ui/form/drafts';
+import { withoutKeys } from '../../core/textMap';
 import { useFields } from '../../ui/form/useFields';
 import ProfileActions from '../profileSlice';
-import { PROFILE } from '../unchangedFields';
+import { PROFILE } from '../profileTypes';
 import {
   type CompanyValues,
   companyFields,
@@ -33,36 +32,37 @@ export const useCompanyForm = (onClose: () => void) => {
   const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
-    draft: draftName('company', account?.accountId),
+    name: 'company',
     about: PROFILE,
+    endsWithForm: true,
   });
-  useEndOfDraft(fields);
   const registry = useGstLookup(info.gstInfo);
 
-  /** What stood in the form when the number was typed. All of a draft is the user's own. */
-  const before = useRef(companyValues(NO_INFO));
+  /** What stood in the form when the number was typed. Of a draft all that was typed is the user's own. */
+  const before = useRef<Partial<CompanyValues>>(undefined);
   const complete = (now: CompanyValues, found: GstBasic): Partial<CompanyValues> => {
     const { statesList } = getState().preferences;
     const state = statesList.find(({ displayName }) => displayName === found.state)?.name;
-    return withRegistration(before.current, now, found, state);
+    const kept = before.current ?? withoutKeys({ ...stored }, fields.typed);
+    return withRegistration(kept, now, found, state);
   };
 
   const save = (values: CompanyValues): Promise<unknown> => {
     const { gstNumber } = values;
-    const known = registry.stateOf(gstNumber) === 'VERIFIED' ? registry.found : undefined;
-    const payload = companyPayload(info, values, isIndianUser, known);
-    const form = {
-      info,
-      typed: fields.typed,
-      company: registry.isOpen(gstNumber, stored.gstNumber)
-        ? {
-            gst: gstNumber.trim(),
-            complete: (found: GstBasic) =>
-              companyPayload(info, { ...values, ...complete(values, found) }, isIndianUser, found),
-          }
-        : undefined,
+    const payloadOf = (saved: CompanyValues, found?: GstBasic) =>
+      companyPayload(info, saved, isIndianUser, found);
+    const confirmed = async () => {
+      const found = await registry.confirm(gstNumber, stored.gstNumber);
+      return payloadOf(found ? { ...values, ...complete(values, found) } : values, found);
     };
-    return asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete', false, form));
+    return asyncDispatch(
+      ProfileActions.profileRequest(
+        payloadOf(values, registry.outcomeOf(gstNumber).found),
+        'profileIncomplete',
+        false,
+        registry.isOpen(gstNumber, stored.gstNumber) ? confirmed : undefined,
+      ),
+    );
   };
 
   return {
@@ -83,7 +83,7 @@ export const useCompanyForm = (onClose: () => void) => {
     },
     leave: (): void => {
       Keyboard.dismiss();
-      if (fields.test()) onClose();
+      if (fields.isWaiting || fields.test()) onClose();
     },
   };
 };

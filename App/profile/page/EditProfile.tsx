@@ -6,8 +6,8 @@ import type { RoleDetail } from '../../accounts/accountTypes';
 import LoginActions from '../../accounts/loginSlice';
 import { WithAccount } from '../../accounts/WithAccount';
 import { oneOf } from '../../core/shapes';
-import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
+import { useCloseScreen } from '../../navigation/useCloseScreen';
 import { isIos } from '../../platform/device/deviceInfo';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -93,11 +93,12 @@ const detailsMode = oneOf<DetailsMode>(['registration', 'profileIncomplete', 'pr
 export const EditProfile = () => {
   const { params } = useRoute<RouteProp<RootParams, 'Profile'>>();
   const mode = detailsMode(params?.mode);
+  const close = useCloseScreen();
   return (
     <WithAccount style={styles.needed}>
       {(account) =>
         mode ? (
-          <ProfileDetails account={account} mode={mode} onLeave={rootNavigation.pop} />
+          <ProfileDetails account={account} mode={mode} onLeave={close} />
         ) : (
           <Page account={account} />
         )

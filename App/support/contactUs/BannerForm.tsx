@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
-import { INDIA } from '../../core/contact/country';
+import { type Country, INDIA } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -13,7 +13,6 @@ import { Metrics } from '../../Themes/Metrics';
 import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { PickBox } from '../../ui/form/PickBox';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
@@ -38,18 +37,17 @@ export const BannerForm = () => {
   const { account, isIndianUser, currentCountry } = useSelector(({ login }: AppState) => login);
   const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
   const info = account?.appUserInfoDto ?? NO_INFO;
-  const [country = INDIA, setCountry] = useState(() => {
-    // The number that the form begins with is the account's, wherever the phone is.
-    const home = (info.country?.name ?? currentCountry.name)?.toLowerCase();
-    return countries.find(({ name }) => name && name.toLowerCase() === home);
-  });
+  const [picked, setCountry] = useState<Country>();
+  // The number that the form begins with is the account's, wherever the phone is.
+  const home = (info.country?.name ?? currentCountry.name)?.toLowerCase();
+  const country =
+    picked ?? countries.find(({ name }) => name && name.toLowerCase() === home) ?? INDIA;
   const countryCode = country.countryCode || INDIA.countryCode;
   const locations = useRef<LocationHandle>(null);
   const shown = queryFields(isIndianUser, info);
   const form = useFields<QueryValues>(queryValues(info), {
     problemsOf: queryProblems(shown, countryCode),
-    draft: draftName('question', account?.accountId),
-    isNew: true,
+    name: 'question',
   });
   const leave = useLeave(LEAVE_AFTER_MS);
 
@@ -70,6 +68,7 @@ export const BannerForm = () => {
   return (
     <View style={styles.screen}>
       <ScreenView
+        isWaiting={form.isWaiting}
         floatingFoooter={
           <FootBar
             buttons={[{ text: 'SUBMIT', isBusy: form.isBusy, onPress: send }]}

@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
+import { useDispatch } from 'react-redux';
 import { WithAccount } from '../../accounts/WithAccount';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -15,7 +14,6 @@ import { getEffectiveId } from '../../tenders/records/recordHelpers';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { DateField } from '../../ui/form/DateField';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import { AFTER_LAST_KEY_MS } from '../../ui/useLater';
@@ -35,12 +33,10 @@ const AS_TYPED = { autoCorrect: false, autoCapitalize: 'none' } as const;
 const ErrorForm = () => {
   const { item, tenderMode, onSuccessCb } = useRoute<RouteProp<RootParams, 'ReportError'>>().params;
   const dispatch = useDispatch();
-  const accountId = useSelector(getAccountId);
   const [shown] = useState(() => shownValues(item, tenderMode, Date.now()));
   const form = useFields<ErrorValues>(shown, {
     problemsOf: errorProblems,
-    draft: draftName(`errors in ${getEffectiveId(item)}`, accountId),
-    isNew: true,
+    name: `errors in ${getEffectiveId(item)}`,
   });
   const authorities = useNameSearch('authority', AFTER_LAST_KEY_MS);
   const leave = useLeave(0, onSuccessCb);
@@ -82,6 +78,7 @@ const ErrorForm = () => {
   });
   return (
     <ScreenView
+      isWaiting={form.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[

@@ -1,8 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
+import { useDispatch, useStore } from 'react-redux';
 import { WithAccount } from '../../accounts/WithAccount';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -18,7 +17,6 @@ import {
 import { TENDER_ENTITY } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import {
@@ -51,11 +49,9 @@ interface Props {
 const MissingForm = ({ params, onReset, onSent }: Props) => {
   const { tenderMode } = params;
   const { getState } = useStore<AppState>();
-  const accountId = useSelector(getAccountId);
   const form = useFields<MissingValues>(NOTHING_TYPED, {
     problemsOf: missingProblems(tenderMode),
-    draft: draftName(`missing from ${tenderMode}`, accountId),
-    isNew: true,
+    name: `missing from ${tenderMode}`,
     thanks: 'Thank you for Update',
   });
   const authorities = useNameSearch('authority', 0);
@@ -85,6 +81,7 @@ const MissingForm = ({ params, onReset, onSent }: Props) => {
 
   return (
     <ScreenView
+      isWaiting={form.isWaiting}
       floatingFoooter={
         <FootBar
           buttons={[

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getAccountId } from '../../accounts/session/sessionSelectors';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -11,10 +10,10 @@ import { getFollowId } from '../../tenders/records/recordHelpers';
 import { apiKeyOf } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
-import { draftName } from '../../ui/form/drafts';
 import { useFields } from '../../ui/form/useFields';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Loading } from '../../ui/states/Loading';
 import ReportMissingActions, { type IncompleteRecord } from './reportMissingSlice';
 
 const TITLE = 'Report Missing Documents';
@@ -35,13 +34,11 @@ interface Props extends IncompleteRecord {
 
 const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
   const entityId = getFollowId(record, tenderMode) ?? '';
-  const accountId = useSelector(getAccountId);
   const form = useFields<Comment>(
     { comments: '' },
     {
       problemsOf,
-      draft: draftName(`documents missing from ${entityId}`, accountId),
-      isNew: true,
+      name: `documents missing from ${entityId}`,
       thanks: THANKS,
     },
   );
@@ -57,23 +54,29 @@ const CommentForm = ({ record, tenderMode, onClose, onSent }: Props) => {
   return (
     <View style={styles.sheet}>
       <SheetHeader onClose={onClose} title={TITLE} />
-      <View style={styles.body}>
-        <CustomTextBox
-          {...form.field('comments')}
-          autoFocus
-          label="Comments"
-          mandatory
-          multiline
-          placeholder="Enter your comments"
-        />
-      </View>
-      <FootBar
-        buttons={[
-          { text: 'Cancel', isOutlined: true, onPress: cancel },
-          { text: 'Report', isBusy: form.isBusy, onPress: report },
-        ]}
-        refusal={form.refusal}
-      />
+      {form.isWaiting ? (
+        <Loading />
+      ) : (
+        <>
+          <View style={styles.body}>
+            <CustomTextBox
+              {...form.field('comments')}
+              autoFocus
+              label="Comments"
+              mandatory
+              multiline
+              placeholder="Enter your comments"
+            />
+          </View>
+          <FootBar
+            buttons={[
+              { text: 'Cancel', isOutlined: true, onPress: cancel },
+              { text: 'Report', isBusy: form.isBusy, onPress: report },
+            ]}
+            refusal={form.refusal}
+          />
+        </>
+      )}
     </View>
   );
 };

@@ -40,6 +40,16 @@ export const withChange = (chosen: Chosen, { add, remove }: ChoiceChange): Chose
   return next;
 };
 
+/** Both changes as one, with the latest name last. */
+export const joinChanges = (one: ChoiceChange, next: ChoiceChange): ChoiceChange => {
+  const changed = new Set([...next.add, ...next.remove]);
+  const kept = (names: readonly string[]) => names.filter((name) => !changed.has(name));
+  return {
+    add: [...kept(one.add), ...next.add],
+    remove: [...kept(one.remove), ...next.remove],
+  };
+};
+
 export const tickOf = (chosen: Chosen, name: string): Tick =>
   isChosen(chosen, name) ? 'on' : 'off';
 

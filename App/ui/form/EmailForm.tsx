@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../buttons/Button';
+import { Loading } from '../states/Loading';
 import { CustomTextBox } from './CustomTextBox';
 import type { DraftRules } from './useDraft';
 import { useFields } from './useFields';
 
-interface Props extends Pick<DraftRules, 'about'> {
+interface Props extends Pick<DraftRules, 'name' | 'about'> {
   /** The address to start with. */
   readonly address?: string;
-  /** Under it an address is kept that was typed and not sent. */
-  readonly draft?: string;
   /** What is wrong with an address, if anything. */
   readonly check: (email: string) => string;
   readonly submitText: string;
@@ -23,17 +22,18 @@ const SUBJECTS = { email: /./ };
 
 /** Takes an e-mail address once it reads as one. */
 export const EmailForm = (props: Props) => {
-  const { address = '', about, draft, check, submitText, onSubmit, onSent } = props;
+  const { address = '', name, about, check, submitText, onSubmit, onSent } = props;
   const form = useFields(
     { email: address },
     {
       problemsOf: ({ email }) => ({ email: check(email) || undefined }),
       subjects: SUBJECTS,
-      draft,
+      name,
       about,
     },
   );
   const send = () => void form.submit(async ({ email }) => onSubmit(email), onSent);
+  if (form.isWaiting) return <Loading />;
   return (
     <View style={styles.form}>
       <CustomTextBox

@@ -1,122 +1,110 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { draftName } from './drafts';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import LoginActions from '../../accounts/loginSlice';
+import { processSlots } from '../../core/store/processSlots';
+import { rootReducer } from '../../root/store';
 import { type DraftRules, useDraft } from './useDraft';
 
-/** A form as it opens, maybe before its account is known. */
-const open = async (form: string, accountId?: string, rules?: DraftRules) => {
-  const hook = await renderHook(({ id }: { id?: string }) => useDraft(draftName(form, id), rules), {
-    initialProps: { id: accountId },
-  });
-  return {
-    text: () => hook.result.current.changes,
-    type: (typed: { [field: string]: string }) =>
-      act(() => hook.result.current.type((now) => ({ ...now, ...typed }))),
-    giveUp: () => act(() => hook.result.current.forget()),
-    /** Gives the step with which the server answers. */
-    send: async () => {
-      let answer = (_isGranted: boolean) => {};
-      const request = new Promise<void>((resolve, reject) => {
-        answer = (isGranted) => (isGranted ? resolve() : reject());
-      });
-      let sent: Promise<unknown> | undefined;
-      await act(() => {
-        sent = hook.result.current.send(() => request).catch(() => {});
-      });
-      return (isGranted: boolean) =>
-        act(async () => {
-          answer(isGranted);
-          await sent;
+/** The store of a phone on which somebody is signed in, or nobody yet. */
+const start = (accountId?: string) => {
+  const store = createStore(rootReducer);
+  processSlots.store = store;
+  const arrive = (id: string) =>
+    act(() => void store.dispatch(LoginActions.setAccount({ accountId: id })));
+  if (accountId) arrive(accountId);
+  const wrapper = ({ children }: { readonly children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  /** A form as it opens. */
+  const open = (name: string, rules?: DraftRules) => {
+    const { result, unmount } = renderHook(() => useDraft({ name, ...rules }), { wrapper });
+    return {
+      shows: () => (result.current.isWaiting ? 'it waits' : result.current.changes),
+      says: () => result.current.error,
+      type: (typed: { [field: string]: string }) =>
+        act(() => result.current.type((now) => ({ ...now, ...typed }))),
+      giveUp: () => act(() => result.current.forget()),
+      /** Gives the step with which the server answers. */
+      send: async () => {
+        let answer = (_refusal?: string) => {};
+        const request = new Promise<void>((resolve, reject) => {
+          answer = (refusal) => (refusal ? reject(refusal) : resolve());
         });
-    },
-    arrive: (id: string) => hook.rerender({ id }),
-    close: () => hook.unmount(),
+        await act(async () => void result.current.submit(() => request));
+        return (refusal?: string) => act(async () => answer(refusal));
+      },
+      close: () => unmount(),
+    };
   };
+  return { arrive, open };
 };
 
-/** Types into a form, sends it, and closes it before the answer. */
-const sendAndLeave = async (
-  typed: { [field: string]: string },
-  ...form: Parameters<typeof open>
-) => {
-  const { type, send, close } = await open(...form);
-  await type(typed);
-  const answer = await send();
-  await close();
-  return answer;
-};
+const PROFILE = { about: 'profile', endsWithForm: true };
 
-test('a form that is done with leaves what was typed into others, and into itself since', async () => {
-  const notes = await open('notes', 'A');
-  await notes.type({ partners: 'Ravi' });
-  await notes.close();
-  const answer = await sendAndLeave({ remarks: 'old' }, 'report', 'A');
-  const again = await open('report', 'A');
-  await again.type({ remarks: 'new' });
-  // The answer to what the first one sent comes late.
-  await answer(true);
-  expect((await open('report', 'A')).text()).toEqual({ remarks: 'new' });
-  await (await again.send())(true);
-  expect((await open('report', 'A')).text()).toEqual({});
-  expect((await open('notes', 'A')).text()).toEqual({ partners: 'Ravi' });
-  expect((await open('notes', 'B')).text()).toEqual({});
+test('a form waits while another saves about the same, and opens with what is stored then', async () => {
+  const { open } = start('A');
+  const details = open('details', PROFILE);
+  details.type({ name: 'Asha' });
+  const answer = await details.send();
+  expect(details.shows()).toEqual({ name: 'Asha' });
+  details.close();
+  const [again, contact, notes] = [
+    open('details', PROFILE),
+    open('contact', PROFILE),
+    open('notes'),
+  ];
+  expect([again.shows(), contact.shows(), notes.shows()]).toEqual(['it waits', 'it waits', {}]);
+  // Who doesn't want to wait gives nothing up by that.
+  again.close();
+  await answer();
+  expect(contact.shows()).toEqual({});
+  expect(open('details', PROFILE).shows()).toEqual({});
 });
 
-test('what is typed before the account is known joins what was kept', async () => {
-  const before = await open('question', 'A');
-  await before.type({ name: 'Asha', query: 'old' });
-  await before.close();
-  const early = await open('question');
-  await early.type({ query: 'new' });
-  await early.arrive('A');
-  expect(early.text()).toEqual({ name: 'Asha', query: 'new' });
-  await early.close();
-  expect((await open('question', 'A')).text()).toEqual({ name: 'Asha', query: 'new' });
+test('what is refused stands in the next form, with the reason, until its user gives it up', async () => {
+  const { open } = start('B');
+  const first = open('contact', PROFILE);
+  first.type({ name: 'Zoya' });
+  await (await first.send())('Not now');
+  first.type({ post: 'Owner' });
+  const answer = await first.send();
+  first.giveUp();
+  first.close();
+  const next = open('contact', PROFILE);
+  await answer('Not today');
+  expect(next.shows()).toEqual({ name: 'Zoya', post: 'Owner' });
+  expect(next.says()).toBe('Not today');
+  next.close();
+  expect(open('contact', PROFILE).shows()).toEqual({});
 });
 
-test('a form opens with what was saved last, by whichever form, until that is answered', async () => {
-  const details = { about: 'profile', fields: ['name', 'city'] };
-  const shown = async () => {
-    const { text, giveUp, close } = await open('details', 'A', details);
-    const opened = text();
-    await giveUp();
-    await close();
-    return opened;
-  };
-  const first = await sendAndLeave({ name: 'First', city: 'Pune' }, 'details', 'A', details);
-  const second = await sendAndLeave({ name: 'Second', post: 'Owner' }, 'contact', 'A', {
-    about: 'profile',
-    fields: ['name', 'post'],
-  });
-  expect(await shown()).toEqual({ name: 'Second', city: 'Pune' });
-  await first(false);
-  await second(true);
-  // Of the refused one, what nobody has saved since.
-  expect(await shown()).toEqual({ city: 'Pune' });
-  expect(await shown()).toEqual({});
+test('what is saved takes the place of what was typed before it, in whichever form', async () => {
+  const { open } = start('C');
+  const kept = open('details', { about: 'profile' });
+  kept.type({ name: 'Old', city: 'Pune' });
+  kept.close();
+  const contact = open('contact', PROFILE);
+  contact.type({ name: 'New' });
+  await (await contact.send())();
+  // What is looked up for a form that is done with comes too late.
+  contact.type({ name: 'Late' });
+  contact.close();
+  expect(open('contact', PROFILE).shows()).toEqual({});
+  expect(open('details', PROFILE).shows()).toEqual({ city: 'Pune' });
 });
 
-test('a draft holds nothing but what was typed into it, and gives way to what is saved after it', async () => {
-  const rules = { about: 'profile' };
-  const first = await sendAndLeave({ name: 'First' }, 'details', 'A', rules);
-  const contact = await open('contact', 'A', rules);
-  expect(contact.text()).toEqual({ name: 'First' });
-  await contact.type({ post: 'Owner', city: 'Pune' });
-  await first(true);
-  expect(contact.text()).toEqual({ post: 'Owner', city: 'Pune' });
-  await contact.close();
-  await (await sendAndLeave({ city: 'Goa' }, 'details', 'A', rules))(true);
-  expect((await open('contact', 'A', rules)).text()).toEqual({ post: 'Owner' });
-});
-
-test('something new that is refused waits for an empty form, whatever was begun meanwhile', async () => {
-  const form = ['new contact', 'A', { isNew: true }] as const;
-  const answer = await sendAndLeave({ name: 'Zoya' }, ...form);
-  const next = await open(...form);
-  expect(next.text()).toEqual({});
-  await next.type({ name: 'Ravi' });
-  await answer(false);
-  expect(next.text()).toEqual({ name: 'Ravi' });
-  await next.giveUp();
-  await next.close();
-  expect((await open(...form)).text()).toEqual({ name: 'Zoya' });
+test('what is typed before the account is known joins what was kept, for nobody else', () => {
+  const before = start('D').open('question');
+  before.type({ name: 'Asha', query: 'old' });
+  before.close();
+  const { open, arrive } = start();
+  const early = open('question');
+  early.type({ query: 'new' });
+  arrive('D');
+  expect(early.shows()).toEqual({ name: 'Asha', query: 'new' });
+  early.close();
+  expect(open('question').shows()).toEqual({ name: 'Asha', query: 'new' });
+  expect(start('E').open('question').shows()).toEqual({});
 });

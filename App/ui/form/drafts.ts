@@ -1,101 +1,94 @@
 import { memoryOwner } from '../../core/store/processSlots';
 import { isEmptyRecord, type TextMap, withoutKeys } from '../../core/textMap';
 
-/** What changes one thing: a draft until it is sent, and then a save until it is answered. */
-export interface Edit<Changes> {
-  /** The form and its account. */
-  readonly form: string;
+/** What was typed into a form and isn't saved. */
+interface Draft<Changes> {
+  /** What it changes; other forms may change the same. */
   readonly subject: string;
   readonly changes: Changes;
+  /** Why it was refused, until its user has seen that in the form; some reasons aren't for people. */
+  readonly refusal?: string;
 }
 
-/** Nothing is kept for an account that isn't known yet: it may be anybody's. */
-export const draftName = (form: string, accountId?: number | string): string | undefined =>
-  accountId ? `${form} of ${accountId}` : undefined;
+/** Named after its draft. */
+export interface Form {
+  readonly name: string;
+}
 
-export const subjectOf = (about: string): string => `${about} of ${memoryOwner()}`;
+interface Save {
+  readonly subject: string;
+  /** Where it comes from, if from a form. */
+  readonly form?: Form;
+}
 
-/**
- * A form shows what is stored, over that what is on its way, and over both what its user has typed.
- * The last is its draft, and lasts until the server has consented, the user gives it up, or another
- * form saves the same fields. Drafts live as long as the process.
- */
+let saves: readonly Save[] = [];
+const listeners = new Set<() => void>();
+const tell = (): void => {
+  for (const listener of listeners) listener();
+};
+
+export const subscribeToForms = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** What a person's forms are kept under. An account that isn't known yet may be anybody's. */
+export const ofPerson = (name: string): string => `${name} of ${memoryOwner()}`;
+
+/** Whether a form has to wait for what others are saving. */
+export const hasToWait = (form: Form, subject: string): boolean =>
+  saves.some((save) => save.subject === subject && save.form !== form);
+
+/** Whether the draft is on its way, also from a form that has closed since. */
+export const isSent = ({ name }: Form): boolean => saves.some(({ form }) => form?.name === name);
+
+/** Runs the request that saves something. Forms about the same wait until it is answered. */
+export const whileSaved = async <Answer>(
+  subject: string,
+  request: () => Promise<Answer>,
+  form?: Form,
+): Promise<Answer> => {
+  const save = { subject, form };
+  saves = [...saves, save];
+  tell();
+  try {
+    return await request();
+  } finally {
+    saves = saves.filter((other) => other !== save);
+    tell();
+  }
+};
+
+/** Drafts live as long as the process. Those of forms that change the same belong together. */
 export const createDrafts = <Changes extends object>(none: Changes) => {
-  let drafts: readonly Edit<Changes>[] = [];
-  /** In the order in which they were sent. */
-  let saves: readonly Edit<Changes>[] = [];
-  const listeners = new Set<() => void>();
-  const keep = (kept: typeof drafts): void => {
-    drafts = kept.filter(({ changes }) => !isEmptyRecord(changes));
-    for (const listener of listeners) listener();
+  const drafts = new Map<string, Draft<Changes>>();
+  const put = (name: string, draft: Draft<Changes>): void => {
+    if (isEmptyRecord(draft.changes)) drafts.delete(name);
+    else drafts.set(name, draft);
+    tell();
   };
-
-  const without = (changes: Changes, fields: readonly string[]): Changes =>
-    withoutKeys(changes as TextMap<unknown>, fields) as Changes;
-  const draftOf = (form: string): Changes =>
-    drafts.find((draft) => draft.form === form)?.changes ?? none;
-  const put = (edit: Edit<Changes>): void =>
-    keep([...drafts.filter(({ form }) => form !== edit.form), edit]);
-  const sentAbout = (subject: string, fields?: readonly string[]): Changes => {
-    let sent = none;
-    for (const save of saves) if (save.subject === subject) sent = { ...sent, ...save.changes };
-    return fields
-      ? without(
-          sent,
-          Object.keys(sent).filter((field) => !fields.includes(field)),
-        )
-      : sent;
+  const drop = (name: string): Draft<Changes> | undefined => {
+    const dropped = drafts.get(name);
+    drafts.delete(name);
+    tell();
+    return dropped;
   };
-
   return {
     none,
-    draftOf,
+    read: (name: string): Draft<Changes> | undefined => drafts.get(name),
     put,
-    /** Several may wait under one name. */
-    add: (edit: Edit<Changes>): void => keep([...drafts, edit]),
-    /** Takes out what waits under a name, if anything. */
-    take: (form: string): Changes | undefined => {
-      const taken = drafts.find((draft) => draft.form === form);
-      if (taken) keep(drafts.filter((draft) => draft !== taken));
-      return taken?.changes;
-    },
-    sentAbout,
-    /** Runs the request that saves something. */
-    whileSent: async <Answer>(
-      save: Edit<Changes>,
-      request: () => Promise<Answer>,
-      onRefused?: (changedSince: readonly string[]) => void,
-    ): Promise<Answer> => {
-      saves = [...saves, save];
-      // Whatever was typed about the same before is out of date.
-      const fields = Object.keys(save.changes);
-      keep(
-        drafts.map((draft) =>
-          draft.subject === save.subject
-            ? { ...draft, changes: without(draft.changes, fields) }
-            : draft,
-        ),
-      );
-      try {
-        return await request();
-      } catch (reason) {
-        const later = saves.slice(saves.indexOf(save) + 1);
-        onRefused?.(
-          later.flatMap(({ subject, changes }) =>
-            subject === save.subject ? Object.keys(changes) : [],
-          ),
-        );
-        throw reason;
-      } finally {
-        saves = saves.filter((other) => other !== save);
-        keep(drafts);
-      }
-    },
-    without,
-    saves: () => saves,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
+    drop,
+    /** The server has consented: whatever was typed about the same before is out of date. */
+    settle: (name: string): void => {
+      const saved = drop(name);
+      if (!saved) return;
+      const fields = Object.keys(saved.changes);
+      for (const [other, draft] of drafts)
+        if (draft.subject === saved.subject)
+          put(other, {
+            ...draft,
+            changes: withoutKeys(draft.changes as TextMap<unknown>, fields) as Changes,
+          });
     },
   };
 };
@@ -104,13 +97,3 @@ export type Drafts<Changes extends object> = ReturnType<typeof createDrafts<Chan
 
 /** Those of forms that hold texts alone. */
 export const texts = createDrafts<TextMap<string>>({});
-
-/** What is on its way, from whichever form. */
-export const sentAbout = (about: string): TextMap<string> => texts.sentAbout(subjectOf(about));
-
-/** For what saves something without a form that has a draft. */
-export const whileSent = <Answer>(
-  about: string,
-  changes: TextMap<string>,
-  request: () => Promise<Answer>,
-): Promise<Answer> => texts.whileSent({ form: '', subject: subjectOf(about), changes }, request);

@@ -7,110 +7,138 @@ import {
   useRef,
   useSyncExternalStore,
 } from 'react';
-import { isEmptyRecord, type TextMap } from '../../core/textMap';
-import { useIsLeaving } from '../../platform/layers/modalLayer';
-import { type Drafts, subjectOf, texts } from './drafts';
+import { useSelector } from 'react-redux';
+import type { AppState } from '../../core/store/AppState';
+import { onCloseOverlays } from '../../platform/layers/layers';
+import { useIsScreenInView, useStanding } from '../../platform/layers/modalLayer';
+import {
+  type Drafts,
+  type Form,
+  hasToWait,
+  isSent,
+  ofPerson,
+  subscribeToForms,
+  texts,
+  whileSaved,
+} from './drafts';
+import { type SubmitOptions, useSubmit } from './useSubmit';
 
-export interface DraftRules {
-  /** It tells the server of something new: opened again while that is on its way, it starts anew. */
-  readonly isNew?: boolean;
-  /** What it saves, if other forms save that too, under the same names. */
+export interface DraftRules extends Omit<SubmitOptions, 'onUnseen'> {
+  /** Under it the same person finds again what was typed and isn't saved. */
+  readonly name?: string;
+  /** What the form changes, if others change that too, under the same names. */
   readonly about?: string;
-  /** Those of them that it has; else all. */
-  readonly fields?: readonly string[];
+  /** Leaving the form gives up what was typed. Who is called away from it finds it again. */
+  readonly endsWithForm?: boolean;
 }
 
-const openForms = new Set<{ readonly name: string }>();
-
-const refusedBy = (form: string): string => `refused by ${form}`;
+const openForms = new Set<Form>();
 
 /**
- * The draft of a form. Right after a sign-in it has no name yet: that comes with the account, and what
- * was typed meanwhile joins what was kept.
+ * A form with a draft. It waits while others save something about the same, so that no save meets
+ * another. What its user types lasts until the server has consented or the user gives it up.
  */
 export const useDraftIn = <Changes extends object>(
   drafts: Drafts<Changes>,
-  name?: string,
-  { isNew = false, about, fields }: DraftRules = {},
+  { name, about, endsWithForm = false, ...options }: DraftRules = {},
 ) => {
   const id = useId();
-  // The account may be gone by the time that its form leaves the screen.
-  const form = useRef({ name: name ?? id }).current;
-  const isLeaving = useIsLeaving();
-  const typed = useSyncExternalStore(drafts.subscribe, () => drafts.draftOf(form.name));
-  useSyncExternalStore(drafts.subscribe, drafts.saves);
-  const subject = subjectOf(about ?? form.name);
-  const readSent = () => (isNew ? drafts.none : drafts.sentAbout(subject, fields));
-  const sent = readSent();
-
-  const put = useCallback(
-    (step: (before: Changes) => Changes): void =>
-      drafts.put({ form: form.name, subject, changes: step(drafts.draftOf(form.name)) }),
-    [drafts, form, subject],
+  // It comes with the account: what was typed before that joins what was kept.
+  const ownName = useSelector(({ login }: AppState) =>
+    name && login.account?.accountId ? `${name} of ${login.account.accountId}` : undefined,
   );
-  const recover = (refused: Changes, changedSince: readonly string[]): void => {
-    const isOpen = openForms.has(form);
-    if (isNew && form.name !== id && (!isOpen || isLeaving())) {
-      // It waits for an empty form.
-      const waiting = refusedBy(form.name);
-      drafts.add({ form: waiting, subject: waiting, changes: refused });
-    } else if (isOpen || form.name !== id) {
-      // What was typed or saved since comes first.
-      put((since) => ({ ...drafts.without(refused, changedSince), ...since }));
-    }
-  };
+  // The account may be gone by the time that its form leaves the screen.
+  const form = useRef({ name: ownName ?? id }).current;
+  const subject = ofPerson(about ?? name ?? id);
+  const draft = useSyncExternalStore(subscribeToForms, () => drafts.read(form.name));
+  const changes = draft?.changes ?? drafts.none;
+
+  const read = useCallback(
+    (): Changes => drafts.read(form.name)?.changes ?? drafts.none,
+    [drafts, form],
+  );
+  const type = useCallback(
+    (step: (before: Changes) => Changes): void => {
+      // What is looked up for a form that is done with comes too late.
+      if (openForms.has(form)) drafts.put(form.name, { subject, changes: step(read()) });
+    },
+    [drafts, form, read, subject],
+  );
+  const { submit, ...sending } = useSubmit({
+    ...options,
+    onUnseen: (refusal = '') => drafts.put(form.name, { subject, changes: read(), refusal }),
+  });
 
   const begin = useEffectEvent((own: string) => {
-    if (form.name === id) {
-      const early = drafts.take(id);
-      form.name = own;
-      put((kept) => ({ ...kept, ...early }));
-    }
-    const waiting = isEmptyRecord(drafts.draftOf(own)) && drafts.take(refusedBy(own));
-    if (waiting) put(() => waiting);
+    if (form.name !== id) return;
+    const early = drafts.drop(id);
+    form.name = own;
+    if (early) type((kept) => ({ ...kept, ...early.changes }));
+  });
+  const standing = useStanding();
+  const isInView = useIsScreenInView();
+  const isCalledAway = useRef(false);
+  const end = useEffectEvent(() => {
+    openForms.delete(form);
+    const isGivenUp =
+      endsWithForm &&
+      !isCalledAway.current &&
+      !isSent(form) &&
+      drafts.read(form.name)?.refusal === undefined &&
+      // Another screen may show the same, and another person may have signed in.
+      ![...openForms].some((open) => open.name === form.name) &&
+      form.name === ofPerson(name ?? '');
+    if (isGivenUp || form.name === id) drafts.drop(form.name);
   });
   useLayoutEffect(() => {
-    if (name !== undefined) begin(name);
-  }, [name]);
-  useEffect(() => {
     openForms.add(form);
+    const stop = onCloseOverlays(() => {
+      isCalledAway.current = true;
+    });
     return () => {
-      openForms.delete(form);
-      if (form.name === id) drafts.take(id);
+      stop();
+      end();
     };
-  }, [drafts, form, id]);
+  }, [form]);
+  useLayoutEffect(() => {
+    isCalledAway.current = !isInView;
+  }, [isInView]);
+  useLayoutEffect(() => {
+    if (ownName !== undefined) begin(ownName);
+  }, [ownName]);
+
+  const refusal = draft?.refusal;
+  const showRefusal = useEffectEvent((unseen: string) => {
+    if (standing() !== 'open') return;
+    sending.setError(unseen || undefined);
+    type((kept) => kept);
+  });
+  useEffect(() => {
+    if (isInView && refusal !== undefined) showRefusal(refusal);
+  }, [isInView, refusal]);
+  const isWaiting = useSyncExternalStore(subscribeToForms, () => hasToWait(form, subject));
 
   return {
-    /** The user's own changes. */
-    typed,
-    /** What is on its way, from this form or another. */
-    sent,
-    /** Both together: what stands in the form in place of what is stored. */
-    changes: isEmptyRecord(sent) ? typed : { ...sent, ...typed },
+    ...sending,
+    /** What was typed and isn't saved. */
+    changes,
     /** The same, also in the very event that changed it. */
-    read: (): Changes => ({ ...readSent(), ...drafts.draftOf(form.name) }),
-    /** What comes for a form that has closed is too late. */
-    type: useCallback(
-      (step: (before: Changes) => Changes): void => {
-        if (openForms.has(form)) put(step);
-      },
-      [form, put],
-    ),
-    forget: (): void => void drafts.take(form.name),
-    /** For a form that is given up by leaving it, unless another screen still shows the same. */
-    leave: (): void => {
-      const isShown = [...openForms].some((open) => open !== form && open.name === form.name);
-      if (!isShown) drafts.take(form.name);
+    read,
+    type,
+    /** Others are saving something about the same. What lies under another screen stays as it is. */
+    isWaiting: isWaiting && isInView,
+    /** Gives up what was typed, unless it is being sent. */
+    forget: (): void => {
+      if (!isSent(form)) drafts.drop(form.name);
     },
-    /** Runs the request that saves what stands in the form. */
-    send: (request: () => Promise<unknown>): Promise<unknown> => {
-      const before = readSent();
-      const own = drafts.take(form.name) ?? drafts.none;
-      const save = { form: form.name, subject, changes: { ...before, ...own } };
-      return drafts.whileSent(save, request, (changedSince) => recover(own, changedSince));
-    },
+    /** Sends what stands in the form. */
+    submit: (send: () => Promise<unknown>, onSent?: () => void): Promise<void> =>
+      submit(async () => {
+        await whileSaved(subject, send, form);
+        drafts.settle(form.name);
+        if (!options.stays) openForms.delete(form);
+      }, onSent),
   };
 };
 
-export const useDraft = (name?: string, rules?: DraftRules) =>
-  useDraftIn<TextMap<string>>(texts, name, rules);
+export const useDraft = (rules?: DraftRules) => useDraftIn(texts, rules);

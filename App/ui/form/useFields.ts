@@ -1,21 +1,16 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { FieldProps } from './fieldProps';
 import { type DraftRules, useDraft } from './useDraft';
-import { useSubmit } from './useSubmit';
 
 type Texts<Values> = { readonly [Name in keyof Values]: string };
 
 /** What is wrong, by field; a field that is left out is fine. */
 export type Problems<Values> = { readonly [Name in keyof Values]?: string };
 
-interface Rules<Values> extends Pick<DraftRules, 'isNew' | 'about'> {
+interface Rules<Values> extends DraftRules {
   readonly problemsOf: (values: Values) => Problems<Values>;
   /** The words by which a refusal of the server names a field; the message then stands there. */
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
-  /** The form and its account: what was typed is there again until it was sent. */
-  readonly draft?: string;
-  /** Said to who has closed the form before it was sent. */
-  readonly thanks?: string;
 }
 
 interface Field extends FieldProps<string> {
@@ -29,29 +24,23 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   stored: Values,
-  { problemsOf, subjects, draft: draftName, thanks, ...rules }: Rules<Values>,
+  { problemsOf, subjects, ...rules }: Rules<Values>,
 ) => {
-  const draft = useDraft(draftName, { ...rules, fields: Object.keys(stored) });
+  const form = useDraft(rules);
+  const { changes, isBusy, error: refusal } = form;
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
-  const { isBusy, error: refusal, hasFailed, setError, refuse, submit } = useSubmit({ thanks });
   const [sent, setSent] = useState<Values>();
-  const answer = useRef<Promise<unknown>>(undefined);
   // From the press until it has closed, a form stays as it was sent.
-  const values: Values = isBusy && sent ? sent : { ...stored, ...draft.changes };
+  const values: Values = isBusy && sent ? sent : { ...stored, ...changes };
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
 
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
-    if (answer.current) {
-      // What is looked up for it comes too late, unless it is refused.
-      answer.current.catch(() => change(changed));
-      return;
-    }
-    setError(undefined);
-    draft.type((now) => ({
+    form.setError(undefined);
+    form.type((now) => ({
       ...now,
       ...(typeof changed === 'function' ? changed({ ...values, ...now }) : changed),
     }));
@@ -59,14 +48,15 @@ export const useFields = <Values extends Texts<Values>>(
   const test = (needed = names): boolean => {
     setTested(needed);
     const isFine = needed.every((name) => problems[name] === undefined);
-    if (!isFine) refuse();
+    if (!isFine) form.refuse();
     return isFine;
   };
   return {
     values,
     change,
     isBusy,
-    hasFailed,
+    isWaiting: form.isWaiting,
+    hasFailed: form.hasFailed,
     /** A refusal that names no field. */
     refusal: refused === undefined ? refusal : undefined,
     field: <Name extends keyof Values>(name: Name): Field => {
@@ -81,10 +71,9 @@ export const useFields = <Values extends Texts<Values>>(
       };
     },
     /** The fields that the user has changed. */
-    typed: Object.keys(draft.typed),
+    typed: Object.keys(changes),
     /** For whoever gives up what was typed. */
-    forget: draft.forget,
-    leave: draft.leave,
+    forget: form.forget,
     /** Says whether nothing is wrong, and from then on what is. */
     test,
     /** Sends the values if nothing is wrong with those that are needed, and says whether it did. */
@@ -95,15 +84,7 @@ export const useFields = <Values extends Texts<Values>>(
     ): boolean => {
       if (!test(needed)) return false;
       setSent(values);
-      void submit(async () => {
-        answer.current = draft.send(() => send(values));
-        try {
-          await answer.current;
-        } catch (reason) {
-          answer.current = undefined;
-          throw reason;
-        }
-      }, onSent);
+      void form.submit(() => send(values), onSent);
       return true;
     },
   };

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { SUPERSEDED } from '../../core/store/watchers';
-import { useIsLeaving } from '../../platform/layers/modalLayer';
+import { useStanding } from '../../platform/layers/modalLayer';
 import { useRefusals } from './scroll/wrongFields';
 
 /** Some refusals, such as "EMAIL_ID_NOT_VERIFIED", tell the app what to do, not people. */
@@ -14,9 +14,11 @@ const readable = (reason: unknown): string | undefined => {
   return typeof reason === 'string' && reason && !CODE.test(reason) ? reason : SOME_ERROR;
 };
 
-interface Options {
+export interface SubmitOptions {
   readonly stays?: boolean;
   readonly thanks?: string;
+  /** Runs with a refusal that its user can't read in the form. */
+  readonly onUnseen?: (refusal?: string) => void;
 }
 
 /**
@@ -29,8 +31,8 @@ interface Options {
  *
  * The last step is for all that follows on the screen: it closes the form, opens the next one, or
  * starts what the form was for. It is left out when the user has closed the form already: what is
- * open by then is something else. A failure is then said at the foot of the screen, and so are the
- * `thanks` that the last step would have shown.
+ * open by then is something else. The `thanks` that the last step would have shown are then said at
+ * the foot of the screen, and so is a failure wherever the form isn't before its user.
  *
  * The form shows `error`, so the worker rejects with the reason and shows no message of its own; one
  * that rejects without a reason has told the user in another way. Call this in a component that
@@ -38,23 +40,14 @@ interface Options {
  * would be busy when the form opens again. Only a form that is still there after its success, to be
  * sent again, `stays`.
  */
-export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
+export const useSubmit = ({ stays = false, thanks, onUnseen }: SubmitOptions = {}) => {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setMessage] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const { refusals, refuse } = useRefusals();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  // A sheet keeps its form while it moves out of sight.
-  const isLeaving = useIsLeaving();
-  const isOpen = () => isMounted.current && !isLeaving();
+  const standing = useStanding();
   const setError = useCallback(
     (message?: string) => {
       setMessage(message);
@@ -84,17 +77,20 @@ export const useSubmit = ({ stays = false, thanks }: Options = {}) => {
       setError(undefined);
       try {
         await send();
-        if (isOpen()) onSent?.();
+        if (standing() !== 'left') onSent?.();
         else if (thanks) appStore().dispatch(SnackBarActions.show(thanks));
         if (stays) giveBack();
       } catch (reason) {
         giveBack();
         setHasFailed(true);
         const message = readable(reason);
-        if (isOpen()) {
-          setMessage(message);
+        setMessage(message);
+        if (standing() === 'open') {
           refuse();
-        } else if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
+          return;
+        }
+        onUnseen?.(message);
+        if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
       }
     },
   };
