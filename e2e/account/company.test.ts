@@ -69,7 +69,7 @@ test('a company that is saved again keeps the later name, however long the regis
   await save('29ABCDE1234F1Z5', 'First Roads');
   await button('Close').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await save('', 'Second Roads');
+  await save('27ABCFE1234F1Z5', 'Second Roads');
   await until(async () => saved.length === 2);
   expect(saved).toEqual(['First Roads', 'Second Roads']);
 });

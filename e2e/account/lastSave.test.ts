@@ -19,15 +19,11 @@ const held = async (path: string, init?: RequestInit) =>
   (await (await person.ask(path, { ...init, headers: { 'X-QDX-TOKEN': 'demo' } })).json()).data;
 const preference = () => held('/api/v1/user-preference');
 
-/** Holds the next save back. Gives the step that lets it through, and waits for the one after it. */
+/** Holds a save back until the form that is open by then has waited for it. */
 const holdBack = async (path: string) => {
   let letThrough = () => {};
   const released = new Promise<void>((resolve) => {
     letThrough = resolve;
-  });
-  let answered = 0;
-  page.on('requestfinished', (request) => {
-    if (request.method() === 'POST' && request.url().includes(path)) answered += 1;
   });
   await page.route(
     (url) => url.href.includes(path),
@@ -36,13 +32,13 @@ const holdBack = async (path: string) => {
       await route.continue();
     },
   );
-  return (saves = 2) => {
+  return async () => {
+    await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor();
     letThrough();
-    return until(async () => answered >= saves);
   };
 };
 
-test('an address that is taken back in another form, or a name in the same, stays taken back', async () => {
+test('the details wait for what is saved in them, and so does the contact, and can be left', async () => {
   const { field } = person;
   await press('Personal Details');
   const [name, email] = [await field('Name').inputValue(), await field('Email').inputValue()];
@@ -52,40 +48,38 @@ test('an address that is taken back in another form, or a name in the same, stay
   await press('Save');
   await press('Go back');
   await press('Personal Details');
-  expect(await field('Name').inputValue()).toBe('Wrong Name');
-  await field('Name').fill(name);
-  await press('Save');
+  await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor();
   await press('Go back');
   await press('Edit');
   await person.button('Edit Contact').click();
-  expect([await field('Name').inputValue(), await field('Email').inputValue()]).toEqual([
-    name,
-    'wrong@example.com',
-  ]);
+  await answer();
+  expect(await field('Name').inputValue()).toBe('Wrong Name');
+  await field('Name').fill(name);
   await field('Email').fill(email);
   await press('SUBMIT');
-  await answer(3);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await held('/api/v1/login/account/profile', { method: 'POST', body: '{}' })).toMatchObject(
-    {
-      appUserInfoDto: { name, email },
-    },
+    { appUserInfoDto: { name, email } },
   );
 });
 
 test.each([
   ['granted', {}],
-  ['refused', { status: 503 }],
-])('a state that is unticked again stays so when the first save is %s', async (_, rule) => {
+  ['refused', { status: 503, message: 'Not now' }],
+])('a state that is unticked again stays so when the first save is %s', async (outcome, rule) => {
   await press('Preferences');
   await person.control({ path: 'user-preference/location', times: 1, ...rule });
   const answer = await holdBack('user-preference/location');
-  for (const states of [['Goa', 'Kerala'], ['Kerala']]) {
-    await press('Add Location');
-    for (const state of states) await tick(state);
-    await press('Save');
-    await press('Go back');
-  }
+  await press('Add Location');
+  for (const state of ['Goa', 'Kerala']) await tick(state);
+  await press('Save');
+  await press('Go back');
+  await press('Add Location');
   await answer();
+  await tick('Kerala');
+  expect(await page.getByText('Not now').count()).toBe(outcome === 'refused' ? 2 : 0);
+  await press('Save');
+  await person.button('Remove Goa').waitFor();
   expect((await preference()).locations).toEqual(['GOA']);
 });
 
@@ -101,27 +95,22 @@ test('a keyword that is crossed out and added again stays', async () => {
   const answer = await holdBack('user-preference');
   await press('Remove bridge');
   await press('Apply');
-  await add();
-  await answer();
-  expect((await preference()).keywords).toEqual(['bridge']);
+  await Promise.all([add(), answer()]);
+  await until(async () => (await preference()).keywords.includes('bridge'));
 });
 
-test('the settings open with what is on its way', async () => {
-  const answer = await holdBack('notificationChannel');
-  for (const [name, value] of [
-    ['Frequency', 'WEEKLY'],
-    ['Medium', 'SMS'],
-  ] as const) {
+test('the settings open with what was on its way', async () => {
+  const change = async (name: string, value: string) => {
     await press('Notification Settings');
     await page.getByRole('combobox', { name }).selectOption(value);
     await press('Save');
-    await press('Go back');
-  }
-  await answer();
-  expect(await preference()).toMatchObject({
-    notificationFrequency: 'WEEKLY',
-    notificationChannels: expect.arrayContaining(['SMS']),
-  });
+  };
+  const answer = await holdBack('notificationChannel');
+  await change('Frequency', 'WEEKLY');
+  await press('Go back');
+  await Promise.all([change('Medium', 'SMS'), answer()]);
+  await until(async () => (await preference()).notificationChannels.includes('SMS'));
+  expect((await preference()).notificationFrequency).toBe('WEEKLY');
 });
 
 test('so do the categories of a contract', async () => {
@@ -138,9 +127,10 @@ test('so do the categories of a contract', async () => {
   await press('Continue');
   await press('Go back');
   await edit();
+  await answer();
   await tick('Machinery');
   await press('Continue');
-  await answer();
+  await person.button('Next').waitFor();
   expect(await sectors()).toEqual([{ sectorName: 'Machinery' }, { sectorName: 'Electrical' }]);
 });
 

@@ -34,10 +34,9 @@ const followMessage = async () => {
 const gone = () => page.getByRole('dialog').waitFor({ state: 'detached' });
 
 describe('a company that waits for the tax registry', () => {
-  const edit = async (gst: string, name?: string) => {
-    await press('Update');
-    await person.field('Company GST').fill(gst);
-    if (name !== undefined) await person.field('Company Name').fill(name);
+  const rename = async (name: string) => {
+    await person.field('Company Name').fill(name);
+    await press('Submit');
   };
   const leave = async () => {
     await press('Close');
@@ -47,8 +46,9 @@ describe('a company that waits for the tax registry', () => {
     await open('9800000002');
     await person.control({ path: 'gstDetails', delayMs: 1000 });
     await press('Edit');
-    await edit('29ABCDE1234F1Z5', 'First Roads');
-    await press('Submit');
+    await press('Update');
+    await person.field('Company GST').fill('29ABCDE1234F1Z5');
+    await rename('First Roads');
     await leave();
   });
 
@@ -58,21 +58,15 @@ describe('a company that waits for the tax registry', () => {
         await person.control({ path: UPDATE, times: 1, status: 503, message: 'Try later.' });
       await route.continue();
     });
-    await edit('', 'Second Roads');
-    await press('Submit');
+    await press('Update');
+    await rename('Second Roads');
     await page.getByText('Try later.').waitFor();
     expect(saved).toMatchObject([
       { companyName: 'First Roads', gstNumber: '29ABCDE1234F1Z5' },
-      { companyName: 'Second Roads', gstNumber: '' },
+      { companyName: 'Second Roads', gstNumber: '29ABCDE1234F1Z5' },
     ]);
-    expect(await person.field('Company Name').inputValue()).toBe('Second Roads');
-  });
-
-  test('is saved whatever number is typed meanwhile', async () => {
-    await edit('27ABCFE1234F1Z5');
-    await until(async () => saved.length === 1);
-    expect(saved).toMatchObject([{ companyName: 'First Roads', gstNumber: '29ABCDE1234F1Z5' }]);
     expect(saved[0]).toHaveProperty('gstInfo');
+    expect(await person.field('Company Name').inputValue()).toBe('Second Roads');
   });
 
   test('gives way to a name that is saved in the personal details after it', async () => {

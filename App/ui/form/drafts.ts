@@ -6,7 +6,7 @@ interface Draft<Changes> {
   /** What it changes; other forms may change the same. */
   readonly subject: string;
   readonly changes: Changes;
-  /** Why it was refused, until its user has seen that in the form; some reasons aren't for people. */
+  /** Why it was refused, until its user has read that in the form; empty if that isn't for people. */
   readonly refusal?: string;
 }
 

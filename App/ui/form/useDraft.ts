@@ -23,7 +23,7 @@ import {
 } from './drafts';
 import { type SubmitOptions, useSubmit } from './useSubmit';
 
-export interface DraftRules extends Omit<SubmitOptions, 'onUnseen'> {
+export interface DraftRules extends Omit<SubmitOptions, 'onUnread'> {
   /** Under it the same person finds again what was typed and isn't saved. */
   readonly name?: string;
   /** What the form changes, if others change that too, under the same names. */
@@ -66,7 +66,7 @@ export const useDraftIn = <Changes extends object>(
   );
   const { submit, ...sending } = useSubmit({
     ...options,
-    onUnseen: (refusal = '') => drafts.put(form.name, { subject, changes: read(), refusal }),
+    onUnread: (refusal = '') => drafts.put(form.name, { subject, changes: read(), refusal }),
   });
 
   const begin = useEffectEvent((own: string) => {

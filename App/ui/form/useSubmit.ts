@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -14,11 +14,14 @@ const readable = (reason: unknown): string | undefined => {
   return typeof reason === 'string' && reason && !CODE.test(reason) ? reason : SOME_ERROR;
 };
 
+/** Who leaves a form sooner than that hasn't read why it was refused. */
+const READ_AFTER_MS = 1000;
+
 export interface SubmitOptions {
   readonly stays?: boolean;
   readonly thanks?: string;
-  /** Runs with a refusal that its user can't read in the form. */
-  readonly onUnseen?: (refusal?: string) => void;
+  /** Runs with a refusal that can't be read in the form; some reasons aren't for people. */
+  readonly onUnread?: (refusal?: string) => void;
 }
 
 /**
@@ -40,14 +43,26 @@ export interface SubmitOptions {
  * would be busy when the form opens again. Only a form that is still there after its success, to be
  * sent again, `stays`.
  */
-export const useSubmit = ({ stays = false, thanks, onUnseen }: SubmitOptions = {}) => {
+export const useSubmit = ({ stays = false, thanks, onUnread }: SubmitOptions = {}) => {
   const [isBusy, setIsBusy] = useState(false);
   const [error, setMessage] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const { refusals, refuse } = useRefusals();
   // The next press may come before the busy button is drawn.
   const isSent = useRef(false);
+  const refused = useRef<{ readonly message?: string; readonly at: number }>(undefined);
   const standing = useStanding();
+  const sayElsewhere = useEffectEvent((message?: string) => {
+    onUnread?.(message);
+    if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
+  });
+  useLayoutEffect(
+    () => () => {
+      const { message, at = 0 } = refused.current ?? {};
+      if (Date.now() - at < READ_AFTER_MS) sayElsewhere(message);
+    },
+    [],
+  );
   const setError = useCallback(
     (message?: string) => {
       setMessage(message);
@@ -73,6 +88,7 @@ export const useSubmit = ({ stays = false, thanks, onUnseen }: SubmitOptions = {
     submit: async (send: () => Promise<unknown>, onSent?: () => void): Promise<void> => {
       if (isSent.current) return;
       isSent.current = true;
+      refused.current = undefined;
       setIsBusy(true);
       setError(undefined);
       try {
@@ -87,10 +103,8 @@ export const useSubmit = ({ stays = false, thanks, onUnseen }: SubmitOptions = {
         setMessage(message);
         if (standing() === 'open') {
           refuse();
-          return;
-        }
-        onUnseen?.(message);
-        if (message) appStore().dispatch(SnackBarActions.showErrorShort(message));
+          refused.current = { message, at: Date.now() };
+        } else sayElsewhere(message);
       }
     },
   };
