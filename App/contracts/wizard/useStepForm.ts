@@ -43,7 +43,7 @@ export const useStepForm = <Form extends object>(
     endsWithForm,
     stays: true,
   });
-  const { isBusy, type, read } = draft;
+  const { type, read } = draft;
   const stored = fill(contract);
   const readForm = (): Form => ({ ...stored, ...read() });
   return {
@@ -55,8 +55,6 @@ export const useStepForm = <Form extends object>(
     /** What stands in the form, also in the very event that changed it. */
     readForm,
     change: (step: (now: Form) => Form): void => {
-      // The save wouldn't take it along.
-      if (isBusy) return;
       const now = readForm();
       type((before) => ({ ...before, ...changesOf(now, step(now)) }));
     },

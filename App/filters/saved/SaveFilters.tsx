@@ -63,8 +63,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [isCreating, setIsCreating] = useState(false);
   const draft = useDraft({ name: 'new filter', endsWithForm: true });
   const { isBusy, isWaiting, error, setError } = draft;
-  const [savedName, setSavedName] = useState('');
-  const { name: newName = savedName } = draft.changes;
+  const { name: newName = '' } = draft.changes;
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
@@ -103,10 +102,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
     }
     const problem = nameProblem(newName, savedFilters);
     if (problem) setError(problem);
-    else {
-      setSavedName(newName);
-      save(newName, applied, `${newName} created successfully`);
-    }
+    else save(newName, applied, `${newName} created successfully`);
   };
   const saveInto = (name: string) =>
     save(

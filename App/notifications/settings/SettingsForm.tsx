@@ -41,10 +41,8 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
-  const change = (changed: Partial<AlertSettings>) => {
-    // The save wouldn't take it along.
-    if (!isBusy) draft.type((before) => ({ ...before, ...changed }));
-  };
+  const change = (changed: Partial<AlertSettings>) =>
+    draft.type((before) => ({ ...before, ...changed }));
   const addMedium = (value: string) => {
     setMedium(value);
     change({ channels: [...new Set([...channels, value])] });

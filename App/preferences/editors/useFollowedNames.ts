@@ -72,15 +72,13 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     refuse,
     edit: useCallback(
       (press: (chosen: Chosen) => ChoiceChange) => {
-        // The save doesn't take it along any more.
-        if (isBusy) return;
         type((typed) => {
           const before = typed[field] ?? NO_CHANGE;
           const pressed = press(withChange(new Set(stored), before));
           return { [field]: joinChanges(before, pressed) };
         });
       },
-      [isBusy, field, stored, type],
+      [field, stored, type],
     ),
     submit: () => {
       Keyboard.dismiss();

@@ -51,10 +51,8 @@ const RangeForm = ({ kind, onClose }: Props) => {
     [eventKey, title],
   );
 
-  const change = (changed: Partial<RangeEdit>) => {
-    // The save wouldn't take it along.
-    if (!isBusy) form.type((before) => ({ [key]: { ...before[key], ...changed } }));
-  };
+  const change = (changed: Partial<RangeEdit>) =>
+    form.type((before) => ({ [key]: { ...before[key], ...changed } }));
   const enterRange = (changed: Partial<RangeEdit> = {}) => change({ mode: 'RANGE', ...changed });
   const save = () => {
     Keyboard.dismiss();

@@ -1,24 +1,25 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { onCloseOverlays } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { FootBar } from '../../ui/FootBar';
+import { createDrafts } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
-import { useSubmit } from '../../ui/form/useSubmit';
+import { useDraftIn } from '../../ui/form/useDraft';
 import { Icon } from '../../ui/Icon';
 import { SearchField } from '../../ui/SearchField';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { FoundOfferings } from './FoundOfferings';
 import { OfferingRow } from './OfferingRow';
-import { MOST_OFFERINGS, pick, readSearch, unpick, withRefused } from './offeringPicks';
+import { MOST_OFFERINGS, pick, readSearch, unpick } from './offeringPicks';
 import { useOfferingSearch } from './useOfferingSearch';
 
 type Offerings = readonly UserOffering[];
@@ -67,30 +68,26 @@ const PickedOfferings = ({ picked, onRemove }: PickedProps) => (
   </View>
 );
 
-interface Props {
-  readonly picked: Offerings;
-  readonly onPick: (change: (picked: Offerings) => Offerings) => void;
-  readonly onClose: () => void;
-  /** A message closes the sheet, and what was picked hasn't been sent. */
-  readonly onCalledAway: () => void;
-}
+const drafts = createDrafts<{ readonly picked?: Offerings }>({});
+const NONE: Offerings = [];
 
 /** Finds what a company offers by name or code, and adds what was picked to its profile. */
-export const OfferingPicker = ({ picked, onPick, onClose, onCalledAway }: Props) => {
+export const OfferingPicker = ({ onClose }: { readonly onClose: () => void }) => {
   const held = useSelector(({ profile }: AppState) => profile.userOfferings);
   const search = useOfferingSearch();
-  const { isBusy, error, setError, submit } = useSubmit();
+  const draft = useDraftIn(drafts, { name: 'offerings', endsWithForm: true });
+  const { isBusy, isWaiting, error, setError, type, submit } = draft;
+  const { picked = NONE } = draft.changes;
   /** The message is about what stands in the search field. */
   const [isSearchWrong, setSearchWrong] = useState(false);
   const isFull = held.length >= MOST_OFFERINGS;
-  useEffect(() => (isBusy ? undefined : onCloseOverlays(onCalledAway)), [isBusy, onCalledAway]);
 
   const change = useCallback(
     (step: (picked: Offerings) => Offerings) => {
       setError(undefined);
-      onPick(step);
+      type((now) => ({ picked: step(now.picked ?? NONE) }));
     },
-    [onPick, setError],
+    [setError, type],
   );
   const add = useCallback(
     (offering: UserOffering) => change((before) => pick(before, offering)),
@@ -105,64 +102,59 @@ export const OfferingPicker = ({ picked, onPick, onClose, onCalledAway }: Props)
     if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
     else if (held.length + sent.length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
-    else {
-      const send = async () => {
-        try {
-          await addAll(sent);
-        } catch (reason) {
-          // Who has closed the sheet meanwhile finds them there again.
-          onPick((now) => withRefused(now, sent));
-          throw reason;
-        }
-      };
-      void submit(send, onClose);
-    }
+    else void submit(() => addAll(sent), onClose);
   };
   return (
     <View style={styles.card}>
       <SheetHeader onClose={onClose} title="Add Company Offerings" />
-      <View style={styles.head}>
-        <Text style={styles.intro}>Search by Product/Service Name Or HSN Code</Text>
-        <Text aria-hidden style={formStylesheet.controlLabel}>
-          Search Offerings
-        </Text>
-        <SearchField
-          error={isSearchWrong ? error : undefined}
-          onChangeText={(text) => {
-            setError(undefined);
-            if (!isFull) search.type(text);
-          }}
-          placeholder="Enter Name Or Code"
-          selectTextOnFocus
-          value={search.text}
-        />
-      </View>
-      <View style={styles.lists}>
-        {isFull ? (
-          <Full />
-        ) : (
-          <>
-            <FoundOfferings held={held} onAdd={add} picked={picked} search={search} />
-            {picked.length > 0 && (
-              <PickedOfferings
-                onRemove={(offering) => change((before) => unpick(before, offering))}
-                picked={picked}
-              />
+      {isWaiting ? (
+        <Loading />
+      ) : (
+        <>
+          <View style={styles.head}>
+            <Text style={styles.intro}>Search by Product/Service Name Or HSN Code</Text>
+            <Text aria-hidden style={formStylesheet.controlLabel}>
+              Search Offerings
+            </Text>
+            <SearchField
+              error={isSearchWrong ? error : undefined}
+              onChangeText={(text) => {
+                setError(undefined);
+                if (!isFull) search.type(text);
+              }}
+              placeholder="Enter Name Or Code"
+              selectTextOnFocus
+              value={search.text}
+            />
+          </View>
+          <View style={styles.lists}>
+            {isFull ? (
+              <Full />
+            ) : (
+              <>
+                <FoundOfferings held={held} onAdd={add} picked={picked} search={search} />
+                {picked.length > 0 && (
+                  <PickedOfferings
+                    onRemove={(offering) => change((before) => unpick(before, offering))}
+                    picked={picked}
+                  />
+                )}
+              </>
             )}
-          </>
-        )}
-      </View>
-      <FootBar
-        buttons={[
-          {
-            text: 'Submit',
-            isBusy,
-            isDisabled: picked.length === 0 && !search.text,
-            onPress: save,
-          },
-        ]}
-        refusal={isSearchWrong ? undefined : error}
-      />
+          </View>
+          <FootBar
+            buttons={[
+              {
+                text: 'Submit',
+                isBusy,
+                isDisabled: picked.length === 0 && !search.text,
+                onPress: save,
+              },
+            ]}
+            refusal={isSearchWrong ? undefined : error}
+          />
+        </>
+      )}
     </View>
   );
 };

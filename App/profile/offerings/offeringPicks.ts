@@ -21,10 +21,6 @@ const isAmong =
   ({ offeringId }: UserOffering): boolean =>
     picked.some((one) => one.offeringId === offeringId);
 
-/** What was refused joins what was picked since. Who still has any of it before them has seen to it. */
-export const withRefused = (picked: Offerings, refused: Offerings): Offerings =>
-  refused.some(isAmong(picked)) ? picked : [...picked, ...refused];
-
 interface Search {
   readonly text: string;
   readonly state: string;

@@ -25,6 +25,8 @@ const start = (accountId?: string) => {
       says: () => result.current.error,
       type: (typed: { [field: string]: string }) =>
         act(() => result.current.type((now) => ({ ...now, ...typed }))),
+      lookUp: (found: { [field: string]: string }) =>
+        act(() => result.current.fill((now) => ({ ...now, ...found }))),
       giveUp: () => act(() => result.current.forget()),
       /** Gives the step with which the server answers. */
       send: async () => {
@@ -71,10 +73,13 @@ test('what is refused stands in the next form, with the reason, until its user g
   first.type({ post: 'Owner' });
   const answer = await first.send();
   first.giveUp();
+  first.type({ post: 'Nobody' });
+  first.lookUp({ city: 'Pune' });
+  expect(first.shows()).toEqual({ name: 'Zoya', post: 'Owner' });
   first.close();
   const next = open('contact', PROFILE);
   await answer('Not today');
-  expect(next.shows()).toEqual({ name: 'Zoya', post: 'Owner' });
+  expect(next.shows()).toEqual({ name: 'Zoya', post: 'Owner', city: 'Pune' });
   expect(next.says()).toBe('Not today');
   next.close();
   expect(open('contact', PROFILE).shows()).toEqual({});
@@ -88,8 +93,8 @@ test('what is saved takes the place of what was typed before it, in whichever fo
   const contact = open('contact', PROFILE);
   contact.type({ name: 'New' });
   await (await contact.send())();
-  // What is looked up for a form that is done with comes too late.
-  contact.type({ name: 'Late' });
+  expect(contact.shows()).toEqual({ name: 'New' });
+  contact.lookUp({ name: 'Late' });
   contact.close();
   expect(open('contact', PROFILE).shows()).toEqual({});
   expect(open('details', PROFILE).shows()).toEqual({ city: 'Pune' });

@@ -5,6 +5,7 @@ import {
   useId,
   useLayoutEffect,
   useRef,
+  useState,
   useSyncExternalStore,
 } from 'react';
 import { useSelector } from 'react-redux';
@@ -51,29 +52,30 @@ export const useDraftIn = <Changes extends object>(
   const form = useRef({ name: ownName ?? id }).current;
   const subject = ofPerson(about ?? name ?? id);
   const draft = useSyncExternalStore(subscribeToForms, () => drafts.read(form.name));
-  const changes = draft?.changes ?? drafts.none;
 
   const read = useCallback(
     (): Changes => drafts.read(form.name)?.changes ?? drafts.none,
     [drafts, form],
   );
-  const type = useCallback(
+  const fill = useCallback(
     (step: (before: Changes) => Changes): void => {
       // What is looked up for a form that is done with comes too late.
       if (openForms.has(form)) drafts.put(form.name, { subject, changes: step(read()) });
     },
     [drafts, form, read, subject],
   );
+  const [sent, setSent] = useState<Changes>();
   const { submit, ...sending } = useSubmit({
     ...options,
     onUnread: (refusal = '') => drafts.put(form.name, { subject, changes: read(), refusal }),
   });
+  const { isBusy } = sending;
 
   const begin = useEffectEvent((own: string) => {
     if (form.name !== id) return;
     const early = drafts.drop(id);
     form.name = own;
-    if (early) type((kept) => ({ ...kept, ...early.changes }));
+    if (early) fill((kept) => ({ ...kept, ...early.changes }));
   });
   const standing = useStanding();
   const isInView = useIsScreenInView();
@@ -111,7 +113,7 @@ export const useDraftIn = <Changes extends object>(
   const showRefusal = useEffectEvent((unseen: string) => {
     if (standing() !== 'open') return;
     sending.setError(unseen || undefined);
-    type((kept) => kept);
+    fill((kept) => kept);
   });
   useEffect(() => {
     if (isInView && refusal !== undefined) showRefusal(refusal);
@@ -120,11 +122,14 @@ export const useDraftIn = <Changes extends object>(
 
   return {
     ...sending,
-    /** What was typed and isn't saved. */
-    changes,
+    /** What was typed and isn't saved. From the press until it has closed, a form stays as it was sent. */
+    changes: (isBusy && sent) || (draft?.changes ?? drafts.none),
     /** The same, also in the very event that changed it. */
     read,
-    type,
+    /** Nothing is typed into a form that is being sent: the save wouldn't take it along. */
+    type: useCallback<typeof fill>((step) => (isBusy ? undefined : fill(step)), [fill, isBusy]),
+    /** For what is looked up meanwhile, and stands there if the save is refused. */
+    fill,
     /** Others are saving something about the same. What lies under another screen stays as it is. */
     isWaiting: isWaiting && isInView,
     /** Gives up what was typed, unless it is being sent. */
@@ -133,10 +138,14 @@ export const useDraftIn = <Changes extends object>(
     },
     /** Sends what stands in the form. */
     submit: (send: () => Promise<unknown>, onSent?: () => void): Promise<void> =>
-      submit(async () => {
-        await whileSaved(subject, send, form);
-        drafts.settle(form.name);
-        if (!options.stays) openForms.delete(form);
+      submit(() => {
+        setSent(read());
+        const save = async () => {
+          await send();
+          drafts.settle(form.name);
+          if (!options.stays) openForms.delete(form);
+        };
+        return whileSaved(subject, save, form);
       }, onSent),
   };
 };

@@ -30,9 +30,7 @@ export const useFields = <Values extends Texts<Values>>(
   const { changes, isBusy, error: refusal } = form;
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
-  const [sent, setSent] = useState<Values>();
-  // From the press until it has closed, a form stays as it was sent.
-  const values: Values = isBusy && sent ? sent : { ...stored, ...changes };
+  const values: Values = { ...stored, ...changes };
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
@@ -40,7 +38,7 @@ export const useFields = <Values extends Texts<Values>>(
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
     form.setError(undefined);
-    form.type((now) => ({
+    form.fill((now) => ({
       ...now,
       ...(typeof changed === 'function' ? changed({ ...values, ...now }) : changed),
     }));
@@ -83,7 +81,6 @@ export const useFields = <Values extends Texts<Values>>(
       needed?: (keyof Values)[],
     ): boolean => {
       if (!test(needed)) return false;
-      setSent(values);
       void form.submit(() => send(values), onSent);
       return true;
     },

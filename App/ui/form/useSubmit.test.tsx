@@ -5,6 +5,12 @@ import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { useSubmit } from './useSubmit';
 
+const dispatch = jest.fn();
+beforeEach(() => {
+  dispatch.mockClear();
+  processSlots.store = { getState: jest.fn(), dispatch };
+});
+
 const Form = ({ send }: { readonly send: () => Promise<void> }) => {
   const { isBusy, error, submit } = useSubmit();
   return (
@@ -45,8 +51,6 @@ test.each([
 });
 
 test('a form that was left closes nothing else, and its end is still told', async () => {
-  const dispatch = jest.fn();
-  processSlots.store = { getState: jest.fn(), dispatch };
   const onSent = jest.fn();
   for (const outcome of ['done', 'failed']) {
     const { result, unmount } = renderHook(() => useSubmit({ thanks: 'Thank you!' }));
@@ -64,5 +68,16 @@ test('a form that was left closes nothing else, and its end is still told', asyn
     [SnackBarActions.show('Thank you!')],
     [SnackBarActions.showErrorShort('No such place')],
   ]);
-  processSlots.store = undefined;
+});
+
+test('a refusal is said again at the foot to who leaves before it can be read', async () => {
+  jest.useFakeTimers();
+  for (const ms of [200, 2000]) {
+    const { unmount } = render(<Form send={() => Promise.reject(`No such place, ${ms}`)} />);
+    await act(async () => fireEvent.press(screen.getByRole('button')));
+    jest.advanceTimersByTime(ms);
+    unmount();
+  }
+  expect(dispatch.mock.calls).toEqual([[SnackBarActions.showErrorShort('No such place, 200')]]);
+  jest.useRealTimers();
 });
