@@ -88,6 +88,8 @@ function* save(api: ProfileEndpoints, request: Request) {
       SnackBarActions.show(messageOf(request)),
     ],
     failed: ProfileActions.profileFailure,
+    // The next form sends all that the account has.
+    unanswered: [LoginActions.getRoleDetail()],
     fallback: SOME_ERROR,
     // A form that waits says it where the user typed.
     tellsFailure: !request.reject,

@@ -220,10 +220,10 @@ test('what one form saves slowly is not undone by the next save, nor by a form o
     await field('Name').fill(name);
     await field('Company Name').fill(company);
     await button('Save').click();
-    await button('Go back').last().click();
   };
   await control({ path: UPDATE, delayMs: 6000, times: 1 });
   await rename('First', 'First Works');
+  await button('Go back').last().click();
   await rename('Second', 'Second Works');
   await button('Edit').click();
   await button('Update').click();

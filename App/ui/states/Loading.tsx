@@ -3,7 +3,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { Spinner } from './Spinner';
 
 /** Stands in the place of what can't be shown yet. */
-export const Loading = ({ label }: { readonly label?: string }) => (
+export const Loading = ({ label = 'Loading' }: { readonly label?: string }) => (
   <View style={styles.place}>
     <Spinner accessibilityLabel={label} />
   </View>
