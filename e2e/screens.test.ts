@@ -1,8 +1,8 @@
-import { type OpenApp, openApp } from './support/openApp';
+import { openForPerson, type Person } from './support/openForPerson';
 
-let app: OpenApp;
+let app: Person;
 beforeEach(async () => {
-  app = await openApp();
+  app = await openForPerson();
   await app.page.getByRole('listitem').first().waitFor();
 });
 afterEach(() => app.close());
@@ -38,4 +38,21 @@ test('a while after the start every screen opens without a connection', async ()
   await context.setOffline(true);
   await openRecord();
   await buttonsOfRecord().waitFor();
+});
+
+test('only a field for a number asks for the tables of all numbers, and does without them', async () => {
+  const { page, context } = app;
+  let isAsked = false;
+  await context.route(/\.js$/, async (route) => {
+    const response = await route.fetch();
+    const hasTables = (await response.text()).includes('AC:["247"');
+    isAsked ||= hasTables;
+    await (hasTables ? route.abort() : route.fulfill({ response }));
+  });
+  await openRecord();
+  await buttonsOfRecord().waitFor();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  expect(isAsked).toBe(false);
+  await app.signIn('9800000001');
+  expect(isAsked).toBe(true);
 });

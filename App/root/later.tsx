@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { whenIdle } from '../platform/input/afterInteractions';
-import { loadPhoneNumbers } from '../platform/services/phoneNumbers';
 
 type Load = () => Promise<ComponentType>;
 
@@ -14,7 +13,7 @@ const ahead: Load[] = [];
 export const later = (load: Load, meanwhile: ReactNode = null, isNext = false) => {
   let loaded: ComponentType | undefined;
   const loadOnce = async () => {
-    if (!loaded) [loaded] = await Promise.all([load(), loadPhoneNumbers()]);
+    loaded ??= await load();
     return loaded;
   };
   if (isNext) ahead.unshift(loadOnce);

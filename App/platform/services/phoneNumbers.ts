@@ -6,4 +6,4 @@ export const isExistingNumber = (number: string): boolean =>
   library().parsePhoneNumberWithError(number).isValid();
 
 /** The phone has the tables with the rest of the code. */
-export const loadPhoneNumbers = async (): Promise<void> => {};
+export const loadPhoneNumbers = (): void => {};

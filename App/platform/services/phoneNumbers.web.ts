@@ -1,11 +1,16 @@
 let library: typeof import('libphonenumber-js/max') | undefined;
 
-export const isExistingNumber = (number: string): boolean => {
-  if (!library) throw new Error('The tables of phone numbers were not loaded');
-  return library.parsePhoneNumberWithError(number).isValid();
-};
+/** Until the tables are there, the server alone tests a number. */
+export const isExistingNumber = (number: string): boolean =>
+  library?.parsePhoneNumberWithError(number).isValid() ?? true;
 
-/** Every form may ask for a number, and none has to wait for the tables while it is filled in. */
-export const loadPhoneNumbers = async (): Promise<void> => {
-  library ??= await import('libphonenumber-js/max');
+/** For each field that takes a number: it can be filled in meanwhile, and without the tables too. */
+export const loadPhoneNumbers = (): void => {
+  if (library) return;
+  import('libphonenumber-js/max').then(
+    (loaded) => {
+      library = loaded;
+    },
+    () => {},
+  );
 };

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type Country, diallingCode } from '../../core/contact/country';
+import { loadPhoneNumbers } from '../../platform/services/phoneNumbers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -65,6 +66,7 @@ type Props = TextFieldProps & LabelSettings & CountrySettings;
 
 /** A phone number behind its dialling code. */
 export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...field }: Props) => {
+  useEffect(loadPhoneNumbers, []);
   const lead = () => {
     if (!countryInfo) return <Text style={styles.fixedCode}>{diallingCode(countryCode)}</Text>;
     const face = { country: countryInfo, hasError: field.hasError };
