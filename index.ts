@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
 import { afterScript } from './App/platform/input/afterScript';
 import { App } from './App/root/App';
 import { rootReducer } from './App/root/store';
@@ -15,4 +16,6 @@ const start = (show: typeof registerRootComponent): void => {
   }
 };
 
+// The native projects that Expo makes start it as "main"; this is its own name.
+AppRegistry.registerComponent('moxlet', () => App);
 afterScript(() => start(registerRootComponent));
