@@ -33,7 +33,7 @@ export const TextLink = ({
     {...busyPress({ isBusy: busyWith !== undefined, isDisabled, onPress })}
     aria-label={label}
     role={isLink ? 'link' : 'button'}
-    style={styles.target}
+    style={[styles.target, busyWith && styles.busy]}
   >
     {busyWith ? (
       <Spinner
@@ -49,6 +49,7 @@ export const TextLink = ({
 
 const styles = StyleSheet.create({
   target: { minHeight: Metrics.touchTarget, justifyContent: 'center' },
+  busy: { minWidth: Metrics.touchTarget },
   text: { ...Fonts.make({ weight: 'SemiBold', size: 13 }), color: Colors.accentBlue },
   disabled: { color: '#CBD5E1' },
 });
