@@ -33,7 +33,8 @@ const nameOf = (mode: TenderMode): string => TENDER_ENTITY(true)[mode].displayNa
 
 export const openFullList = (mode: TenderMode): void =>
   onceClosed(() => {
-    openList({ tenderMode: mode, kind: 'active' }, { isOutdated: true });
+    const kind = appStore().getState().tenders.selectedTenderType[mode];
+    openList({ tenderMode: mode, kind }, { isOutdated: true });
     recordClick(nameOf(mode), 'All');
   });
 
