@@ -33,9 +33,22 @@ test('a wide window compares records side by side, page after page', async () =>
   });
   await scrollUntil(page, async () => isFurther);
 
-  await page.setViewportSize({ width: 400, height: 800 });
-  await page.getByRole('tab', { name: 'Active' }).waitFor();
-  await until(async () => (await placeOf(1)).x === (await placeOf(0)).x);
+  // What was read stays in sight when the window changes its shape, and changes it back.
+  const inSight = async () => {
+    const names = await records().evaluateAll((all) =>
+      all.flatMap((record) => {
+        const { top, bottom } = record.getBoundingClientRect();
+        return top < 400 && bottom > 200 ? [record.textContent ?? ''] : [];
+      }),
+    );
+    return new Set(names);
+  };
+  const before = await inSight();
+  expect(before.size).toBeGreaterThan(1);
+  for (const width of [400, 1280]) {
+    await page.setViewportSize({ width, height: 800 });
+    await until(async () => [...(await inSight())].some((name) => before.has(name)));
+  }
 });
 
 test('a low window leaves room for a whole record, and for every letter of an index', async () => {

@@ -75,7 +75,7 @@ export const ListRows = ({
   useEffect(() => {
     if (columnCount === formerColumnCount.current) return;
     formerColumnCount.current = columnCount;
-    // The list is made anew for it, and starts at its top.
+    // The list is made anew for it. Unless it stays at its top, its scrolling puts the bars away again.
     dispatch(MiscActions.setHeaderVisibility(true));
   }, [columnCount, dispatch]);
 

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useMemo } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { coveredEdges } from '../platform/input/coveredEdges';
 import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
@@ -14,6 +14,7 @@ import { RefreshControl } from '../ui/states/RefreshControl';
 import { Spinner } from '../ui/states/Spinner';
 import { leavingStyle } from './leavingStyle';
 import type { RowsView } from './tenderListView';
+import { useKeptPlace } from './useKeptPlace';
 
 drawRowsWhileBusy();
 
@@ -64,8 +65,13 @@ export const RecordList = <Row extends object = ListRecord>({
   onRefresh,
   onFetchNext,
   columnCount = 1,
+  ref,
   ...list
 }: Props<Row>) => {
+  const flatList = useRef<FlatList<Row>>(null);
+  // Without dependencies: it changes with the number of columns.
+  useImperativeHandle(ref, () => flatList.current as FlatList<Row>);
+  const { lastLine, place } = useKeptPlace(flatList, rows.length, columnCount);
   const foot = footInset + useFootInset();
   const contentStyle = useMemo(
     () => [
@@ -80,11 +86,12 @@ export const RecordList = <Row extends object = ListRecord>({
   return (
     <FlatList
       {...list}
+      {...place}
       {...keyboardOnDrag}
       columnWrapperStyle={columnCount > 1 && styles.line}
       contentContainerStyle={contentStyle}
       data={rows}
-      initialNumToRender={FIRST_ROWS}
+      initialNumToRender={lastLine + FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
       // A list can't change it.
       key={columnCount}
@@ -103,6 +110,7 @@ export const RecordList = <Row extends object = ListRecord>({
       numColumns={columnCount}
       onEndReached={view.canFetchNext ? onFetchNext : undefined}
       onEndReachedThreshold={3}
+      ref={flatList}
       refreshControl={
         <RefreshControl
           enabled={Boolean(onRefresh)}
