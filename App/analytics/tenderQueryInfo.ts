@@ -12,7 +12,7 @@ import { describeFilters, describeSort, joined } from './filterInfo';
 
 const appliedFilters = (state: AppState): EventProperties => {
   const applied = getAppliedFilters(state);
-  const chosen = (key: FilterKey) => Object.keys(chosenValues(applied[key]));
+  const chosen = (key: FilterKey) => chosenValues(applied[key]);
   /** A range that wasn't changed is not part of the query. */
   const ends = (key: FilterKey) => {
     const { first, second } = applied[key]?.changed ? rangeOf(applied[key]) : OPEN_RANGE;

@@ -9,6 +9,7 @@ import { launch, refusal, success } from '../root/launchForTest';
 import { addDays } from '../tenders/filters/dayTimes';
 import { preFetchedFilters } from '../tenders/filters/filterEntries';
 import TendersActions from '../tenders/slice/tendersSlice';
+import { appliedChips } from './appliedChips';
 import { NewFilterView } from './NewFilterView';
 
 // One needs a phone, the other a browser.
@@ -137,9 +138,11 @@ test('keywords that were typed but not added count, and one that can’t be keep
   const sheet = await open();
   await sheet.show();
   await sheet.press('Keyword');
-  fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), 'road');
-  await sheet.press('Back');
-  await sheet.press('Keyword');
+  for (const word of ['road', '2024']) {
+    fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), word);
+    await sheet.press('Back');
+    await sheet.press('Keyword');
+  }
   fireEvent.changeText(screen.getByPlaceholderText('Search Exclude Keyword'), 'dam');
   fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), '-canal');
   await sheet.press(/^Apply Now/);
@@ -149,8 +152,10 @@ test('keywords that were typed but not added count, and one that can’t be keep
   fireEvent.changeText(screen.getByPlaceholderText('Search Keyword'), '');
   await sheet.press(/^Apply Now/);
   expect(sheet.asked()).toEqual([
-    expect.objectContaining({ filter: { KEYWORD: ['road', '-dam'] } }),
+    expect.objectContaining({ filter: { KEYWORD: ['road', '2024', '-dam'] } }),
   ]);
+  const [keywords] = appliedChips(sheet.state().tenders.appliedFilters, 'ALL_TENDERS');
+  expect(keywords?.chips.map(({ text }) => text)).toEqual(['road', '2024', '-dam']);
 });
 
 test('a range that ends before it begins keeps the sheet open until it is mended', async () => {

@@ -15,7 +15,7 @@ export interface FilterRow {
 const choiceCount = (filter?: FilterEntry): number =>
   filter?.filterInputType === 'RANGE' || filter?.tenderFilterName === 'sort'
     ? Number(isFilterChanged(filter))
-    : Object.keys(chosenValues(filter)).length;
+    : chosenValues(filter).length;
 
 /** The filters that a mode lists: the usual ones, or those behind "More Filters". */
 export const filterRows = (

@@ -4,6 +4,7 @@ import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, success } from '../root/launchForTest';
 import { addDays } from '../tenders/filters/dayTimes';
+import { chosenValues } from '../tenders/filters/filterValues';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
@@ -47,7 +48,7 @@ test('each step back undoes one forward, through contracts, an index and the lis
   const seen = Array.from({ length: 7 }, () => {
     const isBack = act(goBack);
     const { KEYWORD } = state().tenders.appliedFilters;
-    return [isBack, screens().at(-1), mode(), Object.keys(KEYWORD?.value ?? {}).join()];
+    return [isBack, screens().at(-1), mode(), chosenValues(KEYWORD).join()];
   });
   expect(seen).toEqual([
     [true, 'TenderBy', 'ALL_TENDERS', 'road'],

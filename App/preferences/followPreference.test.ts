@@ -7,6 +7,7 @@ import { goBack, keepWayBack, openListAtHome } from '../lists/wayBack';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, refusal, success } from '../root/launchForTest';
+import { chosenValues } from '../tenders/filters/filterValues';
 import TendersActions from '../tenders/slice/tendersSlice';
 import PreferencesActions from './preferencesSlice';
 
@@ -79,7 +80,7 @@ const open = async (...followed: readonly string[]) => {
       // A search may have to ask what it lies over first.
       await phone.pass(7000);
       const { KEYWORD, LOCATION_STRING } = phone.state().tenders.appliedFilters;
-      return [KEYWORD, LOCATION_STRING].flatMap((entry) => Object.keys(entry?.value ?? {}));
+      return [KEYWORD, LOCATION_STRING].flatMap(chosenValues);
     },
   };
 };

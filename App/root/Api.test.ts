@@ -56,7 +56,7 @@ test.each<[string, Parameters<typeof api.getTenders>[0], string, object]>([
       type: 'saved',
       searchBar: true,
       passthroughFilters: { KEYWORD: 'bridge', OWN: 'a|b' },
-      filter: { sort: 'VALUE:ASC', KEYWORD: { road: 'road' }, EMD: '|500', MFA: '' },
+      filter: { sort: 'VALUE:ASC', KEYWORD: ['road'], EMD: '|500', MFA: '' },
     },
     '/api/tender/v2?searchBar=true',
     { ...SAVED_SEARCH, filter: { KEYWORD: ['road'], OWN: ['a', 'b'], EMD: ['', '500'] } },

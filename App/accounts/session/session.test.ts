@@ -7,6 +7,7 @@ import * as searchIndex from '../../platform/services/phoneSearch';
 import * as push from '../../platform/services/push';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { REDUCER_VERSION } from '../../root/persistence';
+import { chosenValues } from '../../tenders/filters/filterValues';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { leaveSignIn } from '../loginGate';
 import LoginActions, { INITIAL_STATE, isLoggedIn } from '../loginSlice';
@@ -62,7 +63,7 @@ const signedIn = async () => {
 
 const isSignedIn = ({ state }: Phone) => isLoggedIn(state().login);
 const isFiltered = ({ state }: Phone) =>
-  'own-keyword' in Object(state().tenders.filters.KEYWORD?.value);
+  chosenValues(state().tenders.filters.KEYWORD).includes('own-keyword');
 const filter = async ({ dispatch }: Phone) => {
   await dispatch(TendersActions.addFilterValues('KEYWORD', ['own-keyword']));
   await dispatch(TendersActions.applyFilters(false));
@@ -215,7 +216,7 @@ test('what somebody searches for after the end of another session is their own',
   await signIn(phone);
   const { searchItem, filters, appliedFilters } = phone.state().tenders;
   expect(searchItem.searchString).toBe('new-search');
-  expect(Object.keys(Object(appliedFilters.KEYWORD?.value))).toEqual(['new-search']);
+  expect(appliedFilters.KEYWORD?.value).toEqual(['new-search']);
   expect(JSON.stringify(filters)).not.toContain('own-keyword');
 });
 

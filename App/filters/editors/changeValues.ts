@@ -12,8 +12,7 @@ const CHOSEN_WITHIN: { readonly [Key in FilterKey]?: FilterKey } = {
   PURCHASER_GROUP: 'PURCHASER_NAME',
 };
 
-export const chosenOf = (filter?: FilterEntry): Chosen =>
-  new Set(Object.keys(chosenValues(filter)));
+export const chosenOf = (filter?: FilterEntry): Chosen => new Set(chosenValues(filter));
 
 /** Changes a list filter by what is chosen in it at this moment. */
 export const changeValues = (name: FilterKey, press: (chosen: Chosen) => ChoiceChange): void => {

@@ -20,7 +20,7 @@ const START: Question = { query: '', startsWith: '' };
 const alreadyChosen = (state: AppState, name: FilterKey): object => {
   if (name !== 'PURCHASER_NAME' || !state.login.isIndianUser) return {};
   if (!INDIAN_MODES.includes(tenderModeSelector(state))) return {};
-  const keysOf = (key: FilterKey) => Object.keys(chosenValues(getFilters(state)[key]));
+  const keysOf = (key: FilterKey) => chosenValues(getFilters(state)[key]);
   return {
     extraPayload: {
       PURCHASER: keysOf('PURCHASER_NAME'),

@@ -15,7 +15,7 @@ const leftOf = (entry: FilterEntry, { filter, sort }: Values): FilterEntry | und
   if (filterInputType === 'RANGE') return left.length ? entry : undefined;
   return withoutChosen(
     entry,
-    Object.keys(chosenValues(entry)).filter((chosen) => !left.includes(chosen)),
+    chosenValues(entry).filter((chosen) => !left.includes(chosen)),
   );
 };
 

@@ -82,8 +82,8 @@ test('a step starts with what the app knows of the user’s interests, each of t
     tenders: {
       ...tenders,
       filters: {
-        KEYWORD: { value: { road: 'road' } },
-        LOCATION_STRING: { value: { Assam: 'Assam' } },
+        KEYWORD: { value: ['road'] },
+        LOCATION_STRING: { value: ['Assam'] },
       },
       tenderDetailDataForFilterChips: {
         LOCATION: 'Goa',

@@ -28,7 +28,7 @@ export const preselectedEntries = (
   const { filters } = setSearchItem(tenders, {});
   const known = choices([
     ...nearby(kind, login.userIpLocation.state),
-    ...Object.keys(chosenValues(filters[FiltersMap[kind.name].filterKey])),
+    ...chosenValues(filters[FiltersMap[kind.name].filterKey]),
     ...(choices(ownValue(tenders.tenderDetailDataForFilterChips, kind.name)) ?? []),
   ]);
   return (known ?? [])

@@ -1,4 +1,4 @@
-import { mapOf, ownValue, withoutKeys } from '../../core/textMap';
+import { mapOf, ownValue } from '../../core/textMap';
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import { FILTER_MODE } from './amounts/rangePresets';
 import { prepareFilterData, searchValue } from './chips/filterText';
@@ -20,9 +20,9 @@ export const isUnfiltered = ({ sort, ...filters }: FilterMap): boolean =>
   !Object.values(filters).some(isFilterChanged);
 
 /** What a filter asks a list for; nothing of one that isn't there or was emptied again. */
-const choiceOf = (entry?: FilterEntry) => {
+const choiceOf = (entry?: FilterEntry): readonly string[] => {
   const choice = entry?.filterDataType && searchValue(entry, entry.filterDataType);
-  return prepareFilterData(choice).length ? choice : undefined;
+  return typeof choice === 'object' ? [...choice].sort() : prepareFilterData(choice);
 };
 
 /** Whether the same is chosen in one filter, in whatever order. */
@@ -34,7 +34,7 @@ export const isSameChoice = (filters: FilterMap, others: FilterMap): boolean =>
   Object.entries(filters).every(([name, entry]) => isSameEntry(entry, ownValue(others, name)));
 
 const valuesBeyond = (one?: FilterEntry, other?: FilterEntry): readonly string[] =>
-  Object.keys(withoutKeys(chosenValues(one), Object.keys(chosenValues(other))));
+  chosenValues(one).filter((value) => !chosenValues(other).includes(value));
 
 /** Takes over into filters what has been changed from one choice to another, value by value. */
 export const withEdits = (filters: FilterMap, before: FilterMap, after: FilterMap): FilterMap =>

@@ -6,7 +6,6 @@ import {
   preFetchedFilters,
 } from './filterEntries';
 import type { FilterMap } from './filterTypes';
-import { toValueMap } from './filterValues';
 import { FIXED_VALUES_FILTERS } from './fixedValues';
 
 const fresh = (mode: TenderMode, earlier: FilterMap = {}) =>
@@ -84,13 +83,13 @@ test('earlier filters leave presets, units and messages, not their ranges', () =
     errors: { first: 'Wrong', second: '' },
     misc,
   });
-  expect(Object.keys(filters.KEYWORD?.value ?? {})).toEqual(['road', '__proto__']);
+  expect(filters.KEYWORD?.value).toEqual(['road', '__proto__']);
 });
 
 test('a filter counts as changed by its kind', () => {
   const { sort, KEYWORD, BID_DEADLINE } = fresh('ALL_TENDERS').filters;
   expect(isFilterChanged({ ...sort, value: 'VALUE:DESC' })).toBe(true);
-  expect(isFilterChanged({ ...KEYWORD, value: toValueMap(['road']) })).toBe(true);
+  expect(isFilterChanged({ ...KEYWORD, value: ['road'] })).toBe(true);
   expect(isFilterChanged({ ...BID_DEADLINE, misc: { selectedMode: 'TODAY' } })).toBe(true);
   expect(isFilterChanged({ ...BID_DEADLINE, value: { first: 1, second: 2 } })).toBe(false);
 });

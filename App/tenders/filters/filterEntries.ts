@@ -1,3 +1,4 @@
+import { eachNameOnce } from '../../core/names';
 import { isEmptyRecord, mapOf, type TextMap } from '../../core/textMap';
 import { splitValues } from '../../core/valueList';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
@@ -13,7 +14,7 @@ import type {
   FilterValue,
   RangeErrors,
 } from './filterTypes';
-import { chosenValues, NONE_CHOSEN, rangeOf, toValueMap } from './filterValues';
+import { chosenValues, NONE_CHOSEN, rangeOf } from './filterValues';
 
 const byOrder = (list: readonly FilterDescriptor[]): readonly FilterDescriptor[] =>
   [...list].sort((one, other) => one.order - other.order);
@@ -67,7 +68,7 @@ export const isFilterChanged = (entry?: FilterEntry | null): boolean => {
   if (!entry) return false;
   if (entry.tenderFilterName === 'sort')
     return Boolean(entry.value) && entry.value !== DEFAULT_SORT;
-  if (entry.filterDataType?.startsWith('STRING')) return !isEmptyRecord(chosenValues(entry));
+  if (entry.filterDataType?.startsWith('STRING')) return chosenValues(entry).length > 0;
   return entry.filterInputType === 'RANGE' && Boolean(entry.value && entry.misc?.selectedMode);
 };
 
@@ -94,7 +95,7 @@ const startingValue = (
     }
     case 'STRING_AUTOCOMPLETE':
       if (typeof earlier?.value === 'string' && earlier.value) {
-        return toValueMap(splitValues(earlier.value));
+        return eachNameOnce(splitValues(earlier.value));
       }
   }
   return descriptor.value ?? NONE_CHOSEN;

@@ -3,13 +3,13 @@ import actions, { reducer } from '../slice/tendersSlice';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { preFetchedFilters } from './filterEntries';
 import type { FilterKey } from './filterTypes';
+import { chosenValues } from './filterValues';
 
 type Action = Parameters<typeof reducer>[1];
 const changed = (state: TendersState, ...steps: Action[]) => steps.reduce(reducer, state);
 const start = changed(INITIAL_STATE, actions.warmFilters());
 
-const chosen = (state: TendersState, key: FilterKey) =>
-  Object.keys(state.filters[key]?.value ?? {});
+const chosen = (state: TendersState, key: FilterKey) => chosenValues(state.filters[key]);
 
 test('descriptors of the server replace the filters, but not the units in use', () => {
   const offered = preFetchedFilters('ALL_TENDERS').filter(({ tenderFilterName }) =>

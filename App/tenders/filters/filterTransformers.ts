@@ -62,12 +62,14 @@ export const setFilterMisc = (
 ): TendersState =>
   editFilter(state, tenderFilterName, (entry) => mergeDeep<FilterEntry>(entry, { misc, errors }));
 
-/** A text replaces the value; the values of a list filter join those already chosen. */
+/** A text or a range replaces the value; the values of a list filter join those already chosen. */
 export const setFilterValue = (
   state: TendersState,
   { tenderFilterName, value }: ValueEdit,
 ): TendersState =>
-  editFilter(state, tenderFilterName, (entry) => mergeDeep<FilterEntry>(entry, { value }));
+  editFilter(state, tenderFilterName, (entry) =>
+    Array.isArray(value) ? withChosen(entry, value) : { ...entry, value },
+  );
 
 export const addFilterValues = (
   state: TendersState,

@@ -41,16 +41,13 @@ type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'NESTED' | 'FLAT' | 'RANGE' |
 /** Says which editor edits a filter; "_" is that of More Filters, which has none. */
 export type FilterKind = `${FilterDataType}_${FilterInputType}`;
 
-/** The chosen values of a list filter, each mapped to itself. */
-export type ValueMap = TextMap<string>;
-
 /** One end of a range: a number, the text being typed, or the empty text for an open end. */
 export type Bound = number | string;
 
 export type RangeValue = { readonly first: Bound; readonly second: Bound };
 
-/** A sort text, the chosen values of a list filter, or a range. */
-export type FilterValue = string | ValueMap | RangeValue;
+/** A sort text, the values of a list filter in the order of their choice, or a range. */
+export type FilterValue = string | readonly string[] | RangeValue;
 
 /** The fixed definition of one search filter. */
 export interface FilterDescriptor {
@@ -61,7 +58,7 @@ export interface FilterDescriptor {
   readonly filterDataType: FilterDataType;
   readonly filterInputType: FilterInputType;
   readonly value?: FilterValue;
-  readonly defaultValue?: ValueMap;
+  readonly defaultValue?: readonly string[];
   readonly changed?: boolean;
   /** The criterion under which the server suggests values. */
   readonly apiKey?: string;

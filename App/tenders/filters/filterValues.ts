@@ -1,44 +1,30 @@
 import { eachNameOnce, nameFinder } from '../../core/names';
-import { mapOf, ownValue, type TextMap, withoutKeys } from '../../core/textMap';
-import type { Bound, FilterEntry, FilterValue, RangeValue, ValueMap } from './filterTypes';
+import type { FilterEntry, RangeValue } from './filterTypes';
 
-export const NONE_CHOSEN: ValueMap = {};
+export const NONE_CHOSEN: readonly string[] = [];
 export const OPEN_RANGE: RangeValue = { first: '', second: '' };
 
-const isValueMap = (value?: FilterValue): value is ValueMap =>
-  typeof value === 'object' && Object.values(value).every((item) => typeof item === 'string');
-
-/**
- * Each value mapped to itself, the form in which list filters keep what is chosen. None stands there
- * twice, in whatever capitals.
- */
-export const toValueMap = (values: readonly string[]): ValueMap =>
-  mapOf(eachNameOnce(values).map((value) => [value, value] as const));
-
 /** What is chosen in a list filter. */
-export const chosenValues = (entry?: Pick<FilterEntry, 'value'>): ValueMap =>
-  isValueMap(entry?.value) ? entry.value : NONE_CHOSEN;
+export const chosenValues = (entry?: Pick<FilterEntry, 'value'>): readonly string[] =>
+  Array.isArray(entry?.value) ? entry.value : NONE_CHOSEN;
 
 /** The ends of a range filter, the open ones as the empty text. */
-export const rangeOf = (entry?: Pick<FilterEntry, 'value'>): RangeValue => {
-  if (typeof entry?.value !== 'object') return OPEN_RANGE;
-  const ends: TextMap<Bound> = entry.value;
-  return { first: ownValue(ends, 'first') ?? '', second: ownValue(ends, 'second') ?? '' };
-};
+export const rangeOf = (entry?: Pick<FilterEntry, 'value'>): RangeValue =>
+  typeof entry?.value === 'object' && !Array.isArray(entry.value)
+    ? { ...OPEN_RANGE, ...entry.value }
+    : OPEN_RANGE;
 
+/** No value stands there twice, in whatever capitals. */
 export const withChosen = (entry: FilterEntry, values: readonly string[]): FilterEntry => ({
   ...entry,
-  value: toValueMap([...Object.keys(chosenValues(entry)), ...values]),
+  value: eachNameOnce([...chosenValues(entry), ...values]),
 });
 
 export const withoutChosen = (entry: FilterEntry, values: readonly string[]): FilterEntry => {
   const before = chosenValues(entry);
   const isGone = nameFinder(values);
-  const value = withoutKeys(
-    before,
-    Object.keys(before).filter((chosen) => isGone(chosen) !== undefined),
-  );
-  return value === before ? entry : { ...entry, value };
+  const value = before.filter((chosen) => isGone(chosen) === undefined);
+  return value.length === before.length ? entry : { ...entry, value };
 };
 
 export const capitalizeWords = (text: string): string =>

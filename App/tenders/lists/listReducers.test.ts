@@ -60,14 +60,14 @@ const shown = (() => {
   );
 })();
 
-const keywords = (search?: SearchInfo) => Object.keys(search?.filter?.KEYWORD ?? {});
+const keywords = (search?: SearchInfo) => search?.filter?.KEYWORD;
 
 describe('a first page', () => {
   test('replaces the rows and makes the filters show what the server applied', () => {
     expect(ids(shown)).toEqual(['a', 'b']);
     expect(flags(shown)).toEqual([false, false]);
     expect(shown.firstFetch.ALL_TENDERS?.active).toBe(true);
-    expect(shown.appliedFilters.KEYWORD).toMatchObject({ value: { road: 'road' }, changed: true });
+    expect(shown.appliedFilters.KEYWORD).toMatchObject({ value: ['road'], changed: true });
 
     const { state, search } = ask(run(shown, actions.setSearchItem()));
     const next = run(
@@ -80,9 +80,9 @@ describe('a first page', () => {
       ),
     );
     expect(ids(next)).toEqual(['c']);
-    expect(next.appliedFilters.KEYWORD?.value).toEqual({});
+    expect(next.appliedFilters.KEYWORD?.value).toEqual([]);
     expect(next.filters).toMatchObject({
-      CATEGORY: { value: { Civil: 'Civil' } },
+      CATEGORY: { value: ['Civil'] },
       sort: { value: 'VALUE:ASC' },
     });
     expect(next.search.ALL_TENDERS?.saved?.sort).toBe('VALUE:ASC');
@@ -94,7 +94,7 @@ describe('a first page', () => {
     const spelled = echo({ KEYWORD: 'road', CATEGORY: 'Civil' });
     const after = run(state, actions.tendersSuccess('active', search, page(0, 'a'), spelled));
     const { KEYWORD, CATEGORY } = after.appliedFilters;
-    expect([KEYWORD?.value, CATEGORY?.value]).toEqual([{ roads: 'roads' }, { Civil: 'Civil' }]);
+    expect([KEYWORD?.value, CATEGORY?.value]).toEqual([['roads'], ['Civil']]);
     const without = run(after, actions.removeFilter('STRING_KEYWORDS', 'KEYWORD', 'roads'));
     expect(without.searchItem.searchString).toBe('');
   });
@@ -112,10 +112,10 @@ describe('a first page', () => {
       actions.tendersFailure('active', search, 'No network'),
     ]) {
       const { filters, appliedFilters } = run(edited, reply);
-      expect(filters).toMatchObject({ CATEGORY: { value: { Civil: 'Civil' } } });
-      expect(filters.KEYWORD?.value).toEqual({});
-      expect(appliedFilters).toMatchObject({ KEYWORD: { value: { road: 'road' } } });
-      expect(appliedFilters.CATEGORY?.value).toEqual({});
+      expect(filters).toMatchObject({ CATEGORY: { value: ['Civil'] } });
+      expect(filters.KEYWORD?.value).toEqual([]);
+      expect(appliedFilters).toMatchObject({ KEYWORD: { value: ['road'] } });
+      expect(appliedFilters.CATEGORY?.value).toEqual([]);
     }
     const left = run(
       edited,
@@ -123,7 +123,7 @@ describe('a first page', () => {
       actions.applyFilterSnapshot(),
     );
     expect(getFilters({ tenders: left })).toMatchObject({
-      KEYWORD: { value: { road: 'road' } },
+      KEYWORD: { value: ['road'] },
       sort: { value: 'VALUE:ASC' },
     });
   });
@@ -142,7 +142,7 @@ describe('a first page', () => {
     );
     expect(ask(after, { isNext: true }).search).toMatchObject({
       sort: 'VALUE:ASC',
-      filter: { VALUE: '500|900', KEYWORD: { dam: 'dam' }, CATEGORY: {} },
+      filter: { VALUE: '500|900', KEYWORD: ['dam'], CATEGORY: [] },
     });
   });
 
@@ -154,8 +154,8 @@ describe('a first page', () => {
       actions.addFilterValue('CATEGORY', 'Civil'),
       actions.tendersSuccess('active', search, page(0, 'a'), echo(undefined)),
     );
-    expect(after.filters.CATEGORY?.value).toEqual({ Civil: 'Civil' });
-    expect(after.appliedFilters.CATEGORY?.value).toEqual({});
+    expect(after.filters.CATEGORY?.value).toEqual(['Civil']);
+    expect(after.appliedFilters.CATEGORY?.value).toEqual([]);
   });
 
   test('lands in the mode that asked, and leaves the filters of the current one alone', () => {

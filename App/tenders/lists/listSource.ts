@@ -1,6 +1,6 @@
+import { eachNameOnce } from '../../core/names';
 import { mapOf } from '../../core/textMap';
 import type { FilterInfo } from '../filters/filterTypes';
-import { toValueMap } from '../filters/filterValues';
 import type { ListName } from '../slice/tendersSelectors';
 import type { TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
@@ -52,7 +52,7 @@ export const searchOver = (search: SearchInfo, plainFilters?: FilterInfo): Searc
   filter: plainFilters && {
     ...plainFilters,
     ...mapOf(
-      searchWords(search.searchItem ?? {}).map(({ name, values }) => [name, toValueMap(values)]),
+      searchWords(search.searchItem ?? {}).map(({ name, values }) => [name, eachNameOnce(values)]),
     ),
   },
 });

@@ -107,7 +107,7 @@ test('a search is sent as filters, and its answer fills the list and the filters
   });
   await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road', 'bridge'] }));
   expect(lists.list()).toEqual({ rows: ['a'], error: null, isBusy: false });
-  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual({ road: 'road', bridge: 'bridge' });
+  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual(['road', 'bridge']);
 });
 
 test('only the last question fills the list, in whatever order the answers come', async () => {
@@ -120,7 +120,7 @@ test('only the last question fills the list, in whatever order the answers come'
   await road?.answer(page(0, ['road'], { KEYWORD: ['road'] }));
   await everything?.answer(failure('Too late'));
   expect(lists.list()).toEqual({ rows: ['bridge'], error: null, isBusy: false });
-  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual({ bridge: 'bridge' });
+  expect(lists.state().appliedFilters.KEYWORD?.value).toEqual(['bridge']);
 });
 
 test('a failed further page can be asked for again, with the filters of the first', async () => {
@@ -228,7 +228,7 @@ test('a page that arrives after a change of mode stays in its own list', async (
   await lists.sent[0]?.answer(page(0, ['a'], { KEYWORD: ['road'] }));
   expect(lists.list('active', 'ALL_TENDERS').rows).toEqual(['a']);
   expect(lists.list().rows).toEqual([]);
-  expect(lists.state().filters.KEYWORD?.value).toEqual({});
+  expect(lists.state().filters.KEYWORD?.value).toEqual([]);
 });
 
 test('two lists wait for their next pages at a time, and both get them', async () => {

@@ -28,10 +28,7 @@ const withKeyword = (...values: string[]) =>
 /** The non-empty list filters of a filter map, as lists. */
 const chosen = (filters: object | undefined) =>
   Object.fromEntries(
-    Object.entries(filters ?? {}).flatMap(([key, value]) => {
-      const values = typeof value === 'object' ? Object.keys(value) : [];
-      return values.length ? [[key, values]] : [];
-    }),
+    Object.entries(filters ?? {}).filter(([, value]) => Array.isArray(value) && value.length),
   );
 
 /** What the list on screen would be asked for. */
@@ -159,7 +156,7 @@ describe('applying filters', () => {
       value: 'steel',
     });
     expect(chosen(removed.search.ALL_TENDERS?.active?.filter)).toEqual({ KEYWORD: ['road'] });
-    expect(Object.keys(removed.filters.KEYWORD?.value ?? {})).toEqual(['road']);
+    expect(removed.filters.KEYWORD?.value).toEqual(['road']);
     // Another choice is on its way, or has failed.
     const chosenLater = addFilterValues(applied, {
       tenderFilterName: 'CATEGORY',
@@ -181,7 +178,7 @@ describe('applying filters', () => {
   test('filters of a link without an editor go out until the next apply', () => {
     const filterInfo = { KEYWORD: 'road+works', TENDER_STATUS: 'OPEN' };
     const read = updateFiltersFromDeepLink(withKeyword('steel'), { filterInfo });
-    expect(Object.keys(read.filters.KEYWORD?.value ?? {})).toEqual(['road works']);
+    expect(read.filters.KEYWORD?.value).toEqual(['road works']);
     const first = applyFilters(read);
     expect(first.passthroughFilters).toEqual({ TENDER_STATUS: 'OPEN' });
     expect(applyFilters(first).passthroughFilters).toEqual({});
@@ -200,11 +197,11 @@ test('single edits: texts replace, chosen values unite, misc and errors merge', 
 
   const united = setFilterValue(withKeyword('a'), {
     tenderFilterName: 'KEYWORD',
-    value: { b: 'b' },
+    value: ['b'],
   });
-  expect(united.filters.KEYWORD?.value).toEqual({ a: 'a', b: 'b' });
+  expect(united.filters.KEYWORD?.value).toEqual(['a', 'b']);
   const left = removeFilterValues(united, { tenderFilterName: 'KEYWORD', values: ['a'] });
-  expect(left.filters.KEYWORD?.value).toEqual({ b: 'b' });
+  expect(left.filters.KEYWORD?.value).toEqual(['b']);
 
   const unit = setFilterMisc(warm, { tenderFilterName: 'EMD', misc: { firstUnit: 'Lac' } });
   expect(unit.filters.EMD?.misc).toEqual({ ...warm.filters.EMD?.misc, firstUnit: 'Lac' });

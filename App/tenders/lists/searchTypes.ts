@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
 import type { TextMap } from '../../core/textMap';
-import type { FilterInfo, FilterKey, ValueMap } from '../filters/filterTypes';
+import type { FilterInfo, FilterKey } from '../filters/filterTypes';
 import type { SavedFilterId } from '../filters/savedFilter';
 import type { ListRecord } from '../records/listRecords';
 import type { TenderMode } from '../tenderModes';
@@ -31,7 +31,7 @@ export interface SearchInfo {
   readonly size?: number;
   /** A filter key and a direction joined by ":". */
   readonly sort?: string;
-  readonly filter?: TextMap<string | ValueMap>;
+  readonly filter?: TextMap<string | readonly string[]>;
   readonly searchItem?: SearchItem;
   readonly type?: ListKind;
   readonly tenderMode?: TenderMode;

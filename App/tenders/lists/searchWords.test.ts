@@ -53,9 +53,7 @@ test.each<[string, string, readonly Step[]]>([
   ],
 ])('the field reads "%s" where the list is asked for "%s"', (text, asked, steps) => {
   const state = steps.reduce((before, step) => step(before), own);
-  const values = Object.values(searchedFilters(state)).flatMap((entry) =>
-    entry?.filterInputType === 'RANGE' ? [] : Object.keys(chosenValues(entry)),
-  );
+  const values = Object.values(searchedFilters(state)).flatMap(chosenValues);
   expect([state.searchItem.searchString, values.join(' ')]).toEqual([text, asked]);
 });
 

@@ -1,6 +1,7 @@
+import { eachNameOnce } from '../../core/names';
 import { mapOf } from '../../core/textMap';
 import type { FilterKey, FilterMap } from '../filters/filterTypes';
-import { chosenValues, placeName, toValueMap } from '../filters/filterValues';
+import { chosenValues, placeName } from '../filters/filterValues';
 import { type Choice, EMPTY_SEARCH_ITEM } from '../slice/tendersState';
 import type { SearchItem, SearchWords } from './searchTypes';
 
@@ -93,7 +94,7 @@ export const searchedFilters = ({ filters, searchItem }: Choice): FilterMap => {
   const all = {
     ...filters,
     ...mapOf(
-      words.map(({ name, values }) => [name, { ...filters[name], value: toValueMap(values) }]),
+      words.map(({ name, values }) => [name, { ...filters[name], value: eachNameOnce(values) }]),
     ),
   };
   laidOver.set(filters, { item: searchItem, all });
@@ -111,7 +112,7 @@ export const withSearchedFilters = <State extends Choice>(state: State, all: Fil
     if (!own || !entry) continue;
     filters = { ...filters, [name]: { ...entry, value: own.value } };
     if (entry.value !== shown[name]?.value) {
-      searchItem = withWords(searchItem, name, Object.keys(chosenValues(entry)));
+      searchItem = withWords(searchItem, name, chosenValues(entry));
     }
   }
   return { ...state, filters, searchItem };

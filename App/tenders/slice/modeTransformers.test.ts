@@ -24,9 +24,9 @@ test.each<[FilterKey, string[], TenderMode, string[] | undefined]>([
   const before = addFilterValues(warm, { tenderFilterName, values });
   const after = setTenderMode(before, { tenderMode });
   const entry = after.filters[tenderFilterName];
-  expect(entry && Object.keys(entry.value ?? {})).toEqual(expected);
+  expect(entry?.value).toEqual(expected);
   const sent = after.search[tenderMode]?.active?.filter?.[tenderFilterName];
-  expect(sent && Object.keys(sent)).toEqual(expected);
+  expect(sent).toEqual(expected);
 });
 
 test('a new mode starts with an empty bar, its own sort and no filters of a link', () => {
@@ -68,14 +68,14 @@ test('a mode and an item together search the new mode, without the search before
     tenderMode: 'GLOBAL_TENDERS',
     searchItem: { searchString: 'dam' },
   });
-  expect(after.search.GLOBAL_TENDERS?.active?.filter?.KEYWORD).toEqual({ dam: 'dam' });
+  expect(after.search.GLOBAL_TENDERS?.active?.filter?.KEYWORD).toEqual(['dam']);
 });
 
 test('what a mode has no filter for is looked for as a keyword, and as what it is in the next one', () => {
   const searchItem = { searchString: 'Roads, Bridges', searchTag: 'CATEGORY' };
   const asked = (state: TendersState) => {
     const { KEYWORD, CATEGORY } = searchedFilters(state);
-    return [KEYWORD, CATEGORY].map((entry) => Object.keys(chosenValues(entry)));
+    return [KEYWORD, CATEGORY].map(chosenValues);
   };
   const abroad = setTenderModeAndSearchItem(warm, {
     tenderMode: 'GLOBAL_TENDERS_RESULTS',

@@ -1,5 +1,4 @@
 import type { ListKind } from '../../core/Constants';
-import { mergeDeep } from '../../core/textMap';
 import { processPassthroughFilters, warmFilters } from '../filters/filterTransformers';
 import type { FilterEntry, FilterMap } from '../filters/filterTypes';
 import { chosenValues, withoutChosen } from '../filters/filterValues';
@@ -14,7 +13,7 @@ import type { TendersState } from './tendersState';
 /** The old value as far as the new mode offers it. */
 const carriedValue = (entry: FilterEntry, old: FilterEntry): FilterEntry['value'] => {
   if (!entry.isFixedValue) return old.value;
-  const notOffered = Object.keys(chosenValues(old)).filter((value) => {
+  const notOffered = chosenValues(old).filter((value) => {
     const name = getFixedDisplayName(value);
     return !name || !entry.fixedValue?.includes(name);
   });
@@ -29,7 +28,7 @@ const carryOver = (filters: FilterMap, old: FilterMap): FilterMap => {
     const before = name && old[name];
     if (!before || name === 'sort') continue;
     const value = carriedValue(entry, before);
-    if (value !== undefined) carried[name] = mergeDeep<FilterEntry>(entry, { value });
+    if (value !== undefined) carried[name] = { ...entry, value };
   }
   return carried;
 };

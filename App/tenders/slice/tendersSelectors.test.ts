@@ -47,9 +47,9 @@ test.each<[string, Action[], boolean]>([
 });
 
 test.each<[string, SearchInfo, FilterEcho, boolean]>([
-  ['all that there is', { filter: { VALUE: '', KEYWORD: {} } }, { filter: {} }, false],
+  ['all that there is', { filter: { VALUE: '', KEYWORD: [] } }, { filter: {} }, false],
   ['another order', { filter: { sort: 'VALUE:ASC' } }, {}, false],
-  ['what a filter leaves', { filter: { KEYWORD: { road: 'road' } } }, {}, true],
+  ['what a filter leaves', { filter: { KEYWORD: ['road'] } }, {}, true],
   ['what a saved filter leaves', { filterId: 'f1' }, { filter: { KEYWORD: 'road' } }, true],
 ])('whether a list is narrowed that shows %s', (_, search, echo, expected) => {
   const list = { tenderType: 'saved', tenderMode: 'ALL_TENDERS' } as const;

@@ -1,7 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { TenderCountSection } from '../../core/countEntry';
 import type { AppState } from '../../core/store/AppState';
-import { isEmptyRecord, isRecord, mapOf, type TextMap } from '../../core/textMap';
+import { isEmptyRecord, mapOf, type TextMap } from '../../core/textMap';
 import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import type { FilterMap } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
@@ -97,10 +97,10 @@ export const nextPageSearchSelector = ({ tenders }: Root, list: ListName): Searc
 
 /** The states chosen in the filters being edited; they narrow what is suggested there. */
 export const chosenPlacesSelector = ({ tenders }: Root): readonly string[] =>
-  Object.values(chosenValues(searchedFilters(tenders).LOCATION_STRING));
+  chosenValues(searchedFilters(tenders).LOCATION_STRING);
 /** Those that stay when something else is searched for; they narrow what is suggested for that. */
 export const placesUnderSearchSelector = ({ tenders }: Root): readonly string[] =>
-  Object.values(chosenValues(tenders.filters.LOCATION_STRING));
+  chosenValues(tenders.filters.LOCATION_STRING);
 
 export const tendersSelector = ({ tenders }: Root, tenderType: ListKind): readonly ListRecord[] =>
   getSafeTenders(tenders, { tenderType });
@@ -131,7 +131,7 @@ export const getFilters = ({ tenders }: Root): FilterMap => searchedFilters(tend
 export const getAppliedFilters = ({ tenders }: Root): FilterMap => tenders.appliedFilters;
 
 const hasValue = (value: unknown): boolean =>
-  isRecord(value) ? !isEmptyRecord(value) : Boolean(value);
+  typeof value === 'object' ? !isEmptyRecord(value) : Boolean(value);
 
 export const isFiltersApplied = ({ tenders }: Root): boolean =>
   Object.entries(tenders.appliedFilters).some(([key, entry]) =>

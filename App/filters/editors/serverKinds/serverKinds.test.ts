@@ -26,7 +26,7 @@ test('cities are those of the chosen states, what is chosen first', () => {
   const zones = (...names: string[]) => ({
     ZONE_LOCATION: {
       data: { stateCitiesMap },
-      value: Object.fromEntries(names.map((name) => [name, name])),
+      value: names,
       unProcessedValue: { West: {} },
     },
   });

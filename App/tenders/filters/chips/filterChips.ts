@@ -1,4 +1,5 @@
 import { DATE_NUMBER, formateDate } from '../../../core/CommonUtils';
+import { eachNameOnce } from '../../../core/names';
 import { appStore } from '../../../core/store/processSlots';
 import { ownValue, type TextMap } from '../../../core/textMap';
 import { DEFAULT_SORT } from '../../lists/defaultSearch';
@@ -7,7 +8,6 @@ import { isGlobalMode, type TenderMode } from '../../tenderModes';
 import { format, getUnitAndNumberMap, type ScaledAmount } from '../amounts/amountUnits';
 import { filterKind } from '../filterEntries';
 import type { FilterEntry, FilterKey } from '../filterTypes';
-import { toValueMap } from '../filterValues';
 import { getFixedDisplayName } from '../fixedValues';
 import { SORT_DATA_KEY_MAPPING } from '../sortOptions';
 
@@ -76,7 +76,7 @@ const chipsOf = (
     case 'STRING_FLAT':
       return {
         texts: filter.isFixedValue ? values.map(getFixedDisplayName) : values,
-        filter: { ...filter, value: toValueMap(values) },
+        filter: { ...filter, value: eachNameOnce(values) },
       };
     case 'DATE_RANGE': {
       const [first = '', second = ''] = values.map(DATE_NUMBER);

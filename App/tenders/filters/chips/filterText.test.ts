@@ -55,7 +55,7 @@ test('list values are read with their blanks, each once, as they are written', (
     '__proto__',
     'C++',
   ]);
-  expect(Object.keys(filters.LOCATION_STRING?.value ?? {})).toEqual(['Vasco da Gama', 'SAS Nagar']);
+  expect(filters.LOCATION_STRING?.value).toEqual(['Vasco da Gama', 'SAS Nagar']);
 });
 
 test('what no filter takes is left over, and the given map stays as it is', () => {
@@ -113,7 +113,6 @@ test.each([
   ['', []],
   ['RELEVANCE:DESC', ['RELEVANCE:DESC']],
   ['|500', ['', '500']],
-  [{ road: 'road' }, ['road']],
   [['road'], ['road']],
 ])('%j is sent as %j', (value, list) => {
   expect(prepareFilterData(value)).toEqual(list);

@@ -13,13 +13,12 @@ import type {
   FilterKey,
   FilterMap,
   RangeValue,
-  ValueMap,
 } from '../filterTypes';
 import { validateRange } from '../filterValidation';
 import { chosenValues, rangeOf, withChosen } from '../filterValues';
 
 /** A filter in a search: a text, or the chosen values of a list filter. */
-type SearchValue = string | ValueMap;
+type SearchValue = string | readonly string[];
 type EntryWriter = (entry: FilterEntry, now?: number) => SearchValue;
 
 const join = ({ first, second }: RangeValue): string => `${first}|${second}`;
@@ -60,17 +59,10 @@ export const serializeFilterMap: { readonly [T in Exclude<FilterDataType, ''>]: 
 };
 
 /** A filter of a search as the list of texts that requests carry; open ends keep their place. */
-export const prepareFilterData = (
-  value: SearchValue | readonly string[] | null | undefined,
-): readonly string[] => {
+export const prepareFilterData = (value: SearchValue | null | undefined): readonly string[] => {
   if (!value) return [];
-  if (typeof value === 'string') return splitValues(value);
-  return isList(value) ? value : Object.keys(value);
+  return typeof value === 'string' ? splitValues(value) : value;
 };
-
-/** `Array.isArray` doesn't recognise read-only lists. */
-const isList = (value: ValueMap | readonly string[]): value is readonly string[] =>
-  Array.isArray(value);
 
 /**
  * Writes a live filter for the search of a list, which lasts longer than a request: "Last 7 days"
