@@ -160,6 +160,8 @@ test('the keyboard goes on where the user works when what had the focus goes', a
   await keyboard.type('p');
   await page.getByRole('menuitem').first().waitFor();
   await keyboard.press('Backspace');
+  // The answer to the shorter text replaces the rows, and one that had the focus with them.
+  await page.getByRole('menuitem', { name: 'railway' }).first().waitFor();
   await keyboard.press('ArrowDown');
   await untilFocused(page.getByRole('menuitem').first());
   await keyboard.press('Tab');

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { goBack, onBackKey as listenToBackKey } from '../input/backKey.web';
 import { goOnFrom, placeOf } from '../input/keepFocus.web';
+import { focusPart } from '../input/leadFocus.web';
 import type { ModalWindowProps } from './modalWindow';
 
 const LAYER: CSSProperties = {
@@ -27,6 +28,15 @@ const focused = (): HTMLElement => {
   return activeElement instanceof HTMLElement ? activeElement : body;
 };
 
+/** What opened a dialog may have gone with it, such as a row that was deleted, or be disabled now. */
+const goBackTo = (opener: HTMLElement, place: Range): void => {
+  opener.focus({ preventScroll: true });
+  goOnFrom(place);
+  const { startContainer: area } = place;
+  // The browser remembers only the place of the dialog, for whoever takes to the keyboard later.
+  if (focused() === document.body && area instanceof HTMLElement) focusPart(area);
+};
+
 /** The browser's own dialog makes everything behind it inert. */
 export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: ModalWindowProps) => {
   const dialog = useRef<HTMLDialogElement>(null);
@@ -48,9 +58,7 @@ export const ModalWindow = ({ label, isOpen, onBackKey, onGone, children }: Moda
     field.focus({ preventScroll: true });
     return () => {
       layer.close();
-      opener.focus({ preventScroll: true });
-      // It may have gone meanwhile, such as a row that was deleted, or be disabled now.
-      goOnFrom(place);
+      goBackTo(opener, place);
     };
   }, [opener, place]);
 
