@@ -26,12 +26,12 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
 });
 
 /**
- * A visitor has no preferences: a list that they have neither filtered nor searched is that of theirs once
- * they sign in, and any other is their own.
+ * A visitor has no preferences: a list that they haven't filtered is that of theirs once they sign in,
+ * and any other is their own. A search stands over either.
  */
 export const withPreference = (tenders: TendersState): TendersState => ({
   ...tenders,
-  isPreference: isUnfiltered(tenders.filters) && !tenders.searchItem.searchString,
+  isPreference: isUnfiltered(tenders.filters),
   filterId: null,
 });
 
