@@ -64,5 +64,5 @@ test('what is typed and not yet saved is there again after a message has led to 
   await button('Open').last().click();
   await page.getByText('Goa', { exact: true }).first().waitFor();
   await page.goBack();
-  await page.getByText('lighthouse').waitFor();
+  await page.getByText('lighthouse', { exact: true }).waitFor();
 });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { Button } from '../ui/buttons/Button';
 import { CustomSelect } from '../ui/form/CustomSelect';
 import { CustomTextBox } from '../ui/form/CustomTextBox';
@@ -9,6 +11,7 @@ import { optional, refinements } from '../ui/form/formRefinements';
 import { PickBox } from '../ui/form/PickBox';
 import { useFields } from '../ui/form/useFields';
 import { Text } from '../ui/text/Text';
+import type { PageProps } from './pageProps';
 
 const EMPTY = { authority: '', email: '', kind: '', closing: '', city: '', remarks: '' };
 
@@ -26,7 +29,7 @@ const problemsOf = (values: typeof EMPTY) =>
   problemsIn(['authority', 'email', 'kind', 'closing', 'city'], RULES, values);
 
 /** A form with every kind of field; its button is refused until all are filled in. */
-export const FormPage = () => {
+const Form = () => {
   const [result, setResult] = useState('');
   const { values, field, change, submit, isBusy } = useFields(EMPTY, { problemsOf });
   return (
@@ -56,5 +59,14 @@ export const FormPage = () => {
       />
       <Text>{result}</Text>
     </View>
+  );
+};
+
+export const FormPage = ({ reducer }: PageProps) => {
+  const [store] = useState(() => createStore(reducer));
+  return (
+    <Provider store={store}>
+      <Form />
+    </Provider>
   );
 };
