@@ -69,7 +69,7 @@ function* confirmNewNumber(api: AccountApi, request: NumberChange) {
   }
   yield* put(OtpActions.setMobile(mobile));
   yield* call(storeAccount, api);
-  // Who has left the screen meanwhile stays where they are.
+  // A user who has left the screen meanwhile stays where they are.
   if (rootNavigation.isOpen('ChangeMobileNumber')) rootNavigation.navigate('Account');
   yield* put(SnackBarActions.show('Mobile number changed, logged In by new mobile number'));
 }

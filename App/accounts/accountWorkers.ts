@@ -131,7 +131,7 @@ export function* getCountry(api: AccountEndpoints) {
   if (!reply.ok || !location) return reply.ok;
   yield* put(LoginActions.setUserIpLocation(location));
   const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
-  // Who has signed in or picked a country meanwhile knows better.
+  // A user who has signed in or picked a country meanwhile knows better.
   const isStillUnknown = !(yield* select(getIsLoggedIn)) && intermediateSelectedCountry === chosen;
   if (location.countryInfo && isStillUnknown) {
     yield* put(LoginActions.setCurrentCountry(location.countryInfo));

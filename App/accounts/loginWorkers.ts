@@ -42,7 +42,10 @@ function* welcome(api: SetUpApi, accountExists: boolean) {
   }
 }
 
-/** A visitor has no preferences to do without. Who goes on with an ended session may have chosen to. */
+/**
+ * A visitor has no preferences to do without. A user who goes on with an ended session may have
+ * chosen to.
+ */
 function* preferOwnList() {
   if (signInSlots.ended) return;
   const tenders = yield* select((state: AppState) => state.tenders);

@@ -46,7 +46,7 @@ export function* otpRequest(api: AccountEndpoints, request: OtpRequest) {
   }
   const isEmail = EMAIL_REGEX.test(primaryId);
   const reply = yield* askForOtp(api, request, isEmail);
-  // Who has gone back to the number meanwhile isn't asked for a password.
+  // A user who has gone back to the number meanwhile isn't asked for a password.
   if (!(yield* select(({ otp }: AppState) => otp.fetching))) return;
   if (!reply.ok) {
     const message = reply.data?.errorMessage || SOME_ERROR;

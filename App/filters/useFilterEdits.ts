@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isEmptyRecord } from '../core/textMap';
-import { fetchIfOfAnotherDay } from '../lists/listFetching';
+import { renewOldRows } from '../lists/listFetching';
 import { closedLayersGone } from '../platform/layers/layers';
 import { isSameChoice, wrongFilter } from '../tenders/filters/compareFilters';
 import { searchedFilters } from '../tenders/lists/searchWords';
@@ -43,7 +43,7 @@ export const useFilterEdits = (isOpen: boolean, close: () => void) => {
   };
   const stay = () => {
     dispatch(TendersActions.applyFilterSnapshot());
-    fetchIfOfAnotherDay();
+    renewOldRows();
   };
 
   return {

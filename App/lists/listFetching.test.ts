@@ -2,7 +2,7 @@ import LoginActions from '../accounts/loginSlice';
 import ContractActions from '../contracts/contractSlice';
 import { launch, success } from '../root/launchForTest';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { fetchIfUnanswered } from './listFetching';
+import { renewOnReturn } from './listFetching';
 import { openList } from './openList';
 
 jest.useFakeTimers();
@@ -30,12 +30,12 @@ test.each([
   expect(
     await asked(() => openList({ tenderMode: 'ALL_TENDERS', kind: 'saved', filters: {} })),
   ).toBe(1);
-  expect(await asked(fetchIfUnanswered)).toBe(0);
+  expect(await asked(renewOnReturn)).toBe(0);
   await app.dispatch(act);
-  expect(await asked(fetchIfUnanswered)).toBe(1);
-  expect(await asked(fetchIfUnanswered)).toBe(0);
+  expect(await asked(renewOnReturn)).toBe(1);
+  expect(await asked(renewOnReturn)).toBe(0);
   // Asked again, it would start at its top.
   await app.dispatch(TendersActions.tendersRequestNext('saved'));
   await app.dispatch(act);
-  expect(await asked(fetchIfUnanswered)).toBe(0);
+  expect(await asked(renewOnReturn)).toBe(0);
 });

@@ -72,7 +72,7 @@ export const fetchFirstPage = (): void => {
  * Fetches the list on screen, unless its rows, or those on their way, are what it would ask for now and
  * aren't outdated.
  */
-const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => (): void => {
+const renewWhen = (isOutdated: (tenders: TendersState, list: List) => boolean) => (): void => {
   const state = appStore().getState();
   const { tenders } = state;
   const list = currentList(tenders);
@@ -82,10 +82,10 @@ const fetchIf = (isOutdated: (tenders: TendersState, list: List) => boolean) => 
 
 /**
  * Called where nobody has chosen the list: the app shows it by itself, or "back" leads to it. Then
- * only what the user has done since can have changed it. Who has read on beyond its first page keeps
- * their place all the same.
+ * only what the user has done since can have changed it. A user who has read on beyond its first
+ * page keeps their place all the same.
  */
-export const fetchIfUnanswered = fetchIf(
+export const renewOnReturn = renewWhen(
   (tenders, list) =>
     isAccountList(list) &&
     nextPageNumber(tenders, list) <= 1 &&
@@ -93,13 +93,13 @@ export const fetchIfUnanswered = fetchIf(
 );
 
 /** Called when the user leaves what narrows the list, without a change. */
-export const fetchIfOfAnotherDay = fetchIf(isOfAnotherDay);
+export const renewOldRows = renewWhen(isOfAnotherDay);
 
 /**
  * Called when the user goes to a list. One of today that still answers its question stays as it was
  * left. What the user follows or publishes, though, may have changed on any screen since.
  */
-export const fetchIfDue = fetchIf(
+export const renewOnOpening = renewWhen(
   (tenders, list) =>
     isOfAnotherDay(tenders, list) || (isAccountList(list) && !awaitedBy(tenders, list)),
 );

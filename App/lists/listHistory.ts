@@ -21,7 +21,7 @@ export const wayBackFrom = (state: AppState, home: string): readonly CoveredList
   return [...coveredLists, left].slice(-MOST_LEFT);
 };
 
-/** Who goes to another mode has left the list that they came to, not narrowed it. */
+/** A user who goes to another mode has left the list that they came to, not narrowed it. */
 export const isWayLeft = (before: TenderMode, next: TenderMode): boolean =>
   before !== next && !(isAnyContractMode(before) && isAnyContractMode(next));
 

@@ -4,10 +4,10 @@ import { readAnswer } from '../tenders/lists/listReducers';
 import { showAskedFilters } from '../tenders/lists/searchTransformers';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
-import { fetchFirstPage, fetchIfDue, isAnswered } from './listFetching';
+import { fetchFirstPage, isAnswered, renewOnOpening } from './listFetching';
 import { isWayLeft } from './listHistory';
 
-/** Who opens a list above others, or goes back to one, has set the way already. */
+/** A user who opens a list above others, or goes back to one, has set the way already. */
 const withWayBack = (next: TendersState, before: TendersState): TendersState =>
   next.coveredLists === before.coveredLists && isWayLeft(before.tenderMode, next.tenderMode)
     ? { ...next, coveredLists: [] }
@@ -29,5 +29,5 @@ export const showList = (
   dispatch(TendersActions.setStateExplicitly(read(next), true));
   dispatch(MiscActions.setHeaderVisibility(true));
   if (wanted === 'anew') fetchFirstPage();
-  else if (wanted === 'ifDue') fetchIfDue();
+  else if (wanted === 'ifDue') renewOnOpening();
 };

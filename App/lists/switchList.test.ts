@@ -5,7 +5,7 @@ import { launch, refusal, success } from '../root/launchForTest';
 import { addDays } from '../tenders/filters/dayTimes';
 import { getSafeTenders } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { fetchIfUnanswered } from './listFetching';
+import { renewOnReturn } from './listFetching';
 import { openList } from './openList';
 import { onItemPress, showKind, showModeOfCountry } from './switchList';
 
@@ -38,7 +38,7 @@ test('opening the home screen and pressing its tabs at once ends in one request 
   const { lists, rows, pass } = await open();
   for (const step of [
     // The home screen has been drawn.
-    fetchIfUnanswered,
+    renewOnReturn,
     () => onItemPress('TENDERS_RESULTS'),
     () => onItemPress('ALL_TENDERS'),
     () => showKind('archived'),
@@ -86,7 +86,7 @@ test('rows of another day are asked for by whoever goes to their list, and by no
   await asked(ways);
   expect(await asked(ways)).toBe(0);
   jest.setSystemTime(addDays(Date.now(), 1));
-  expect(await asked([fetchIfUnanswered])).toBe(0);
+  expect(await asked([renewOnReturn])).toBe(0);
   // Each list once: all tenders, the archive and the results.
   expect(await asked(ways)).toBe(3);
 });

@@ -15,7 +15,7 @@ import {
   ownTendersMode,
   type TenderMode,
 } from '../tenders/tenderModes';
-import { fetchIfUnanswered } from './listFetching';
+import { renewOnReturn } from './listFetching';
 import { showList } from './showList';
 
 /**
@@ -71,14 +71,14 @@ export const showModeOfCountry = (isIndianUser: boolean): void => {
   const mode = isChosen ? kept : ownTendersMode(isIndianUser);
   if (mode !== tenderMode) {
     showList({ ...withMode(tenders, mode), openedMode: isChosen ? undefined : mode });
-  } else fetchIfUnanswered();
+  } else renewOnReturn();
 };
 
 /** Asks for the list that the app opens with, before there is anything to show it. */
 export const openFirstList = (): void => {
   const { login, tenders } = appStore().getState();
   if (!login.isIndianUser && isIndianTendersMode(tenders.tenderMode)) showModeOfCountry(false);
-  else fetchIfUnanswered();
+  else renewOnReturn();
 };
 
 /** Shows another list of the mode on screen. The list on screen is fetched anew. */

@@ -4,7 +4,7 @@ import { navigationContainer, openRoutes, rootNavigation } from '../navigation/r
 import { currentList } from '../tenders/slice/tendersSelectors';
 import type { TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
-import { fetchIfUnanswered } from './listFetching';
+import { renewOnReturn } from './listFetching';
 import { wayBackFrom, withListBefore } from './listHistory';
 import { type ListToOpen, type OpenOptions, openList, withList } from './openList';
 import { showList } from './showList';
@@ -34,7 +34,7 @@ export const keepWayBack = (): void => {
     showModeOfCountry(state.login.isIndianUser);
   } else if (openRoutes().at(-1) === home && hasFailed(state.tenders)) {
     // It may have been asked for while another screen lay over it.
-    fetchIfUnanswered();
+    renewOnReturn();
   }
   const lowest = getState().tenders.coveredLists[0]?.home ?? home.key;
   const screens = openRoutes();
@@ -54,7 +54,7 @@ export const openListAtHome = (
   list: ListToOpen,
   { isOutdated = false }: OpenOptions = {},
 ): void => {
-  // Who is called to a list leaves the sign-in.
+  // A user who is called to a list leaves the sign-in.
   rootNavigation.close('LoginFlow');
   keepWayBack();
   const state = appStore().getState();

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
-import { fetchIfUnanswered } from '../lists/listFetching';
+import { renewOnReturn } from '../lists/listFetching';
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -16,5 +16,5 @@ const isPreferenceOffered = ({ login }: AppState): boolean =>
 export function* followPreference() {
   // The next step on offer may be to say what has just been said.
   if (yield* select(isPreferenceOffered)) yield* put(LoginActions.getRoleDetail());
-  yield* call(fetchIfUnanswered);
+  yield* call(renewOnReturn);
 }

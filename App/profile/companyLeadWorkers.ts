@@ -49,7 +49,10 @@ interface NewContact {
   readonly form?: string;
 }
 
-/** Who adds a contact that couldn't be added corrects all of it, or begins anew with the name. */
+/**
+ * A user who adds a contact that couldn't be added corrects all of it, or begins anew with the
+ * name.
+ */
 const once = preventDuplicates<NewContact, CompanyLead>({
   isSame: (one, other) =>
     (one.form !== undefined && one.form === other.form) || isAlike(one.lead, ['name'])(other.lead),

@@ -15,7 +15,7 @@ import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Queue } from '../core/store/watchers';
-import { fetchIfUnanswered } from '../lists/listFetching';
+import { renewOnReturn } from '../lists/listFetching';
 import { rootNavigation } from '../navigation/rootNavigation';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
@@ -127,7 +127,7 @@ export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request)
     return;
   }
   // The search for which the company was asked goes on.
-  if (mode === 'updateCompanyProfile') fetchIfUnanswered();
+  if (mode === 'updateCompanyProfile') renewOnReturn();
   setup('UPDATE');
   if (!dontNavigate) rootNavigation.navigate('Account');
 }

@@ -24,8 +24,8 @@ const criterionOf = (c: Context): string => {
 
 /**
  * Suggestions follow the states, and the ownership, that the user has chosen already; the states
- * themselves don't, or nobody could choose another one. Who chooses the categories of a contract
- * sends no body.
+ * themselves don't, or nobody could choose another one. A user who chooses the categories of a
+ * contract sends no body.
  */
 const chosenFilters = async (c: Context, criterion?: string): Promise<RequestFilter> => {
   const body = c.req.header('Content-Type') ? await readBody(c) : {};

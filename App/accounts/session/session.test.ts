@@ -133,7 +133,7 @@ test.each([
   await phone.dispatch(LoginActions.logout());
   expect(isSignedIn(phone)).toBe(staysSignedIn);
   expect(isFiltered(phone)).toBe(staysSignedIn);
-  // Who signs in next gets the lists of their own preferences.
+  // A user who signs in next gets the lists of their own preferences.
   expect(phone.state().tenders.isPreference).toBe(!staysSignedIn);
   expect(phone.state().login.isLogginOut).toBe(false);
 });

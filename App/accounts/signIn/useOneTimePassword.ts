@@ -55,7 +55,7 @@ export const useOneTimePassword = ({ validate, request, submit }: Steps) => {
     if (!send(typed, (valid) => submit(valid, isForced))) refuse();
   };
 
-  // Who leaves isn't told of a password that was still on its way.
+  // A user who leaves isn't told of a password that was still on its way.
   useEffect(
     () => () => {
       dispatch(OtpActions.stopLoading());

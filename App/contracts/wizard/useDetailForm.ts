@@ -64,7 +64,7 @@ export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddCo
   const change = (changed: Partial<DetailForm>): void => edit((now) => ({ ...now, ...changed }));
 
   const goOn = () => {
-    // Who was called away meanwhile stays there.
+    // A user who was called away meanwhile stays there.
     if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
   };
   const save = () =>

@@ -121,7 +121,7 @@ export const useDocumentsForm = () => {
           formStage: FORM_STAGES.DOCUMENTS,
           'Document uploaded': form.documents.length,
         });
-        // Who went back meanwhile has to hear of it all the same.
+        // A user who went back meanwhile has to hear of it all the same.
         if (isFocused()) setIsPublished(true);
         else dispatch(SnackBarActions.show('Your contract is now under review.'));
       };

@@ -70,7 +70,7 @@ export const useSelectCategory = (page?: string) => {
         });
       };
       const goOn = () => {
-        // Who was called away meanwhile stays there.
+        // A user who was called away meanwhile stays there.
         if (isFocused())
           rootNavigation.navigate('AddContract', {
             page,

@@ -24,7 +24,10 @@ interface Step<Form> {
   readonly endsWithForm?: boolean;
 }
 
-/** The form of one step of a contract. Who leaves it finds there what was entered, until it is saved. */
+/**
+ * The form of one step of a contract. A user who leaves it finds there what was entered, until it
+ * is saved.
+ */
 export const useStepForm = <Form extends object>(
   { name, drafts, endsWithForm }: Step<Form>,
   fill: (contract?: ContractDetail) => Form,

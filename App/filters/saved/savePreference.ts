@@ -60,7 +60,7 @@ const save = async ({ tenderMode, values }: ReturnType<typeof choice>): Promise<
 };
 
 /**
- * Makes what the list is filtered by the user's preference. Who has to sign in for that is
+ * Makes what the list is filtered by the user's preference. A user who has to sign in for that is
  * remembered until it is known whether the account has a preference, which stays as it is.
  */
 export const savePreference = (): void => {

@@ -23,7 +23,8 @@ export const emailOrAsk = async (
     return;
   }
   const isStillHere = stillHere();
-  // Answered only when it fails. Who signs out while it is on its way has nothing to be told.
+  // Answered only when it fails. A user who signs out while it is on its way has nothing to be
+  // told.
   const failure = await asyncDispatch(request).catch(() => undefined);
   if (failure !== EmailErrorEnum.EMAIL_ID_NOT_VERIFIED) return;
   if (isStillHere()) ask(EmailModalEnum.VERIFY_EMAIL);

@@ -9,7 +9,7 @@ const canHaveFocus = (control: HTMLElement): boolean =>
 /** Nothing once a finger or a mouse is used: they find the next control by themselves. */
 let lastKey: string | undefined = '';
 
-/** Who uses the keyboard has no place on the page. */
+/** Whether a user of the keyboard has lost their place on the page. */
 export const isLost = (): boolean =>
   lastKey !== undefined && globalThis.document?.activeElement?.tagName === 'BODY';
 
@@ -51,8 +51,8 @@ const left = ({ target, relatedTarget }: FocusEvent): void => {
 };
 
 /**
- * Who uses the keyboard goes on where they were when what had the focus goes, such as a removed
- * chip. Gives the step that ends it.
+ * A user who uses the keyboard goes on where they were when what had the focus goes, such as a
+ * removed chip. Gives the step that ends it.
  */
 export const keepFocus = (): (() => void) => {
   addEventListener('keydown', pressed, { capture: true });

@@ -106,7 +106,7 @@ const isAnyLeaving = (): boolean => up.some(({ isLeaving }) => isLeaving);
 
 /** Comes when all that has been closed by now is out of sight. */
 export const closedLayersGone = async (): Promise<void> => {
-  // Who closes a sheet may ask this first, and React draws that only afterwards.
+  // A user who closes a sheet may ask this first, and React draws that only afterwards.
   await new Promise((resolve) => setTimeout(resolve, 0));
   if (!isAnyLeaving()) return;
   await new Promise<void>((resolve) => {

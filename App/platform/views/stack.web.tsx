@@ -44,8 +44,8 @@ const isLost = (): boolean => {
 };
 
 /**
- * Who comes back to a screen with the keyboard goes on where they left it, not at its top. A new
- * screen takes the focus itself, which would else stay behind on what it covers.
+ * A user who comes back to a screen with the keyboard goes on where they left it, not at its top. A
+ * new screen takes the focus itself, which would else stay behind on what it covers.
  */
 const useKeptFocus = (top: string | undefined, routes: readonly { readonly key: string }[]) => {
   const left = useRef(new Map<string, HTMLElement>());

@@ -94,7 +94,10 @@ export const ProfileDetails = ({
     form.submit(send, onLeave);
   };
   const [isWarned, setIsWarned] = useState(false);
-  /** Saves what was typed on the way out. Who has been shown what is wrong with it may drop it. */
+  /**
+   * Saves what was typed on the way out. A user who has been shown what is wrong with it may drop
+   * it.
+   */
   const saveAndLeave = (then = nothing) => {
     Keyboard.dismiss();
     const isSaved = isBusy || isWaiting || form.typed.length === 0;

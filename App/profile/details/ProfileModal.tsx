@@ -10,7 +10,10 @@ interface Props {
   readonly callback?: () => void;
 }
 
-/** Asks for the personal details that a step needs. Who doesn't want to give them may close it. */
+/**
+ * Asks for the personal details that a step needs. A user who doesn't want to give them may close
+ * it.
+ */
 export const ProfileModal = ({ showProfileModal, callback }: Props) => {
   const account = useSelector(({ login }: AppState) => login.account);
   const [isOpen, setIsOpen] = useState(showProfileModal);

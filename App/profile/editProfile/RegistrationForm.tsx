@@ -73,7 +73,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     Keyboard.dismiss();
     const save = async (values: Registration) => {
       const problems = problemsOf(values);
-      // Who skips the rest may have begun it.
+      // A user who skips the rest may have begun it.
       const sent = shown.filter((field) => !problems[field]);
       const payload = Object.fromEntries(sent.map((field) => [field, values[field].trim()]));
       const flowAction = isSkipping ? 'Skipped' : null;

@@ -12,7 +12,7 @@ export interface Registration {
 
 type FieldName = keyof Registration;
 
-/** Who signs in by e-mail abroad has given the address already. */
+/** A user who signs in by e-mail abroad has given the address already. */
 export const registrationFields = (
   account: RoleDetail | null,
   network?: Country,

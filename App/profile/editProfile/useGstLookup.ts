@@ -43,7 +43,7 @@ export const useGstLookup = (known?: GstBasic) => {
   /** Answers what the registry found, or why it didn't; neither while the number isn't complete. */
   const lookUp = async (gst: string): Promise<Lookup> => {
     if (!GST_REGEX.test(gst)) return { gst, state: 'IDLE' };
-    // Who asks again meanwhile waits for the same answer.
+    // A user who asks again meanwhile waits for the same answer.
     if (running.current?.gst === gst) return running.current.outcome;
     const started = { gst, outcome: ask(gst) };
     running.current = started;

@@ -37,7 +37,7 @@ export function* fetchLocations(
     succeeded: (names) => LocationActions.locationSuccess(action.text, names),
     failed: LocationActions.locationFailure,
     fallback: SOME_ERROR,
-    // Who waits says it where the names would stand.
+    // A user who waits says it where the names would stand.
     tellsFailure: !action.reject,
   });
 }

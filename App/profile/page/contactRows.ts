@@ -5,7 +5,7 @@ import type { ProfileRow } from './overviewRows';
 /** Some older records hold the word in place of a number. */
 export const numberOf = (mobile = ''): string => (mobile === 'null' ? '' : mobile);
 
-/** Who signs in by e-mail may have no number at all. */
+/** A user who signs in by e-mail may have no number at all. */
 export const isShowContact = (mobile?: string, loginEmail?: string): boolean =>
   !loginEmail || numberOf(mobile) !== '';
 

@@ -58,7 +58,7 @@ test('a form waits while another saves about the same, and opens with what is st
     open('notes'),
   ];
   expect([again.shows(), contact.shows(), notes.shows()]).toEqual(['it waits', 'it waits', {}]);
-  // Who doesn't want to wait gives nothing up by that.
+  // A user who doesn't want to wait gives nothing up by that.
   again.close();
   await answer();
   expect(contact.shows()).toEqual({});

@@ -29,7 +29,7 @@ export interface DraftRules extends Omit<SubmitOptions, 'onUnread'> {
   readonly name?: string;
   /** What the form changes, if others change that too, under the same names. */
   readonly about?: string;
-  /** Leaving the form gives up what was typed. Who is called away from it finds it again. */
+  /** Leaving the form gives up what was typed. A user who is called away from it finds it again. */
   readonly endsWithForm?: boolean;
 }
 

@@ -14,7 +14,7 @@ const readable = (reason: unknown): string | undefined => {
   return typeof reason === 'string' && reason && !CODE.test(reason) ? reason : SOME_ERROR;
 };
 
-/** Who leaves a form sooner than that hasn't read why it was refused. */
+/** A user who leaves a form sooner than that hasn't read why it was refused. */
 const READ_AFTER_MS = 1000;
 
 export interface SubmitOptions {
