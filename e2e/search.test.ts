@@ -124,6 +124,15 @@ test('a picked name with a comma is one filter, and a place is ticked in whateve
   await opened.getByRole('checkbox', { name: 'Vasco da Gama', checked: false }).waitFor();
 });
 
+test('a picked name is read without the HTML codes in which the server writes it', async () => {
+  const { page } = app;
+  const name = "Roads & Buildings Department – Engineer's Office";
+  await field(page).fill('roads &');
+  await row(page, name).click();
+  await page.getByRole('button', { name: `Remove ${name}`, exact: true }).waitFor();
+  expect(await field(page).inputValue()).toBe(name);
+});
+
 test('a word whose chip is removed leaves the search, and nothing of it is there for the next person', async () => {
   const page = await app.restartSignedIn();
   await page.getByRole('button', { name: 'Account' }).waitFor();

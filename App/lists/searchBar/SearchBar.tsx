@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
+import { decoded } from '../../core/decoded';
 import type { AppState } from '../../core/store/AppState';
 import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import { Colors } from '../../Themes/Colors';
@@ -29,7 +30,7 @@ interface Props extends Pick<TextInputProps, 'onKeyPress'> {
 }
 
 const firstText = ({ login, tenders }: AppState): string =>
-  login.currentSearchQuery || (tenders.searchItem.searchString ?? '');
+  login.currentSearchQuery || decoded(tenders.searchItem.searchString ?? '');
 
 /** The head of the search screen: its way out, the mode to search in, and the field. */
 export const SearchBar = (props: Props) => {

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { decoded } from '../../core/decoded';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
@@ -56,7 +57,7 @@ export const SearchHeader = ({
     if (!isOpen) setEdit(undefined);
   }
   const present = sought ?? applied;
-  const { text, item } = edit ?? { text: present.searchString ?? '', item: present };
+  const { text, item } = edit ?? { text: decoded(present.searchString ?? ''), item: present };
   const type = (typed: string) =>
     setEdit({ text: typed, item: onType(typed) ? { searchString: typed } : item });
   const clear = () => {

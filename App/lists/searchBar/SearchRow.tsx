@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SEARCH_TYPE } from '../../core/Constants';
+import { decoded } from '../../core/decoded';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -20,7 +21,7 @@ interface Props {
 }
 
 export const SearchRow = memo(({ item, id, query, isActive, onPick }: Props) => {
-  const { before, typed, after } = markTyped(item.searchString ?? '', query);
+  const { before, typed, after } = markTyped(decoded(item.searchString ?? ''), query);
   return (
     <Pressable
       android_ripple={RIPPLE}
