@@ -18,6 +18,9 @@ jest.mock('../platform/views/snackbar', () => ({
   dismissSnackbar: () => {},
 }));
 
+// Events leave half a second later, and the tests would wait for them.
+jest.mock('../analytics/recordEvent', () => ({ recordEvent: async () => {} }));
+
 // Each test takes a second or two, and longer on a busy machine.
 jest.setTimeout(60_000);
 

@@ -5,7 +5,8 @@ import type { Push } from '../notifications/push';
 import type { Reminding } from '../notifications/reminders';
 import { readBody, refuse, succeed } from '../replies';
 
-const LOOK_MS = 500;
+/** So long, too, does a stream that has ended keep its process alive. */
+const LOOK_MS = 200;
 
 /** Where a browser hears its messages, and where developers send one. */
 export const pushRoutes = (
