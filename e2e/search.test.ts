@@ -77,6 +77,7 @@ test('a keyboard picks a suggestion, closes the box and takes a recent search up
   for (const close of closes) {
     await field(page).click();
     await page.getByText('Recent Searches').waitFor();
+    await field(page).press('End');
     await close();
     await page.getByText('Recent Searches').waitFor({ state: 'detached' });
   }

@@ -45,8 +45,9 @@ const left = ({ target, relatedTarget }: FocusEvent): void => {
   // What takes its place may want the focus for itself.
   setTimeout(() => {
     if (!canHaveFocus(target)) goOnFrom(place);
-    // The app leaves a text field so that a phone's keyboard goes.
-    else if (isLost() && lastKey !== 'Escape') target.focus();
+    // The app leaves a text field that takes an entry so that a phone's keyboard goes. One that was left
+    // in any other way, such as by going back, would open again.
+    else if (isLost() && lastKey === 'Enter') target.focus();
   });
 };
 
