@@ -56,10 +56,11 @@ export function* checkClearing(
   const reply = yield* apiCall(api.getUserTenders, {
     tenderMode: other,
     tenderType: 'followed',
+    // Only the count is wanted, which comes with any page.
+    pageNumber: 1,
     pageSize: 1,
   });
   const page = reply.ok ? reply.data?.data?.tenderData : undefined;
-  const isEmpty = page !== undefined && !page.totalElements && !page.content.length;
-  const isClearable = isEmpty && !(yield* select(hasFollowedIn, other));
+  const isClearable = page?.totalElements === 0 && !(yield* select(hasFollowedIn, other));
   yield* put(tendersActions.setIsClearable(tenderMode, isClearable));
 }
