@@ -125,7 +125,10 @@ test('what was typed into the personal details is saved on the way back, unless 
   });
   await person.signIn('9800000001');
   await button('Account').click();
-  const open = () => button('Personal Details').click();
+  const open = async () => {
+    await button('Personal Details').click();
+    await field('Name').waitFor();
+  };
   const back = () => button('Go back').last().click();
   await open();
   await back();
