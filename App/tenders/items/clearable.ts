@@ -4,6 +4,7 @@ import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { SearchInfo, ServerPage } from '../lists/searchTypes';
+import type { ListRecord } from '../records/listRecords';
 import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { tendersActions } from '../slice/tendersActions';
@@ -16,6 +17,7 @@ import {
   type TenderMode,
 } from '../tenderModes';
 import { followMarks } from './accountMarks';
+import { heldRecords } from './followedIds';
 
 /** What the user follows at home and abroad is cleared together: the server has one address for both. */
 const clearedWith = (mode: TenderMode): TenderMode | undefined =>
@@ -25,15 +27,11 @@ const clearedWith = (mode: TenderMode): TenderMode | undefined =>
 
 /** Whether the user has followed something of a mode in this run. The server's lists may lag behind. */
 const hasFollowedIn = (state: AppState, mode: TenderMode): boolean => {
-  const { tenders } = state;
   const marks = followMarks(state, isResultsMode(mode));
-  const rows = [tenders, ...tenders.coveredLists.map(({ before }) => before)].flatMap((lists) =>
-    Object.values(lists.tenders[mode] ?? {}).flat(),
+  const isOfMode = ({ tenderEntity }: ListRecord) => tenderEntity === apiKeyOf(mode);
+  return heldRecords(state.tenders, [mode], isOfMode).some((record) =>
+    ownValue(marks, getFollowId(record, mode) ?? ''),
   );
-  const opened = Object.values(tenders.detail).filter(
-    ({ tenderEntity }) => tenderEntity === apiKeyOf(mode),
-  );
-  return [...rows, ...opened].some((record) => ownValue(marks, getFollowId(record, mode) ?? ''));
 };
 
 /** Finds out whether clearing what the user follows in a mode would delete no more than that. */
