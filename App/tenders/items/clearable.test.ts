@@ -35,5 +35,9 @@ test.each([
       );
     await app.dispatch(TendersActions.tendersRequest('saved', {}));
     expect(app.state().tenders.isClearable).toEqual({ ALL_TENDERS: isClearable });
+    await app.dispatch(
+      TendersActions.tendersToggleSaved(abroad, true, 'detail', 0, 'GLOBAL_TENDERS'),
+    );
+    expect(app.state().tenders.isClearable).toEqual({ ALL_TENDERS: false });
   },
 );

@@ -20,7 +20,7 @@ import { followMarks } from './accountMarks';
 import { heldRecords } from './followedIds';
 
 /** What the user follows at home and abroad is cleared together: the server has one address for both. */
-const clearedWith = (mode: TenderMode): TenderMode | undefined =>
+export const clearedWith = (mode: TenderMode): TenderMode | undefined =>
   [TENDER_MODES, RESULT_MODES]
     .find((modes) => modes.includes(mode))
     ?.find((other) => other !== mode);

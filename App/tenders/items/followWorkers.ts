@@ -9,9 +9,10 @@ import { isCompanyMissing, isRefusal } from '../../core/api/reply';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { getFollowId } from '../records/recordHelpers';
 import type { SearchEndpoints } from '../searchEndpoints';
-import { TendersTypes, type tendersActions } from '../slice/tendersActions';
+import { TendersTypes, tendersActions } from '../slice/tendersActions';
 import { isContractMode, isResultsMode } from '../tenderModes';
 import { endChange, followKey, startChange } from './accountMarks';
+import { clearedWith } from './clearable';
 
 type Wish = ReturnType<typeof tendersActions.tendersToggleSaved>;
 
@@ -81,6 +82,8 @@ export function* toggleSaved(api: SearchEndpoints, wishes: Wishes, wish: Wish) {
   if (!id || (isContractMode(wish.tenderMode) && !wish.tender.contractId)) return;
   startChange(key);
   yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, wish.add));
+  const other = clearedWith(wish.tenderMode);
+  if (wish.add && other) yield* put(tendersActions.setIsClearable(other, false));
   const isBeingAsked = wishes.has(key);
   wishes.set(key, wish);
   if (isBeingAsked) return;
