@@ -38,11 +38,11 @@ export const useStepForm = <Form extends object>(
     ownValue(state.contract.editedContracts, opened?.contractId ?? ''),
   );
   const contract = edited ?? opened;
+  const about = contract ? `contract ${contract.contractId}` : 'new contract';
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
-    name: contract && `${name} of contract ${contract.contractId}`,
-    // All contracts are saved in turn.
-    about: 'contract',
+    name: contract && `${name} of ${about}`,
+    about,
     endsWithForm,
     stays: true,
   });

@@ -140,9 +140,10 @@ export const useDraftIn = <Changes extends object>(
     submit: (send: () => Promise<unknown>, onSent?: () => void): Promise<void> =>
       submit(() => {
         setSent(read());
+        drafts.outdateOthers(form.name);
         const save = async () => {
           await send();
-          drafts.settle(form.name);
+          drafts.drop(form.name);
           if (!options.stays) openForms.delete(form);
         };
         return whileSaved(subject, save, form);
