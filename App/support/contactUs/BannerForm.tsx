@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
@@ -26,6 +26,11 @@ import {
 } from './queryFields';
 import { SupportShortcuts } from './SupportShortcuts';
 
+/** The country is that of the number, and stays with it: where the phone is may be found out later. */
+interface Values extends QueryValues {
+  readonly country: string;
+}
+
 const NO_INFO: AppUserInfo = {};
 /** The thanks can be read by then. */
 const LEAVE_AFTER_MS = 2000;
@@ -37,18 +42,22 @@ export const BannerForm = () => {
   const { account, isIndianUser, currentCountry } = useSelector(({ login }: AppState) => login);
   const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
   const info = account?.appUserInfoDto ?? NO_INFO;
-  const [picked, setCountry] = useState<Country>();
-  // The number that the form begins with is the account's, wherever the phone is.
-  const home = (info.country?.name ?? currentCountry.name)?.toLowerCase();
-  const country =
-    picked ?? countries.find(({ name }) => name && name.toLowerCase() === home) ?? INDIA;
-  const countryCode = country.countryCode || INDIA.countryCode;
+  const countryNamed = (wanted: string): Country =>
+    countries.find(({ name }) => name && name.toLowerCase() === wanted.toLowerCase()) ?? INDIA;
+  const codeOf = ({ countryCode }: Country) => countryCode || INDIA.countryCode;
   const locations = useRef<LocationHandle>(null);
   const shown = queryFields(isIndianUser, info);
-  const form = useFields<QueryValues>(queryValues(info), {
-    problemsOf: queryProblems(shown, countryCode),
-    name: 'question',
-  });
+  // The number that the form begins with is the account's, wherever the phone is.
+  const home = info.country?.name ?? currentCountry.name ?? '';
+  const form = useFields<Values>(
+    { ...queryValues(info), country: home },
+    {
+      problemsOf: (values) => queryProblems(shown, codeOf(countryNamed(values.country)))(values),
+      name: 'question',
+    },
+  );
+  const country = countryNamed(form.values.country);
+  const countryCode = codeOf(country);
   const leave = useLeave(LEAVE_AFTER_MS);
 
   const send = () => {
@@ -92,7 +101,8 @@ export const BannerForm = () => {
               label="Mobile Number"
               mandatory
               maxLength={12}
-              onCountry={isLoggedIn ? undefined : setCountry}
+              onChange={(phoneNumber) => form.change({ phoneNumber, country: country.name ?? '' })}
+              onCountry={isLoggedIn ? undefined : ({ name = '' }) => form.change({ country: name })}
               placeholder="Mobile Number"
               selectTextOnFocus
             />
