@@ -145,12 +145,11 @@ export const reducer = createReducer<LoginState, LoginAction>(
       const key = isBidAward ? 'followedBidAwards' : 'savedTenders';
       return { ...state, [key]: withValue(state[key], tenderId, isAdd) };
     },
-    MARK_ALL_AS_UNFOLLOWED: (state, { ids, isBidAward }) => ({
-      ...state,
-      [isBidAward ? 'followedBidAwards' : 'savedTenders']: mapOf(
-        ids.map((id) => [id, false] as const),
-      ),
-    }),
+    MARK_ALL_AS_UNFOLLOWED: (state, { ids, isBidAward }) => {
+      const marks = isBidAward ? 'followedBidAwards' : 'savedTenders';
+      const cleared = mapOf(ids.map((id) => [id, false] as const));
+      return { ...state, [marks]: { ...state[marks], ...cleared } };
+    },
     INCREMENT_DETAIL_PAGE_COUNT_UNREGISTERED: (state) => ({
       ...state,
       detailPageCountUnregistered: state.detailPageCountUnregistered + 1,

@@ -1,7 +1,7 @@
 import type { AppState } from '../../core/store/AppState';
 import type { DetailRecord } from '../records/detailRecords';
 import type { ListRecord } from '../records/listRecords';
-import { getFollowId, isBidAward, isTender } from '../records/recordHelpers';
+import { getFollowId, isBidAward, isContract, isTender } from '../records/recordHelpers';
 import type { TendersState } from '../slice/tendersState';
 import { isResultsMode, RESULT_MODES, TENDER_MODES, type TenderMode } from '../tenderModes';
 import { followMarks } from './accountMarks';
@@ -20,7 +20,7 @@ export const heldRecords = (
 
 /**
  * The tenders, or in a results mode the results, that the app shows as followed, or will when the
- * user goes back.
+ * user goes back. Contracts are marked among the tenders.
  */
 export const followedIds = (state: AppState, mode: TenderMode): readonly string[] => {
   const isResults = isResultsMode(mode);
@@ -28,5 +28,9 @@ export const followedIds = (state: AppState, mode: TenderMode): readonly string[
   const shown = heldRecords(state.tenders, modes, isResults ? isBidAward : isTender).flatMap(
     (record) => (record.saved && getFollowId(record, mode)) || [],
   );
-  return [...new Set([...Object.keys(followMarks(state, isResults)), ...shown])];
+  const contracts = heldRecords(state.tenders, ['CONTRACTS'], isContract).map((record) =>
+    getFollowId(record, 'CONTRACTS'),
+  );
+  const marked = Object.keys(followMarks(state, isResults)).filter((id) => !contracts.includes(id));
+  return [...new Set([...marked, ...shown])];
 };

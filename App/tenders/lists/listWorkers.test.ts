@@ -384,13 +384,17 @@ test('what a cleared list held is followed nowhere any more', async () => {
   await lists.dispatch(
     actions.setStateExplicitly(
       {
-        tenders: { GLOBAL_TENDERS: { active: content } },
+        tenders: {
+          GLOBAL_TENDERS: { active: content },
+          CONTRACTS: { active: [{ contractId: 'a contract' }] },
+        },
         coveredLists: [{ before, home: 'under it', isSignedIn: true }],
       },
       true,
     ),
     actions.fetchDetailSuccess({ tenderId: 'on its page', saved: true }),
     LoginActions.markTenderAsFollowed('in this run', false, true),
+    LoginActions.markTenderAsFollowed('a contract', false, true),
     LoginActions.markTenderAsFollowed('a result', true, true),
     actions.clearAllTenders('saved'),
   );
@@ -401,9 +405,21 @@ test('what a cleared list held is followed nowhere any more', async () => {
       'in a list left before': false,
       'on its page': false,
       'in this run': false,
+      'a contract': true,
     },
     followedBidAwards: { 'a result': true },
   });
+  // The server's lists lag behind.
+  jest.advanceTimersByTime(1000);
+  await settled();
+  await lists.sent[1]?.answer(page(0, []));
+  await lists.dispatch(actions.tendersRequest('active', {}));
+  const outdated = { number: 0, content: [{ tenderId: 'in this run', saved: true }] };
+  await lists.sent[2]?.answer({
+    ok: true,
+    data: { success: true, data: { tenderData: outdated } },
+  });
+  expect(appStore().getState().login.savedTenders['in this run']).toBe(false);
 });
 
 test('only a search that was sent is recorded, with what it found', async () => {

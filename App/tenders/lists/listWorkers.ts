@@ -211,8 +211,7 @@ function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType:
   try {
     yield* delay(CLEARED_AFTER_MS);
   } finally {
-    // Contracts are followed in the same way, and may not have been cleared.
-    for (const key of changes) endChange(key);
+    for (const key of changes) endChange(key, true);
   }
   if ((yield* select(tenderModeSelector)) === tenderMode) {
     yield* call(request, api, false, { tenderType });
