@@ -108,3 +108,18 @@ test('every entry of the side menu leads where it says', async () => {
   await choose('', 'GEM & Bid Advisory');
   await page.getByRole('main', { name: 'Gem Register' }).waitFor();
 });
+
+test('a country that is found out late leaves open filters as they are', async () => {
+  person = await openForPerson({ country: 'FRANCE' });
+  await person.page.getByRole('tab', { name: 'Tenders', exact: true, selected: true }).waitFor();
+  await person.page.evaluate(() => localStorage.clear());
+  await person.control({ path: '/api/internal/address', delayMs: 5000, times: 1 });
+  const page = await person.restart();
+  const found = page.waitForResponse((reply) => reply.url().endsWith('/api/internal/address'));
+  await page.getByRole('button', { name: /^Filters & Sort/ }).click();
+  await page.getByRole('button', { name: /^State/ }).click();
+  const goa = page.getByRole('checkbox', { name: 'Goa', exact: true });
+  await goa.click();
+  await found;
+  expect(await goa.isChecked()).toBe(true);
+});

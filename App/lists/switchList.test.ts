@@ -174,6 +174,16 @@ test('a list that was named with its mode stays in a country learned late', asyn
   expect(state().tenders.tenderMode).toBe('GLOBAL_TENDERS_RESULTS');
 });
 
+test('so does one whose list the user has filtered by then', async () => {
+  const { dispatch, pass, state } = await open();
+  await pass(1000);
+  await dispatch(TendersActions.takeFilterSnapshot());
+  await dispatch(TendersActions.addFilterValue('LOCATION_STRING', 'Goa'));
+  await dispatch(TendersActions.applyFiltersWithoutFormation());
+  showModeOfCountry(false);
+  expect(state().tenders.tenderMode).toBe('ALL_TENDERS');
+});
+
 test('nobody asks for the followed records of a signed-out user', async () => {
   const { lists, pass } = await open();
   showKind('saved');

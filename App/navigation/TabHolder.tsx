@@ -57,14 +57,21 @@ const useVisitedLists = (current: VisitedList): readonly VisitedList[] => {
   return next;
 };
 
-/** The modes on offer change with the user's country, which may turn out to be another one. */
+const isFiltering = ({ tenders }: AppState): boolean =>
+  tenders.filterSnapshot.filters !== undefined;
+
+/**
+ * The modes on offer change with the user's country, which may turn out to be another one. The filter
+ * screen is one mode's, and is left first.
+ */
 const useModeOfCountry = (isIndianUser: boolean): void => {
   const wasIndianUser = useRef(isIndianUser);
+  const isLater = useSelector(isFiltering);
   useEffect(() => {
-    if (isIndianUser === wasIndianUser.current) return;
+    if (isLater || isIndianUser === wasIndianUser.current) return;
     wasIndianUser.current = isIndianUser;
     showModeOfCountry(isIndianUser);
-  }, [isIndianUser]);
+  }, [isIndianUser, isLater]);
 };
 
 /** The home screen: the lists of every tender mode, one of them at a time. */

@@ -130,13 +130,13 @@ const asUsersAct = (state: TendersState): TendersState =>
   processPassthroughFilters({ ...state, filterSnapshot: INITIAL_STATE.filterSnapshot });
 
 /**
- * Makes the list ask for what its user has changed from these filters. That makes it their own, unless
- * they have changed nothing but its order or its search.
+ * Makes the list ask for what its user has changed from these filters. That makes it their own, and its
+ * mode the one they are in, unless they have changed nothing but its order or its search.
  */
 export const applyEdits = (state: TendersState, before: FilterMap = {}): TendersState => {
   const { sort, ...filters } = state.filters;
-  const isOwn = !isSameChoice(filters, before);
-  const edited = isOwn ? { ...state, isPreference: false, filterId: null } : state;
+  const own = { isPreference: false, filterId: null, namedMode: state.tenderMode };
+  const edited = isSameChoice(filters, before) ? state : { ...state, ...own };
   return asUsersAct(setSearchAndSortFromFilters(edited, { filters: searchedFilters(state) }));
 };
 
