@@ -106,6 +106,12 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
   await sheet('Delete Saved Filter').getByRole('button', { name: 'Delete', exact: true }).click();
   await told('South deleted successfully');
   await filter('South').waitFor({ state: 'detached' });
+  // The list has followed its filter.
+  await sheet('Delete Saved Filter').waitFor({ state: 'detached' });
+  await button('Close').click();
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await chip('Kerala').waitFor();
+  await chip('Goa').waitFor({ state: 'detached' });
 });
 
 test('the default filter starts the list after a restart, until it is reset', async () => {

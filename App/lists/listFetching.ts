@@ -26,10 +26,10 @@ const questionOf = (search: SearchInfo) => {
     ...search,
     askedAt: getStartOfDayTimestamp(search.askedAt),
   });
-  const { preferenceVersion, searchItem = {} } = search;
+  const { sourceVersion, searchItem = {} } = search;
   return {
     ...question,
-    filter: isOwnChoice(search) ? filter : [preferenceVersion, searchWords(searchItem)],
+    filter: isOwnChoice(search) ? filter : [sourceVersion, searchWords(searchItem)],
     year: search.type === 'archived' && year,
   };
 };

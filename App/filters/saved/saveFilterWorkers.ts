@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { race, take } from 'typed-redux-saga';
+import { call, race, take } from 'typed-redux-saga';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { asHeld, preventDuplicates } from '../../core/api/preventDuplicates';
@@ -8,9 +8,11 @@ import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
 import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
+import { renewOnReturn } from '../../lists/listFetching';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import type { SavedFilters } from '../../tenders/filters/savedFilter';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
+import { TendersTypes } from '../../tenders/slice/tendersActions';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
@@ -43,9 +45,11 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
   if (changed) action.resolve?.();
 }
 
+const { preferenceChanged, savedFilterChanged } = TendersActions;
+
 /**
- * Changes a saved filter. The server answers with all that there are then, which nobody wants to
- * see among those of another mode.
+ * Changes a saved filter, and so the lists that are made of the one with this name. The server answers
+ * with all that there are then, which nobody wants to see among those of another mode.
  */
 function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
@@ -54,7 +58,8 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   name?: string,
 ) {
   const { tenderMode } = action;
-  const followed = name === MY_PREFERNCE_FILTER ? [TendersActions.preferenceChanged()] : [];
+  const changed = name === MY_PREFERNCE_FILTER ? preferenceChanged() : savedFilterChanged();
+  const followed = name === undefined ? [] : [changed];
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   yield* handleRequest(action, {
     ask: () => ask(action),
@@ -152,6 +157,7 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
   return [
     untilSignOut([
       on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', (action) => fetchSavedFilters(api, action)),
+      on(TendersTypes.SAVED_FILTER_CHANGED, 'latest', () => call(renewOnReturn)),
       // Each answer holds all filters, so one that came late would undo what followed it.
       inTurn([
         turn(SAVE_FILTER, (action) =>

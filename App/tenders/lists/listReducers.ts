@@ -303,6 +303,11 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   PREFERENCE_CHANGED: (state) => ({
     ...state,
     preferenceVersion: state.preferenceVersion + 1,
+    savedFilterVersion: state.savedFilterVersion + 1,
+  }),
+  SAVED_FILTER_CHANGED: (state) => ({
+    ...state,
+    savedFilterVersion: state.savedFilterVersion + 1,
   }),
   REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) => {

@@ -9,7 +9,7 @@ import type { SearchInfo } from './searchTypes';
 import { searchWords } from './searchWords';
 
 type List = ListName & { readonly tenderMode: TenderMode };
-type Source = Pick<SearchInfo, 'isPreference' | 'filterId' | 'preferenceVersion'>;
+type Source = Pick<SearchInfo, 'isPreference' | 'filterId' | 'sourceVersion'>;
 
 /** Whether a list is made of what its user has chosen; else the preferences or a saved filter make it. */
 export const isOwnChoice = ({ isPreference, filterId }: Source): boolean =>
@@ -17,13 +17,17 @@ export const isOwnChoice = ({ isPreference, filterId }: Source): boolean =>
 
 /** What makes a list. The preferences narrow nothing that the account follows, whatever they are by now. */
 export const sourceOf = (
-  { isPreference, filterId, preferenceVersion }: TendersState,
+  { isPreference, filterId, preferenceVersion, savedFilterVersion }: TendersState,
   list: List,
-): Source => ({
-  isPreference,
-  filterId,
-  preferenceVersion: isPreference && !isAccountList(list) ? preferenceVersion : undefined,
-});
+): Source => {
+  const ofPreferences = isAccountList(list) ? undefined : preferenceVersion;
+  const ofSavedFilter = filterId ? savedFilterVersion : undefined;
+  return {
+    isPreference,
+    filterId,
+    sourceVersion: isPreference ? ofPreferences : ofSavedFilter,
+  };
+};
 
 const NONE: FilterInfo = {};
 
@@ -36,11 +40,11 @@ export const knownFilters = (tenders: TendersState, list: List): FilterInfo | un
   if (isOwnChoice(source)) return undefined;
   if (source.isPreference && isAccountList(list)) return NONE;
   const answer = Object.values(tenders.shown[list.tenderMode] ?? {}).find(
-    ({ isPreference, filterId, preferenceVersion, echo }) =>
+    ({ isPreference, filterId, sourceVersion, echo }) =>
       echo &&
       isPreference === source.isPreference &&
       filterId === source.filterId &&
-      preferenceVersion === source.preferenceVersion,
+      sourceVersion === source.sourceVersion,
   );
   return answer && (answer.plainFilters ?? answer.echo?.filter ?? NONE);
 };

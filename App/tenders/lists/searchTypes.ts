@@ -36,8 +36,8 @@ export interface SearchInfo {
   readonly type?: ListKind;
   readonly tenderMode?: TenderMode;
   readonly isPreference?: boolean;
-  /** Tells the preferences that make the list from what they are after a change. */
-  readonly preferenceVersion?: number;
+  /** Tells the preferences or saved filter that make the list from what they are after a change. */
+  readonly sourceVersion?: number;
   /** What the preferences or the saved filter come to, where a search lies over them. */
   readonly plainFilters?: FilterInfo;
   readonly passthroughFilters?: FilterInfo;

@@ -70,6 +70,7 @@ const FIELD_OWNERS = {
   currentTab: 'app',
   selectedTenderFilterName: 'app',
   preferenceVersion: 'app',
+  savedFilterVersion: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',
   fetchFiltersFailureError: 'app',

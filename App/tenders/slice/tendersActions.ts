@@ -142,8 +142,9 @@ const { creators, types } = createActions('tenders', {
   setIsClearable: (tenderMode: TenderMode, isClearable: boolean) => ({ tenderMode, isClearable }),
   setArchivedYear: (archivedYear: number, doNotReload?: boolean) => ({ archivedYear, doNotReload }),
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
-  /** Also where nobody knows whether the server has made the change. */
+  /** These two also where nobody knows whether the server has made the change. */
   preferenceChanged: () => ({}),
+  savedFilterChanged: () => ({}),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
 

@@ -62,7 +62,7 @@ interface ModeState {
   readonly tenderMode: TenderMode;
   /** The mode that the app opened by itself; none once the user has chosen one. */
   readonly openedMode?: TenderMode;
-  /** The mode that a link or an index named with its list. It stays wherever the user is. */
+  /** The mode that was named with its list or filtered by hand. It stays wherever the user is. */
   readonly namedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
   /** The home screen watches this flag for changes; its value means nothing. */
@@ -128,6 +128,8 @@ interface FiltersState extends Choice {
   readonly filterId: SavedFilterId | null;
   /** Grows with each change that the user makes to their preferences. */
   readonly preferenceVersion: number;
+  /** Grows with each change of a saved filter; the preferences are one of them. */
+  readonly savedFilterVersion: number;
   readonly selectedTenderFilterName: FilterKey;
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
@@ -271,6 +273,7 @@ const FILTERS_STATE: FiltersState = {
   isPreference: true,
   filterId: null,
   preferenceVersion: 0,
+  savedFilterVersion: 0,
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,
   fetchFiltersFailureError: null,
