@@ -1,3 +1,4 @@
+import { decoded } from '../../core/decoded';
 import { flag, listOf, number, oneOf, recordOf, type Shaped, text } from '../../core/shapes';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap } from '../../core/textMap';
@@ -80,7 +81,10 @@ export const chooseRewardEvent = (events: TextMap<unknown> = {}): RewardInfo | u
 };
 
 export const rewardText = (bannerText: string | undefined, tenderMode: TenderMode): string =>
-  (bannerText ?? '').replaceAll('%{DocumentType}%', isResultsMode(tenderMode) ? 'AOC' : 'Tender');
+  decoded(bannerText ?? '').replaceAll(
+    '%{DocumentType}%',
+    isResultsMode(tenderMode) ? 'AOC' : 'Tender',
+  );
 
 const compiled = (pattern: string, flags: string): RegExp | undefined => {
   try {
