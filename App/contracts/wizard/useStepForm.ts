@@ -38,11 +38,10 @@ export const useStepForm = <Form extends object>(
     ownValue(state.contract.editedContracts, opened?.contractId ?? ''),
   );
   const contract = edited ?? opened;
-  const about = contract ? `contract ${contract.contractId}` : 'new contract';
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
-    name: contract && `${name} of ${about}`,
-    about,
+    name: contract && `${name} of contract ${contract.contractId}`,
+    turn: 'contracts',
     endsWithForm,
     stays: true,
   });

@@ -85,16 +85,13 @@ test('what is refused stands in the next form, with the reason, until its user g
   expect(open('contact', PROFILE).shows()).toEqual({});
 });
 
-test('what is sent takes the place of what was typed before it, in whichever form', async () => {
+test('what is saved takes the place of what was typed before it, in whichever form', async () => {
   const { open } = start('C');
   const kept = open('details', { about: 'profile' });
   kept.type({ name: 'Old', city: 'Pune' });
   kept.close();
   const contact = open('contact', PROFILE);
   contact.type({ name: 'New' });
-  // The server may have taken it all the same.
-  await (await contact.send())('The answer was lost');
-  expect(open('details', { about: 'profile' }).shows()).toEqual({ city: 'Pune' });
   await (await contact.send())();
   expect(contact.shows()).toEqual({ name: 'New' });
   contact.lookUp({ name: 'Late' });

@@ -78,13 +78,13 @@ export const createDrafts = <Changes extends object>(none: Changes) => {
     read: (name: string): Draft<Changes> | undefined => drafts.get(name),
     put,
     drop,
-    /** What is sent is the user's last wish: what other forms hold of the same is out of date. */
-    outdateOthers: (name: string): void => {
-      const sent = drafts.get(name);
-      if (!sent) return;
-      const fields = Object.keys(sent.changes);
+    /** The server has consented: whatever was typed about the same before is out of date. */
+    settle: (name: string): void => {
+      const saved = drop(name);
+      if (!saved) return;
+      const fields = Object.keys(saved.changes);
       for (const [other, draft] of drafts)
-        if (other !== name && draft.subject === sent.subject)
+        if (draft.subject === saved.subject)
           put(other, {
             ...draft,
             changes: withoutKeys(draft.changes as TextMap<unknown>, fields) as Changes,

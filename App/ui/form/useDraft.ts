@@ -29,6 +29,8 @@ export interface DraftRules extends Omit<SubmitOptions, 'onUnread'> {
   readonly name?: string;
   /** What the form changes, if others change that too, under the same names. */
   readonly about?: string;
+  /** What else is saved in turn with it: the form waits for that, too. */
+  readonly turn?: string;
   /** Leaving the form gives up what was typed. A user who is called away from it finds it again. */
   readonly endsWithForm?: boolean;
 }
@@ -41,7 +43,7 @@ const openForms = new Set<Form>();
  */
 export const useDraftIn = <Changes extends object>(
   drafts: Drafts<Changes>,
-  { name, about, endsWithForm = false, ...options }: DraftRules = {},
+  { name, about, turn, endsWithForm = false, ...options }: DraftRules = {},
 ) => {
   const id = useId();
   // It comes with the account: what was typed before that joins what was kept.
@@ -51,6 +53,7 @@ export const useDraftIn = <Changes extends object>(
   // The account may be gone by the time that its form leaves the screen.
   const form = useRef({ name: ownName ?? id }).current;
   const subject = ofPerson(about ?? name ?? id);
+  const awaited = turn === undefined ? subject : ofPerson(turn);
   const draft = useSyncExternalStore(subscribeToForms, () => drafts.read(form.name));
 
   const read = useCallback(
@@ -118,7 +121,7 @@ export const useDraftIn = <Changes extends object>(
   useEffect(() => {
     if (isInView && refusal !== undefined) showRefusal(refusal);
   }, [isInView, refusal]);
-  const isWaiting = useSyncExternalStore(subscribeToForms, () => hasToWait(form, subject));
+  const isWaiting = useSyncExternalStore(subscribeToForms, () => hasToWait(form, awaited));
 
   return {
     ...sending,
@@ -140,13 +143,12 @@ export const useDraftIn = <Changes extends object>(
     submit: (send: () => Promise<unknown>, onSent?: () => void): Promise<void> =>
       submit(() => {
         setSent(read());
-        drafts.outdateOthers(form.name);
         const save = async () => {
           await send();
-          drafts.drop(form.name);
+          drafts.settle(form.name);
           if (!options.stays) openForms.delete(form);
         };
-        return whileSaved(subject, save, form);
+        return whileSaved(awaited, save, form);
       }, onSent),
   };
 };
