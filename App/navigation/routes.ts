@@ -52,8 +52,6 @@ export type RootParams = {
   AddContract: {
     readonly page?: string;
     readonly contractId?: string;
-    /** Those that the contract had until the step before. */
-    readonly formerCategories?: readonly string[];
   };
   ReportError: {
     readonly item: ListRecord;

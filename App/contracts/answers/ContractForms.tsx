@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import MiscActions from '../../core/MiscSlice';
@@ -16,6 +16,7 @@ import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import { AnswerBox } from './AnswerBox';
 import { answerFields } from './answerFields';
+import { useContractAnswers } from './contractAnswers';
 import { thanksFor, useAnswer } from './useAnswer';
 
 interface Props {
@@ -27,6 +28,13 @@ interface Props {
 const Answer = ({ form, onClose, onSent }: Props) => {
   const { item, isInterest } = form;
   const answer = useAnswer(form, onSent);
+  const { isInterested, canCall } = useContractAnswers(item);
+  // Another form about the contract may have been on its way when this one was opened.
+  const isAnswered = !answer.isBusy && (isInterest ? isInterested : !canCall);
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isAnswered) leave();
+  }, [isAnswered]);
   const owner = item.contractorName ?? '';
   return (
     <ScreenView

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFeUrl } from '../../core/getFeUrl';
@@ -30,9 +30,9 @@ const manageListings = (): void => {
 };
 
 const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) => {
-  const contract = useSelector(({ contract: { contractInfo } }: AppState) =>
-    contractInHand(contractInfo),
-  );
+  const { contractInfo } = useSelector(({ contract }: AppState) => contract);
+  // Another contract may be fetched while this one is on screen.
+  const [contract] = useState(() => contractInHand(contractInfo));
   const contractId = contract?.contractId ?? '';
   const { isBusy, submit } = useSubmit();
   const edit = () =>

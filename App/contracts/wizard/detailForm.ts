@@ -1,3 +1,4 @@
+import { decoded } from '../../core/decoded';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
 import { problemOf } from '../../ui/form/fieldRules';
@@ -44,6 +45,12 @@ export const kindOf = (key: RequirementKey): RequirementKind =>
 const dayOf = (time?: number | null): number | '' =>
   typeof time === 'number' ? new Date(time).setHours(0, 0, 0, 0) : '';
 
+/** Editors write quotes and blanks as HTML codes, and the server may do so. */
+const isSameText = (html: string, other: string): boolean => {
+  const [one, two] = [html, other].map((text) => decoded(text).replace(/\s+/g, ' '));
+  return one === two;
+};
+
 /** The form as the contract fills it, whose description may name categories that it had before. */
 export const getContractPayload = (
   contract: Partial<ContractDetail> = {},
@@ -68,7 +75,7 @@ export const getContractPayload = (
   const { workDescription } = form;
   const isHandwritten =
     workDescription !== '' &&
-    categories.every((names) => workDescription !== describeWork(form, names));
+    !categories.some((names) => isSameText(workDescription, describeWork(form, names)));
   return { ...form, isHandwritten };
 };
 

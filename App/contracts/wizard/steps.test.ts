@@ -123,6 +123,7 @@ test('a description follows the form and the categories until somebody changes i
     '<p>Looking for 5 Bags of Cement at location Goa for a contract of categories Roads, Dams</p>';
   expect(follow(html)).toBe(followed);
   expect(follow('')).toBe(followed);
+  expect(follow(html.replace('Cement', '&nbsp;Cement'))).toBe(followed);
   for (const own of [html.replace('</p>', ' today</p>'), html.replace('Cement', '<b>Cement</b>')])
     expect(follow(own)).toBe(own);
 });

@@ -27,6 +27,7 @@ import {
   withoutPlace,
   withoutRowError,
 } from './detailForm';
+import { formerCategories } from './formerCategories';
 import { stageForm } from './stageForm';
 import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
@@ -35,11 +36,11 @@ import { contractProperties, recordCreation } from './wizardEvents';
 const STEP = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
-export const useDetailForm = ({ page, formerCategories = [] }: RootParams['AddContract'] = {}) => {
+export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
   const editor = useRef<RichTextHandle>(null);
   const step = useStepForm(STEP, (saved) =>
-    getContractPayload(saved, formerCategories, getSectorNames(saved)),
+    getContractPayload(saved, ...formerCategories(saved?.contractId), getSectorNames(saved)),
   );
   const { contract, change: edit, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;

@@ -14,6 +14,7 @@ import { FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import { markAsSeen } from '../seenContracts';
 import { toggleCategory } from './categoryChoice';
+import { noteCategories } from './formerCategories';
 import { stageForm } from './stageForm';
 import { unseenDraft } from './unseenDraft';
 import { useStepForm } from './useStepForm';
@@ -60,6 +61,7 @@ export const useSelectCategory = (page?: string) => {
     whenSignedIn(() => {
       const begun = contract ?? unseenDraft.get();
       const send = async () => {
+        if (begun?.contractId) noteCategories(begun.contractId, getSectorNames(begun));
         const saved = await saveCategories(chosen, begun?.contractId);
         if (!editedId && saved) unseenDraft.set(saved);
         step.open(saved);
@@ -75,7 +77,6 @@ export const useSelectCategory = (page?: string) => {
           rootNavigation.navigate('AddContract', {
             page,
             contractId: editedId,
-            formerCategories: getSectorNames(begun),
           });
       };
       void step.submit(send, goOn);
