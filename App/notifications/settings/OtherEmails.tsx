@@ -16,13 +16,14 @@ export interface EmailsHandle {
 
 interface Props {
   readonly emails: readonly string[];
+  readonly isLocked: boolean;
   readonly primaryEmail?: string;
   readonly onChange: (emails: readonly string[]) => void;
   readonly ref: Ref<EmailsHandle>;
 }
 
 /** Further addresses that get the alerts. */
-export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
+export const OtherEmails = ({ emails, isLocked, primaryEmail, onChange, ref }: Props) => {
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
   const { refuse } = useRefusals();
@@ -59,6 +60,7 @@ export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
             autoComplete="email"
             autoCorrect={false}
             clearButtonMode="while-editing"
+            editable={!isLocked}
             error={error}
             hasError={error !== ''}
             inputMode="email"
@@ -70,13 +72,14 @@ export const OtherEmails = ({ emails, primaryEmail, onChange, ref }: Props) => {
           />
         </View>
         <Button
+          isDisabled={isLocked}
           isOutlined
           onPress={add}
           style={[formStylesheet.besideBox, styles.add]}
           text="+ Add"
         />
       </View>
-      <DataChips list={emails} onCross={remove} />
+      <DataChips disabled={isLocked} list={emails} onCross={remove} />
     </View>
   );
 };

@@ -70,16 +70,18 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
         <View>
           <CustomSelect
             choices={media}
+            editable={!isBusy}
             label="Medium"
             onChange={addMedium}
             placeholder="Select medium"
             // A menu tells only of another choice: one that isn't in use must stay to be chosen.
             value={channels.includes(medium) ? medium : ''}
           />
-          <DataChips list={channels.map(channelName)} onCross={removeMedium} />
+          <DataChips disabled={isBusy} list={channels.map(channelName)} onCross={removeMedium} />
         </View>
         <CustomSelect
           choices={FREQUENCIES}
+          editable={!isBusy}
           label="Frequency"
           onChange={(value) => change({ frequency: value })}
           placeholder="Select frequency"
@@ -93,6 +95,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
         </View>
         <OtherEmails
           emails={otherEmailIds}
+          isLocked={isBusy}
           onChange={(emails) => change({ otherEmailIds: emails })}
           primaryEmail={email}
           ref={emails}
@@ -100,6 +103,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
         {!loginEmail && (
           <CheckBox
             isChecked={whatsAppAlerts}
+            isDisabled={isBusy}
             label="Receive Tender Alerts & Information on Whatsapp"
             onChange={(isChecked) => change({ whatsAppAlerts: isChecked })}
           >
