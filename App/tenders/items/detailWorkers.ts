@@ -165,6 +165,7 @@ export function* setUserNote(
   const [noted, followed] = [noteKey(tenderId), followKey(tenderId, false)];
   startChange(noted);
   startChange(followed);
+  const record = yield* select(({ tenders }: AppState) => ownValue(tenders.detail, tenderId));
   let isNoted = false;
   let isFollowed = false;
   try {
@@ -173,6 +174,7 @@ export function* setUserNote(
       read: consent,
       succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
       failed: tendersActions.setUserNoteFailure,
+      unanswered: record && [tendersActions.fetchDetail(record)],
       fallback: 'Some error in submitting evaluations',
       tellsFailure: !action.reject,
     });
