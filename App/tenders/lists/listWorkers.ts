@@ -193,8 +193,7 @@ export function* archivedTendersCall(api: ListApi, { doNotReload = false }: Relo
 }
 
 /** Other lists hold the records too, still marked as followed. Gives the changes that this starts. */
-function* markAllAsUnfollowed(tenderMode: TenderMode) {
-  const ids = yield* select(followedIds, tenderMode);
+function* markAllAsUnfollowed(ids: readonly string[], tenderMode: TenderMode) {
   const isBidAward = isResultsMode(tenderMode);
   const changes = ids.map((id) => followKey(id, isBidAward));
   changes.forEach(startChange);
@@ -205,9 +204,11 @@ function* markAllAsUnfollowed(tenderMode: TenderMode) {
 /** Clears one of the user's lists and shows what the server then holds, refused or not. */
 function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
   const tenderMode = yield* select(tenderModeSelector);
+  // What the user follows from now on stays followed.
+  const ids = yield* select(followedIds, tenderMode);
   const { ok } = yield* apiCall(clear, tenderType);
   const isUnfollowing = ok && tenderType === 'saved';
-  const changes = isUnfollowing ? yield* call(markAllAsUnfollowed, tenderMode) : [];
+  const changes = isUnfollowing ? yield* call(markAllAsUnfollowed, ids, tenderMode) : [];
   try {
     yield* delay(CLEARED_AFTER_MS);
   } finally {
