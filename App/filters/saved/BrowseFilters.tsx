@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { convertFilterObject } from '../../tenders/filters/chips/filterText';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
@@ -22,13 +21,10 @@ import type { SavedViewProps } from './savedViewProps';
 import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
 import { savedCount, useEditedFilters } from './useSavedFilters';
 
-const appliedId = ({ tenders }: AppState) => tenders.filterId;
-
 /** Chooses a saved filter for the list, or changes one. */
 export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const dispatch = useDispatch();
   const isBusyElsewhere = useSelector(isSavingFilter);
-  const idInUse = useSelector(appliedId);
   const { offered, names, valuesOf, remove, forget } = useEditedFilters(saved);
   const [chosen, setChosen] = useState<string>();
   const [isEditing, setIsEditing] = useState(false);
@@ -52,7 +48,9 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
     const filter = selected === undefined ? undefined : ownValue(savedFilters, selected);
     if (filter?.id) {
       const held = convertFilterObject(filter.filter);
-      dispatch(TendersActions.clearFiltersAndApply(false, filter.id, filter.sort, held));
+      // That of the account's preferences follows them wherever they are changed.
+      const id = isDefault ? null : filter.id;
+      dispatch(TendersActions.clearFiltersAndApply(isDefault, id, filter.sort, held));
     }
     onClose();
   };
@@ -82,11 +80,6 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
     forget(editedFilter);
     if (mode !== 'Delete') return;
     setIsEditing(false);
-    // Nothing answers to that id any more; what it brought stays.
-    // A link gives every id as a text.
-    if (idInUse && String(ownValue(savedFilters, editedFilter)?.id) === String(idInUse)) {
-      dispatch(TendersActions.removeFilterId());
-    }
   };
 
   const openName = isEditing ? selected : undefined;

@@ -10,7 +10,7 @@ import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
 import { renewOnReturn } from '../../lists/listFetching';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
-import type { SavedFilters } from '../../tenders/filters/savedFilter';
+import type { SavedFilterId, SavedFilters } from '../../tenders/filters/savedFilter';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import { TendersTypes } from '../../tenders/slice/tendersActions';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
@@ -45,21 +45,37 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
   if (changed) action.resolve?.();
 }
 
-const { preferenceChanged, savedFilterChanged } = TendersActions;
+const { preferenceChanged, removeFilterId, savedFilterChanged } = TendersActions;
+
+const idOf = (name: string): SavedFilterId | undefined =>
+  ownValue(appStore().getState().saveFilter.savedFiltersObj.savedFilters ?? {}, name)?.id;
+
+/** What the lists that are made of a filter are to be told of its new values. */
+const newValues = (name: string): readonly Action[] => {
+  const id = idOf(name);
+  return [
+    ...(id ? [savedFilterChanged(id)] : []),
+    ...(name === MY_PREFERNCE_FILTER ? [preferenceChanged()] : []),
+  ];
+};
+
+/** Nothing answers to the id of a deleted filter any more; what it brought stays. */
+const deletion = (name: string): readonly Action[] => {
+  const id = idOf(name);
+  return id ? [removeFilterId(id)] : [];
+};
 
 /**
- * Changes a saved filter, and so the lists that are made of the one with this name. The server answers
- * with all that there are then, which nobody wants to see among those of another mode.
+ * Changes a saved filter, and so the lists that are made of it. The server answers with all that there
+ * are then, which nobody wants to see among those of another mode.
  */
 function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
   fallback: string,
   action: Change,
-  name?: string,
+  followed: readonly Action[] = [],
 ) {
   const { tenderMode } = action;
-  const changed = name === MY_PREFERNCE_FILTER ? preferenceChanged() : savedFilterChanged();
-  const followed = name === undefined ? [] : [changed];
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   yield* handleRequest(action, {
     ask: () => ask(action),
@@ -161,14 +177,14 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       // Each answer holds all filters, so one that came late would undo what followed it.
       inTurn([
         turn(SAVE_FILTER, (action) =>
-          change(save, 'Some error in saving filter', action, action.filterName),
+          change(save, 'Some error in saving filter', action, newValues(action.filterName)),
         ),
         turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
         turn(DELETE_SAVED_FILTER, (action) =>
-          change(remove, 'Some error in deleting filter', action),
+          change(remove, 'Some error in deleting filter', action, deletion(action.editedFilter)),
         ),
         turn(RESET_SAVED_FILTER, (action) =>
-          change(reset, 'Some error in resetting filter', action, action.editedFilter),
+          change(reset, 'Some error in resetting filter', action, newValues(action.editedFilter)),
         ),
       ]),
     ]),

@@ -9,6 +9,7 @@ import { withEntry } from './chips/removeFilterMap';
 import { addFilterValues, editFilter, loadDescriptors } from './filterTransformers';
 import type { FilterEntry, FilterKey } from './filterTypes';
 import { withChosen, withoutChosen } from './filterValues';
+import type { SavedFilterId } from './savedFilter';
 
 /** In what is searched for, too. */
 const clearFilter = (state: TendersState, name: FilterKey): TendersState => ({
@@ -25,6 +26,14 @@ const clearFilterValues = (
   // A place's district is chosen within its state, and goes with it.
   return name === 'LOCATION_STRING' ? clearFilter(cleared, 'DISTRICT_LOCATION') : cleared;
 };
+
+/** A link gives every id as a text. */
+const isMadeOf = (state: TendersState, id: SavedFilterId): boolean =>
+  String(state.filterId) === String(id);
+
+/** A list that was made of a saved filter keeps what it brought as its user's own choice. */
+const withoutSource = (state: TendersState, id: SavedFilterId): TendersState =>
+  isMadeOf(state, id) ? { ...state, filterId: null, isPreference: false } : state;
 
 const resetPartial = (state: TendersState): TendersState => ({
   ...state,
@@ -76,7 +85,15 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
   REPLACE_FILTERS: storeFields('filters'),
   RESET_PARTIAL: resetPartial,
   APPLY_FILTERS_WITHOUT_FORMATION: (state) => applyEdits(state, state.filterSnapshot.filters),
-  REMOVE_FILTER_ID: (state) => ({ ...state, filterId: null, isPreference: false }),
+  REMOVE_FILTER_ID: (state, { filterId }) => {
+    const { coveredLists, ...others } = withoutSource(state, filterId);
+    return {
+      ...others,
+      coveredLists: coveredLists.some(({ before }) => isMadeOf(before, filterId))
+        ? coveredLists.map((left) => ({ ...left, before: withoutSource(left.before, filterId) }))
+        : coveredLists,
+    };
+  },
   SET_DEFAULT_CHIPS: (state, { defaultChips }) => ({
     ...state,
     defaultChips,

@@ -1,6 +1,6 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
-import { isEmptyRecord, mergeDeep } from '../../core/textMap';
+import { isEmptyRecord, mergeDeep, ownValue, withValue } from '../../core/textMap';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
 import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterInfo } from '../filters/filterTypes';
@@ -303,12 +303,12 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
   PREFERENCE_CHANGED: (state) => ({
     ...state,
     preferenceVersion: state.preferenceVersion + 1,
-    savedFilterVersion: state.savedFilterVersion + 1,
   }),
-  SAVED_FILTER_CHANGED: (state) => ({
-    ...state,
-    savedFilterVersion: state.savedFilterVersion + 1,
-  }),
+  SAVED_FILTER_CHANGED: (state, { filterId }) => {
+    const { savedFilterVersions: versions } = state;
+    const version = ownValue(versions, String(filterId)) ?? 0;
+    return { ...state, savedFilterVersions: withValue(versions, String(filterId), version + 1) };
+  },
   REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) => {
     const list = listOf(state, tenderType, tenderMode);

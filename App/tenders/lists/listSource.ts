@@ -1,5 +1,5 @@
 import { eachNameOnce } from '../../core/names';
-import { mapOf } from '../../core/textMap';
+import { mapOf, ownValue } from '../../core/textMap';
 import type { FilterInfo } from '../filters/filterTypes';
 import type { ListName } from '../slice/tendersSelectors';
 import type { TendersState } from '../slice/tendersState';
@@ -17,11 +17,11 @@ export const isOwnChoice = ({ isPreference, filterId }: Source): boolean =>
 
 /** What makes a list. The preferences narrow nothing that the account follows, whatever they are by now. */
 export const sourceOf = (
-  { isPreference, filterId, preferenceVersion, savedFilterVersion }: TendersState,
+  { isPreference, filterId, preferenceVersion, savedFilterVersions }: TendersState,
   list: List,
 ): Source => {
   const ofPreferences = isAccountList(list) ? undefined : preferenceVersion;
-  const ofSavedFilter = filterId ? savedFilterVersion : undefined;
+  const ofSavedFilter = ownValue(savedFilterVersions, String(filterId));
   return {
     isPreference,
     filterId,

@@ -70,7 +70,7 @@ const FIELD_OWNERS = {
   currentTab: 'app',
   selectedTenderFilterName: 'app',
   preferenceVersion: 'app',
-  savedFilterVersion: 'app',
+  savedFilterVersions: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',
   fetchFiltersFailureError: 'app',

@@ -144,7 +144,7 @@ const { creators, types } = createActions('tenders', {
   setInterestChanged: (interestChanged: boolean) => ({ interestChanged }),
   /** These two also where nobody knows whether the server has made the change. */
   preferenceChanged: () => ({}),
-  savedFilterChanged: () => ({}),
+  savedFilterChanged: (filterId: SavedFilterId) => ({ filterId }),
   setSort: (sort: string) => ({ sort }),
   setSearchAndSortFromFilters: (filters: FilterMap) => ({ filters }),
 
@@ -194,7 +194,7 @@ const { creators, types } = createActions('tenders', {
     errors,
   }),
   setIsFilterChanged: (isAnyFilterChanged: boolean) => ({ isAnyFilterChanged }),
-  removeFilterId: () => ({}),
+  removeFilterId: (filterId: SavedFilterId) => ({ filterId }),
   clearFilters: () => ({}),
   clearFiltersAndApply: (
     isPreference?: boolean,

@@ -128,8 +128,8 @@ interface FiltersState extends Choice {
   readonly filterId: SavedFilterId | null;
   /** Grows with each change that the user makes to their preferences. */
   readonly preferenceVersion: number;
-  /** Grows with each change of a saved filter; the preferences are one of them. */
-  readonly savedFilterVersion: number;
+  /** The same for each saved filter that was changed, by its id. */
+  readonly savedFilterVersions: TextMap<number>;
   readonly selectedTenderFilterName: FilterKey;
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
@@ -273,7 +273,7 @@ const FILTERS_STATE: FiltersState = {
   isPreference: true,
   filterId: null,
   preferenceVersion: 0,
-  savedFilterVersion: 0,
+  savedFilterVersions: {},
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,
   fetchFiltersFailureError: null,
