@@ -30,11 +30,12 @@ const Answer = ({ form, onClose, onSent }: Props) => {
   const answer = useAnswer(form, onSent);
   const { isInterested, canCall } = useContractAnswers(item);
   // Another form about the contract may have been on its way when this one was opened.
-  const isAnswered = !answer.isBusy && (isInterest ? isInterested : !canCall);
+  const isAnswered = isInterest ? isInterested : !canCall;
+  const isDone = isAnswered && !answer.isBusy && !answer.isWaiting;
   const leave = useEffectEvent(onClose);
   useEffect(() => {
-    if (isAnswered) leave();
-  }, [isAnswered]);
+    if (isDone) leave();
+  }, [isDone]);
   const owner = item.contractorName ?? '';
   return (
     <ScreenView
