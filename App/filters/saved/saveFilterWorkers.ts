@@ -10,12 +10,18 @@ import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
 import { renewOnReturn } from '../../lists/listFetching';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
-import type { SavedFilterId, SavedFilters } from '../../tenders/filters/savedFilter';
+import type {
+  SavedFilter,
+  SavedFilterPayload,
+  SavedFilters,
+} from '../../tenders/filters/savedFilter';
+import { deepCompareEntities } from '../../tenders/records/deepCompareEntities';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import { TendersTypes } from '../../tenders/slice/tendersActions';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
+import { valuesOf } from './savedValues';
 import SaveFilterActions, { SaveFilterTypes } from './saveFilterSlice';
 
 type ActionOf<Name extends keyof typeof SaveFilterActions> = ReturnType<
@@ -47,21 +53,22 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
 
 const { preferenceChanged, removeFilterId, savedFilterChanged } = TendersActions;
 
-const idOf = (name: string): SavedFilterId | undefined =>
-  ownValue(appStore().getState().saveFilter.savedFiltersObj.savedFilters ?? {}, name)?.id;
+const known = (name: string): SavedFilter | undefined =>
+  ownValue(appStore().getState().saveFilter.savedFiltersObj.savedFilters ?? {}, name);
 
-/** What the lists that are made of a filter are to be told of its new values. */
-const newValues = (name: string): readonly Action[] => {
-  const id = idOf(name);
+/** What the lists that are made of a filter are to be told of its new values; nothing of a mere name. */
+const newValues = (name: string, values?: SavedFilterPayload): readonly Action[] => {
+  const filter = known(name);
+  if (filter && deepCompareEntities(valuesOf(filter), values)) return [];
   return [
-    ...(id ? [savedFilterChanged(id)] : []),
+    ...(filter?.id ? [savedFilterChanged(filter.id)] : []),
     ...(name === MY_PREFERNCE_FILTER ? [preferenceChanged()] : []),
   ];
 };
 
 /** Nothing answers to the id of a deleted filter any more; what it brought stays. */
 const deletion = (name: string): readonly Action[] => {
-  const id = idOf(name);
+  const id = known(name)?.id;
   return id ? [removeFilterId(id)] : [];
 };
 
@@ -177,7 +184,12 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       // Each answer holds all filters, so one that came late would undo what followed it.
       inTurn([
         turn(SAVE_FILTER, (action) =>
-          change(save, 'Some error in saving filter', action, newValues(action.filterName)),
+          change(
+            save,
+            'Some error in saving filter',
+            action,
+            newValues(action.filterName, action.filterData),
+          ),
         ),
         turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
         turn(DELETE_SAVED_FILTER, (action) =>
