@@ -30,9 +30,9 @@ const manageListings = (): void => {
 };
 
 const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) => {
-  const { contractInfo } = useSelector(({ contract }: AppState) => contract);
+  const info = useSelector((state: AppState) => state.contract.contractInfo);
   // Another contract may be fetched while this one is on screen.
-  const [contract] = useState(() => contractInHand(contractInfo));
+  const [contract] = useState(() => contractInHand(info));
   const contractId = contract?.contractId ?? '';
   const { isBusy, submit } = useSubmit();
   const edit = () =>

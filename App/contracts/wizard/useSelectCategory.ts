@@ -73,11 +73,7 @@ export const useSelectCategory = (page?: string) => {
       };
       const goOn = () => {
         // A user who was called away meanwhile stays there.
-        if (isFocused())
-          rootNavigation.navigate('AddContract', {
-            page,
-            contractId: editedId,
-          });
+        if (isFocused()) rootNavigation.navigate('AddContract', { page, contractId: editedId });
       };
       void step.submit(send, goOn);
     });

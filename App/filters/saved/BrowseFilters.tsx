@@ -78,8 +78,7 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
   };
   const afterAction = ({ mode, editedFilter }: FilterAction) => {
     forget(editedFilter);
-    if (mode !== 'Delete') return;
-    setIsEditing(false);
+    if (mode === 'Delete') setIsEditing(false);
   };
 
   const openName = isEditing ? selected : undefined;

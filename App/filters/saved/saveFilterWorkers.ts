@@ -53,12 +53,12 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
 
 const { preferenceChanged, removeFilterId, savedFilterChanged } = TendersActions;
 
-const known = (name: string): SavedFilter | undefined =>
-  ownValue(appStore().getState().saveFilter.savedFiltersObj.savedFilters ?? {}, name);
+const heldFilters = () => appStore().getState().saveFilter.savedFiltersObj.savedFilters;
+const heldFilter = (name: string): SavedFilter | undefined => ownValue(heldFilters() ?? {}, name);
 
 /** What the lists that are made of a filter are to be told of its new values; nothing of a mere name. */
-const newValues = (name: string, values?: SavedFilterPayload): readonly Action[] => {
-  const filter = known(name);
+const afterChange = (name: string, values?: SavedFilterPayload): readonly Action[] => {
+  const filter = heldFilter(name);
   if (filter && deepCompareEntities(valuesOf(filter), values)) return [];
   return [
     ...(filter?.id ? [savedFilterChanged(filter.id)] : []),
@@ -67,8 +67,8 @@ const newValues = (name: string, values?: SavedFilterPayload): readonly Action[]
 };
 
 /** Nothing answers to the id of a deleted filter any more; what it brought stays. */
-const deletion = (name: string): readonly Action[] => {
-  const id = known(name)?.id;
+const afterDeletion = (name: string): readonly Action[] => {
+  const id = heldFilter(name)?.id;
   return id ? [removeFilterId(id)] : [];
 };
 
@@ -115,10 +115,8 @@ interface Held {
 }
 
 /** Until the filters are there, any of them may be the user's. */
-const isKnown = (name: string): boolean => {
-  const { savedFilters } = appStore().getState().saveFilter.savedFiltersObj;
-  return savedFilters === undefined || ownValue(savedFilters, name) !== undefined;
-};
+const isKnown = (name: string): boolean =>
+  heldFilters() === undefined || heldFilter(name) !== undefined;
 
 const once = preventDuplicates<NamedChange, Held>({
   isSame: (one, other) => one.tenderMode === other.tenderMode && one.name === other.name,
@@ -188,15 +186,20 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
             save,
             'Some error in saving filter',
             action,
-            newValues(action.filterName, action.filterData),
+            afterChange(action.filterName, action.filterData),
           ),
         ),
         turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
         turn(DELETE_SAVED_FILTER, (action) =>
-          change(remove, 'Some error in deleting filter', action, deletion(action.editedFilter)),
+          change(
+            remove,
+            'Some error in deleting filter',
+            action,
+            afterDeletion(action.editedFilter),
+          ),
         ),
         turn(RESET_SAVED_FILTER, (action) =>
-          change(reset, 'Some error in resetting filter', action, newValues(action.editedFilter)),
+          change(reset, 'Some error in resetting filter', action, afterChange(action.editedFilter)),
         ),
       ]),
     ]),

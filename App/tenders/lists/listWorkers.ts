@@ -205,10 +205,9 @@ function* markAllAsUnfollowed(ids: readonly string[], tenderMode: TenderMode) {
 function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
   const tenderMode = yield* select(tenderModeSelector);
   // What the user follows from now on stays followed.
-  const ids = yield* select(followedIds, tenderMode);
+  const ids = tenderType === 'saved' ? yield* select(followedIds, tenderMode) : undefined;
   const { ok } = yield* apiCall(clear, tenderType);
-  const isUnfollowing = ok && tenderType === 'saved';
-  const changes = isUnfollowing ? yield* call(markAllAsUnfollowed, ids, tenderMode) : [];
+  const changes = ok && ids ? yield* call(markAllAsUnfollowed, ids, tenderMode) : [];
   try {
     yield* delay(CLEARED_AFTER_MS);
   } finally {
