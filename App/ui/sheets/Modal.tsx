@@ -117,7 +117,7 @@ const Sheet = ({
           <IsFootClear value>
             {isAtBottom && !reachesTop ? <View style={styles.rounded}>{content}</View> : content}
           </IsFootClear>
-          {isAtBottom && <View style={[styles.foot, { height: bottom }]} />}
+          {isAtBottom && <View style={[styles.foot, { height: bottom, bottom: -bottom }]} />}
         </Animated.View>
       </KeyboardAvoidingView>
     </ModalLayer>
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
   // Stands on the navigation bar's ground, as the app does.
   foot: {
     position: 'absolute',
-    top: '100%',
     left: 0,
     right: 0,
     backgroundColor: Colors.white,
