@@ -71,6 +71,7 @@ export const useAppearance = (
       isAway: stage === 'away',
       onUp: () => setStage('up'),
       onGone: () => setStage('gone'),
+      onCovered: () => setStage('waiting'),
     },
   };
 };

@@ -34,6 +34,8 @@ export interface LayerSteps {
   readonly onUp: () => void;
   /** The phone has taken it down. */
   readonly onGone: () => void;
+  /** It went with its screen, and waits for its turn once more. */
+  readonly onCovered: () => void;
 }
 
 interface Props {
@@ -46,7 +48,13 @@ interface Props {
 }
 
 const nothing = (): void => {};
-const STILL: LayerSteps = { isLeaving: false, isAway: false, onUp: nothing, onGone: nothing };
+const STILL: LayerSteps = {
+  isLeaving: false,
+  isAway: false,
+  onUp: nothing,
+  onGone: nothing,
+  onCovered: nothing,
+};
 
 const LayerBelow = createContext<Layer | undefined>(undefined);
 
@@ -103,23 +111,20 @@ export const useIsLayerFilled = (): (() => boolean) => {
   return useCallback(() => layer?.isFilled ?? false, [layer]);
 };
 
-/**
- * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
- * waits until what lay there before has gone, and for its screen to be the one in view.
- */
-export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props) => {
+interface TurnProps extends Required<Omit<Props, 'label'>> {
+  readonly label?: string;
+  readonly below?: Layer;
+}
+
+/** One time that a layer lies over everything else, or waits for it. */
+const Turn = ({ label, onBackKey, steps, below, children }: TurnProps) => {
   const { isLeaving, isAway, onUp, onGone } = steps;
-  const below = useContext(LayerBelow);
   const [layer] = useState<Layer>(() => ({ below, isLeaving: false }));
   const isShown = useSyncExternalStore(subscribeToLayers, () => isUp(layer));
   const isUnderOther = useSyncExternalStore(subscribeToLayers, () => isCovered(layer));
-  const isPlaceInView = useIsScreenInView() || below !== undefined;
   const isTakenDown = useRef(false);
 
-  useLayoutEffect(
-    () => (isPlaceInView && !isShown ? askForTurn(layer) : undefined),
-    [isPlaceInView, isShown, layer],
-  );
+  useLayoutEffect(() => (isShown ? undefined : askForTurn(layer)), [isShown, layer]);
   useLayoutEffect(
     () => () => {
       if (isUp(layer)) leave(layer, isTakenDown.current);
@@ -159,4 +164,21 @@ export const ModalLayer = ({ label, onBackKey, steps = STILL, children }: Props)
       <SnackbarHost />
     </ModalWindow>
   );
+};
+
+/**
+ * Lies over everything else for as long as it is mounted, and takes the focus and the back key. It
+ * waits until what lay there before has gone, and for its screen to be the one in view. Android closes
+ * it with a screen that another one covers, and never shows it again: it comes anew with its screen.
+ */
+export const ModalLayer = ({ steps = STILL, ...layer }: Props) => {
+  const below = useContext(LayerBelow);
+  const isPlaceInView = useIsScreenInView() || below !== undefined;
+  // What leaves anyway may finish that.
+  const isThere = isPlaceInView || steps.isLeaving;
+  const cover = useEffectEvent(steps.onCovered);
+  useEffect(() => {
+    if (!isThere) cover();
+  }, [isThere]);
+  return isThere ? <Turn {...layer} below={below} steps={steps} /> : null;
 };

@@ -1,6 +1,12 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text } from 'react-native';
+import { createStack } from '../../platform/views/stack';
 import { Dialog, type DialogHandle } from './Dialog';
 import { Modal } from './Modal';
 
@@ -49,4 +55,48 @@ test('a dialog calls back once it stands and once it has gone, and not without a
   act(() => dialog.current?.dismiss(() => calls.push('already gone')));
   settle();
   expect(calls).toEqual(['shown', 'gone']);
+});
+
+test('a sheet goes with the screen that another one covers, makes room there, and comes back with it', async () => {
+  let close = () => {};
+  const onModalHide = jest.fn();
+  const Published = () => {
+    const [isOpen, setIsOpen] = useState(true);
+    close = () => setIsOpen(false);
+    return (
+      <Modal onModalHide={onModalHide} visible={isOpen}>
+        <Text>Congratulations</Text>
+      </Modal>
+    );
+  };
+  const Record = () => (
+    <Modal visible>
+      <Text>Documents</Text>
+    </Modal>
+  );
+  const Stack = createStack();
+  const navigation = createNavigationContainerRef();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen component={Published} name="Published" />
+        <Stack.Screen component={Record} name="Record" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = async (action: ReturnType<typeof StackActions.push | typeof StackActions.pop>) => {
+    act(() => navigation.dispatch(action));
+    settle();
+    return ['Congratulations', 'Documents'].filter((text) => screen.queryByText(text));
+  };
+  settle();
+  screen.getByText('Congratulations');
+  expect(await go(StackActions.push('Record'))).toEqual(['Documents']);
+  expect(await go(StackActions.pop())).toEqual(['Congratulations']);
+
+  await go(StackActions.push('Record'));
+  expect(onModalHide).not.toHaveBeenCalled();
+  act(() => close());
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+  expect(await go(StackActions.pop())).toEqual([]);
 });
