@@ -18,11 +18,14 @@ const phone = {
 
 const Foot = () => <View style={{ paddingBottom: useFootInset() }} testID="foot" />;
 
-const showKeyboard = () =>
+type KeyboardStep = 'WillShow' | 'DidShow' | 'WillHide' | 'DidHide';
+
+const moveKeyboard = (step: KeyboardStep) =>
   act(async () => {
     const endCoordinates = { screenX: 0, screenY: 500, width: 400, height: 300 };
-    DeviceEventEmitter.emit('keyboardDidShow', { duration: 0, easing: 'keyboard', endCoordinates });
+    DeviceEventEmitter.emit(`keyboard${step}`, { duration: 0, easing: 'keyboard', endCoordinates });
   });
+const showKeyboard = () => moveKeyboard('DidShow');
 
 type Drawn = ReturnType<typeof screen.getByTestId>;
 
@@ -62,4 +65,15 @@ test('what is typed in a sheet moves nothing on the screen below', async () => {
   await showKeyboard();
   expect(paddingOf(foot)).toBe(24);
   expect(paddingsAround(foot)).not.toContain(300);
+});
+
+test('a screen that opens while the keyboard leaves an iPhone sees it go', async () => {
+  const before = await open(false);
+  await moveKeyboard('WillShow');
+  expect(paddingOf(before)).toBe(0);
+  await moveKeyboard('DidShow');
+  await moveKeyboard('WillHide');
+  const foot = await open(false);
+  await moveKeyboard('DidHide');
+  expect(paddingOf(foot)).toBe(24);
 });

@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
-import { isIos } from '../device/deviceInfo';
+import { Keyboard, type KeyboardEventName } from 'react-native';
 
-/** Whether the keyboard stands on the screen. iOS tells before it moves, Android only afterwards. */
+/** iOS tells before it moves, too; a view that comes up in between hears only the second. */
+const COMES: readonly KeyboardEventName[] = ['keyboardWillShow', 'keyboardDidShow'];
+const GOES: readonly KeyboardEventName[] = ['keyboardWillHide', 'keyboardDidHide'];
+
+/** Whether the keyboard stands on the screen. */
 export const useIsTyping = (): boolean => {
   const [isTyping, setIsTyping] = useState(() => Keyboard.isVisible());
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener(isIos() ? 'keyboardWillShow' : 'keyboardDidShow', () =>
-        setIsTyping(true),
-      ),
-      Keyboard.addListener(isIos() ? 'keyboardWillHide' : 'keyboardDidHide', () =>
-        setIsTyping(false),
-      ),
+      ...COMES.map((event) => Keyboard.addListener(event, () => setIsTyping(true))),
+      ...GOES.map((event) => Keyboard.addListener(event, () => setIsTyping(false))),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -57,23 +57,24 @@ test('a dialog calls back once it stands and once it has gone, and not without a
   expect(calls).toEqual(['shown', 'gone']);
 });
 
-test('a sheet goes with the screen that another one covers, makes room there, and comes back with it', async () => {
-  let close = () => {};
-  const onModalHide = jest.fn();
-  const Published = () => {
-    const [isOpen, setIsOpen] = useState(true);
-    close = () => setIsOpen(false);
-    return (
-      <Modal onModalHide={onModalHide} visible={isOpen}>
-        <Text>Congratulations</Text>
-      </Modal>
-    );
-  };
-  const Record = () => (
-    <Modal visible>
-      <Text>Documents</Text>
+let close = () => {};
+const onPublishedHide = jest.fn();
+const Published = () => {
+  const [isOpen, setIsOpen] = useState(true);
+  close = () => setIsOpen(false);
+  return (
+    <Modal onModalHide={onPublishedHide} visible={isOpen}>
+      <Text>Congratulations</Text>
     </Modal>
   );
+};
+const Record = () => (
+  <Modal visible>
+    <Text>Documents</Text>
+  </Modal>
+);
+
+test('a sheet goes with the screen that another one covers, makes room there, and comes back with it', async () => {
   const Stack = createStack();
   const navigation = createNavigationContainerRef();
   render(
@@ -95,8 +96,8 @@ test('a sheet goes with the screen that another one covers, makes room there, an
   expect(await go(StackActions.pop())).toEqual(['Congratulations']);
 
   await go(StackActions.push('Record'));
-  expect(onModalHide).not.toHaveBeenCalled();
+  expect(onPublishedHide).not.toHaveBeenCalled();
   act(() => close());
-  expect(onModalHide).toHaveBeenCalledTimes(1);
+  expect(onPublishedHide).toHaveBeenCalledTimes(1);
   expect(await go(StackActions.pop())).toEqual([]);
 });
