@@ -77,6 +77,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const form = useFields<Values>(start, {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
+    shown,
     name: `contact ${companyLeadId ?? mode}`,
     about: isOwn ? PROFILE : undefined,
     endsWithForm: true,

@@ -84,7 +84,7 @@ export const ProfileDetails = ({
     about: PROFILE,
     endsWithForm: true,
   });
-  const { field, change, isBusy, isWaiting, refusal } = form;
+  const { field, change, isBusy, isWaiting, isRefused } = form;
   const { isDetecting, detect } = useCity(form);
 
   const send = (values: PersonalDetails) =>
@@ -101,14 +101,14 @@ export const ProfileDetails = ({
   const saveAndLeave = (then = nothing) => {
     Keyboard.dismiss();
     const isSaved = isBusy || isWaiting || form.typed.length === 0;
-    if (isSaved || refusal || form.submit(send) || isWarned) {
+    if (isSaved || isRefused || form.submit(send) || isWarned) {
       onLeave();
       then();
     } else setIsWarned(true);
   };
   const goBack = () => {
     // A new account can't do without, but who was told that the save failed may go.
-    if (refusal || isWaiting || (mode === 'profile' && isClosingOverlays())) onLeave();
+    if (isRefused || isWaiting || (mode === 'profile' && isClosingOverlays())) onLeave();
     else if (mode === 'profile') saveAndLeave();
     else save();
   };
@@ -140,7 +140,7 @@ export const ProfileDetails = ({
         <ScreenView
           isWaiting={isWaiting}
           floatingFoooter={
-            <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={refusal} />
+            <FootBar buttons={[{ text: 'Save', isBusy, onPress: save }]} refusal={form.refusal} />
           }
         >
           <EmailHint email={known.email} />

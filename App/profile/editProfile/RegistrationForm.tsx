@@ -65,6 +65,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     {
       problemsOf,
       subjects: SUBJECTS,
+      shown,
       name: 'registration',
     },
   );
@@ -83,10 +84,12 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
           'profileIncomplete',
         ),
       );
-      if (isSkipping) leaveStep(onClose);
-      else onClose();
     };
-    form.submit(save, undefined, isSkipping ? ['email'] : undefined);
+    form.submit(
+      save,
+      isSkipping ? () => leaveStep(onClose) : onClose,
+      isSkipping ? ['email'] : undefined,
+    );
   };
 
   const submit = {

@@ -32,6 +32,7 @@ export const useCompanyForm = (onClose: () => void) => {
   const fields = useFields<CompanyValues>(stored, {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
+    shown,
     name: 'company',
     about: PROFILE,
     endsWithForm: true,

@@ -11,6 +11,8 @@ interface Rules<Values> extends DraftRules {
   readonly problemsOf: (values: Values) => Problems<Values>;
   /** The words by which a refusal of the server names a field; the message then stands there. */
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
+  /** The fields that stand in the form, if not all do: no other one can show a message. */
+  readonly shown?: readonly (keyof Values)[];
 }
 
 interface Field extends FieldProps<string> {
@@ -24,7 +26,7 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   stored: Values,
-  { problemsOf, subjects, ...rules }: Rules<Values>,
+  { problemsOf, subjects, shown, ...rules }: Rules<Values>,
 ) => {
   const form = useDraft(rules);
   const { changes, isBusy, error: refusal } = form;
@@ -33,7 +35,7 @@ export const useFields = <Values extends Texts<Values>>(
   const values: Values = { ...stored, ...changes };
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
-  const refused = names.find((name) => refusal && subjects?.[name]?.test(refusal));
+  const refused = (shown ?? names).find((name) => refusal && subjects?.[name]?.test(refusal));
 
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
@@ -55,6 +57,8 @@ export const useFields = <Values extends Texts<Values>>(
     isBusy,
     isWaiting: form.isWaiting,
     hasFailed: form.hasFailed,
+    /** A refusal stands in the form, at a field or not. */
+    isRefused: refusal !== undefined,
     /** A refusal that names no field. */
     refusal: refused === undefined ? refusal : undefined,
     field: <Name extends keyof Values>(name: Name): Field => {
