@@ -43,3 +43,27 @@ test.each<[string, ApiResponse<string>, unknown[]]>([
 ])('%s is stored, and whoever waits hears of it', async (_, reply, expected) => {
   expect(await run(reply)).toEqual(expected);
 });
+
+test.each<[string, ApiResponse<string>, unknown[]]>([
+  ['makes the change on it', { ok: true, data: { data: 'theirs' } }, ['sent theirs, mine', STORED]],
+  ['begins one where there is none', { ok: true, data: {} }, ['sent mine', STORED]],
+  ['sends nothing where it can’t be had', { ok: false, data: { errorMessage: 'No' } }, []],
+])('a save that fetches the record first %s', async (_, held, expected) => {
+  const seen: unknown[] = [];
+  const worker = handleRequest(
+    {},
+    {
+      fetch: async () => held,
+      ask: async (theirs) => {
+        seen.push(`sent ${theirs ? `${theirs}, ` : ''}mine`);
+        return { ok: true, data: { data: 'all' } };
+      },
+      read: (payload) => payload,
+      succeeded: () => STORED,
+      unanswered: [{ type: 'LOST' }],
+      fallback: 'No luck',
+    },
+  );
+  await runSaga({ dispatch: (action) => seen.push(action) }, () => worker).toPromise();
+  expect(seen).toEqual(expected);
+});

@@ -3,13 +3,20 @@ import { put } from 'typed-redux-saga';
 import SnackBarActions from '../store/SnackBarSlice';
 import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
-import { type ApiResponse, isRefusal } from './reply';
+import { type ApiResponse, isRefusal, withPayload } from './reply';
 
 /** For `read`: the server's consent is all that is wanted. */
 export const consent = (): true => true;
 
-interface Request<Payload, Value> {
-  readonly ask: () => Promise<ApiResponse<Payload>>;
+interface Request<Payload, Value, Held> {
+  /**
+   * Asks for what `ask` changes, where the server takes a whole list or record: another phone may have
+   * changed the rest of it since it was loaded. If it can't be fetched, nothing is sent. Endpoints for
+   * this ask past every cache (`fresh`).
+   */
+  readonly fetch?: () => Promise<ApiResponse<Held>>;
+  /** Gets what was fetched; a new account may have nothing yet. */
+  readonly ask: (held?: Held) => Promise<ApiResponse<Payload>>;
   /** What is wanted of the answer. An answer that lacks it has failed. */
   readonly read: (payload: Payload | undefined) => Value | null | undefined;
   /** What to dispatch with it. */
@@ -29,7 +36,7 @@ export type Outcome<Value> =
 
 const readReply = <Payload, Value>(
   { ok, data }: ApiResponse<Payload>,
-  { read, fallback }: Request<Payload, Value>,
+  { read, fallback }: Pick<Request<Payload, Value, never>, 'read' | 'fallback'>,
 ): Outcome<Value> => {
   const value = ok && data?.success !== false ? read(data?.data) : undefined;
   return value === undefined || value === null
@@ -37,16 +44,25 @@ const readReply = <Payload, Value>(
     : { value };
 };
 
+/** Two steps of the worker, so that nothing is sent any more once that has ended. */
+function* send<Payload, Value, Held>({ fetch, ask }: Request<Payload, Value, Held>) {
+  if (!fetch) return yield* apiCall(ask);
+  const held = yield* apiCall(fetch);
+  if (held.ok) return yield* apiCall(ask, held.data?.data);
+  const refused = withPayload<Payload>(held);
+  return { ...refused, data: { ...refused.data, success: false } };
+}
+
 /**
  * A worker's whole dealing with a request: asks, stores the answer or the reason of the failure,
  * tells the user, and settles whoever awaits the action. A worker that has more to do goes on with
  * the outcome, and one that settles otherwise passes no action.
  */
-export function* handleRequest<Payload, Value>(
+export function* handleRequest<Payload, Value, Held>(
   { resolve, reject }: Awaited<Value>,
-  request: Request<Payload, Value>,
+  request: Request<Payload, Value, Held>,
 ) {
-  const reply = yield* apiCall(request.ask);
+  const reply = yield* send(request);
   const outcome = readReply(reply, request);
   if (outcome.error === undefined) {
     const actions = request.succeeded?.(outcome.value) ?? [];
