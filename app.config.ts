@@ -192,16 +192,23 @@ const withPublicFolders: ConfigPlugin = (plain) =>
   });
 
 /**
- * React Native draws the screens anew by itself after these changes of the phone's settings. Android
- * would start the activity again, and with it the app's first screen.
+ * React Native draws the screens anew by itself after these changes of the phone's settings, and a
+ * keyboard that is connected ("navigation") changes none. Android would start the activity again, and
+ * with it the app's first screen.
  */
-const DRAWN_ANEW = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
+const KEPT_THROUGH = [
+  'fontScale',
+  'fontWeightAdjustment',
+  'locale',
+  'layoutDirection',
+  'navigation',
+];
 
 const withScreensKept: ConfigPlugin = (plain) =>
   withAndroidManifest(plain, (mod) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     const changes = activity['android:configChanges']?.split('|') ?? [];
-    activity['android:configChanges'] = [...new Set([...changes, ...DRAWN_ANEW])].join('|');
+    activity['android:configChanges'] = [...new Set([...changes, ...KEPT_THROUGH])].join('|');
     return mod;
   });
 
@@ -241,10 +248,16 @@ const splashScreen: [string, object] = [
   { image: './App/Images/iconForeground.png', imageWidth: 256, backgroundColor: '#ffffff' },
 ];
 
-/** An app without scenes ends at its start on iOS 27, once Xcode 27 has built it. */
 const nativeBuild: [string, object] = [
   'expo-build-properties',
-  { ios: { enableSceneSupport: true } },
+  {
+    ios: {
+      // An app without scenes ends at its start on iOS 27, once Xcode 27 has built it.
+      enableSceneSupport: true,
+      // The engagement service imports it from Swift, which needs a module.
+      extraPods: [{ name: 'SDWebImage', modular_headers: true }],
+    },
+  },
 ];
 
 const engagement: [string, object] = ['./native/engagement', engagementAccount];
@@ -263,6 +276,7 @@ const config: ExpoConfig = {
     // Without it Android gets no messages.
     googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
     versionCode: Number(setting('BUILD_NUMBER')),
+    allowBackup: false,
     // The template and the libraries ask for them; the app does nothing that would need them.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -294,13 +308,17 @@ const config: ExpoConfig = {
       NSPhotoLibraryAddUsageDescription: 'Allow $(PRODUCT_NAME) to save the pictures you choose.',
       NSPhotoLibraryUsageDescription:
         'Allow $(PRODUCT_NAME) to save the pictures you choose to your photos.',
+      // Nor may a file field of a web page offer the camera, for photos and videos, without these.
+      NSCameraUsageDescription: 'Allow $(PRODUCT_NAME) to take the photos and videos you attach.',
+      NSMicrophoneUsageDescription: 'Allow $(PRODUCT_NAME) to record sound with your videos.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Images/icon.png' },
   plugins: [
     ['expo-font', fonts],
-    // Nothing is kept behind Face ID.
-    ['expo-secure-store', { faceIDPermission: false }],
+    // Nothing is kept behind Face ID, and nothing is backed up.
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
+    './native/staysOnPhone',
     nativeBuild,
     sharing,
     notifications,
