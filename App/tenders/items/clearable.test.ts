@@ -1,8 +1,13 @@
 import LoginActions from '../../accounts/loginSlice';
-import { launch, refusal, success } from '../../root/launchForTest';
+import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import TendersActions from '../slice/tendersSlice';
 
 jest.useFakeTimers();
+
+const mockShow = jest.fn();
+jest.mock('../../platform/views/snackbar', () => ({
+  showSnackbar: ({ text }: { text: string }) => mockShow(text),
+}));
 
 const here = { tenderId: 'here' };
 const abroad = { tenderId: 'abroad' };
@@ -41,3 +46,30 @@ test.each([
     expect(app.state().tenders.isClearable).toEqual({ ALL_TENDERS: false });
   },
 );
+
+test.each([
+  ['nothing', pageOf([]), [], 1],
+  ['something', pageOf([abroad]), [/^Not cleared, as the Global Tenders/], 0],
+  ['who knows what', refusal(500, 'No'), [/^Not able to clear/], 0],
+])('where %s is followed abroad by the time of the press', async (_, ...known) => {
+  const [followedByThen, messages, cleared] = known;
+  const CLEAR = '/api/v1/user-preference/saved-tenders';
+  let followedAbroad = pageOf([]);
+  const answers: Answers = {
+    '/api/tender/v2': (body) =>
+      JSON.stringify(body).includes('GLOBAL_TENDER') ? followedAbroad : pageOf([here]),
+    [CLEAR]: success(),
+  };
+  const app = await launch(answers);
+  app.api.setToken('s1');
+  await app.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+  await app.dispatch(TendersActions.tendersRequest('saved', {}));
+  expect(app.state().tenders.isClearable).toEqual({ ALL_TENDERS: true });
+  followedAbroad = followedByThen;
+  mockShow.mockClear();
+  await app.dispatch(TendersActions.clearAllTenders('saved'));
+  await app.pass(2000);
+  expect(app.asked.filter(({ path }) => path === CLEAR)).toHaveLength(cleared);
+  expect(mockShow.mock.calls).toEqual(messages.map((text) => [expect.stringMatching(text)]));
+  expect(app.state().tenders.fetching.ALL_TENDERS?.saved).toBe(false);
+});

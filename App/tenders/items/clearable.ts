@@ -1,7 +1,8 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
 import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { ownValue } from '../../core/textMap';
 import type { SearchInfo, ServerPage } from '../lists/searchTypes';
 import type { ListRecord } from '../records/listRecords';
@@ -13,11 +14,14 @@ import {
   apiKeyOf,
   isResultsMode,
   RESULT_MODES,
+  TENDER_ENTITY,
   TENDER_MODES,
   type TenderMode,
 } from '../tenderModes';
 import { followMarks } from './accountMarks';
 import { heldRecords } from './followedIds';
+
+const NOT_CLEARED = 'Not able to clear the list, please try after some time';
 
 /** What the user follows at home and abroad is cleared together: the server has one address for both. */
 export const clearedWith = (mode: TenderMode): TenderMode | undefined =>
@@ -33,6 +37,22 @@ const hasFollowedIn = (state: AppState, mode: TenderMode): boolean => {
     ownValue(marks, getFollowId(record, mode) ?? ''),
   );
 };
+
+/** Asks whether the user follows nothing of a mode. The answer is false, too, while nobody knows. */
+function* followsNothingIn(api: SearchEndpoints, mode: TenderMode) {
+  const reply = yield* apiCall(api.getUserTenders, {
+    tenderMode: mode,
+    tenderType: 'followed',
+    // Only the count is wanted, which comes with any page.
+    pageNumber: 1,
+    pageSize: 1,
+  });
+  const page = reply.ok ? reply.data?.data?.tenderData : undefined;
+  return {
+    isKnown: page?.totalElements !== undefined,
+    isNothing: page?.totalElements === 0 && !(yield* select(hasFollowedIn, mode)),
+  };
+}
 
 /** Finds out whether clearing what the user follows in a mode would delete no more than that. */
 export function* checkClearing(
@@ -51,14 +71,26 @@ export function* checkClearing(
   const other = clearedWith(tenderMode);
   if (tenderType !== 'saved' || !data.content?.length || !other) return;
   if (yield* select(isListNarrowed, { tenderType, tenderMode })) return;
-  const reply = yield* apiCall(api.getUserTenders, {
-    tenderMode: other,
-    tenderType: 'followed',
-    // Only the count is wanted, which comes with any page.
-    pageNumber: 1,
-    pageSize: 1,
-  });
-  const page = reply.ok ? reply.data?.data?.tenderData : undefined;
-  const isClearable = page?.totalElements === 0 && !(yield* select(hasFollowedIn, other));
-  yield* put(tendersActions.setIsClearable(tenderMode, isClearable));
+  const { isNothing } = yield* call(followsNothingIn, api, other);
+  yield* put(tendersActions.setIsClearable(tenderMode, isNothing));
+}
+
+/**
+ * Asks again once the user has confirmed it: another phone may have followed something since the list
+ * was loaded. Says why nothing is cleared, if so.
+ */
+export function* mayClear(api: SearchEndpoints, tenderMode: TenderMode) {
+  const other = clearedWith(tenderMode);
+  if (!other) return true;
+  const { isKnown, isNothing } = yield* call(followsNothingIn, api, other);
+  if (isNothing) return true;
+  if (isKnown) yield* put(tendersActions.setIsClearable(tenderMode, false));
+  const isIndianUser = yield* select(({ login }: AppState) => login.isIndianUser);
+  const { displayName } = TENDER_ENTITY(isIndianUser)[other];
+  yield* put(
+    SnackBarActions.showErrorShort(
+      isKnown ? `Not cleared, as the ${displayName} that you follow would go, too` : NOT_CLEARED,
+    ),
+  );
+  return false;
 }

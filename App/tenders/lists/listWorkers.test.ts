@@ -398,7 +398,8 @@ test('what a cleared list held is followed nowhere any more', async () => {
     LoginActions.markTenderAsFollowed('a result', true, true),
     actions.clearAllTenders('saved'),
   );
-  await lists.sent[0]?.answer({ ok: true, data: { success: true } });
+  await lists.sent[0]?.answer({ ok: true, data: { data: { tenderData: { totalElements: 0 } } } });
+  await lists.sent[1]?.answer({ ok: true, data: { success: true } });
   expect(processSlots.store?.getState().login).toMatchObject({
     savedTenders: {
       'by the server': false,
@@ -412,10 +413,10 @@ test('what a cleared list held is followed nowhere any more', async () => {
   // The server's lists lag behind.
   jest.advanceTimersByTime(1000);
   await settled();
-  await lists.sent[1]?.answer(page(0, []));
+  await lists.sent[2]?.answer(page(0, []));
   await lists.dispatch(actions.tendersRequest('active', {}));
   const outdated = { number: 0, content: [{ tenderId: 'in this run', saved: true }] };
-  await lists.sent[2]?.answer({
+  await lists.sent[3]?.answer({
     ok: true,
     data: { success: true, data: { tenderData: outdated } },
   });

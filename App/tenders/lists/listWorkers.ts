@@ -12,6 +12,7 @@ import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
 import { endChange, followKey, startChange } from '../items/accountMarks';
+import { mayClear } from '../items/clearable';
 import { followedIds } from '../items/followedIds';
 import { addViewedAndSavedTenders } from '../items/searchIndex';
 import type { SearchEndpoints } from '../searchEndpoints';
@@ -204,6 +205,10 @@ function* markAllAsUnfollowed(ids: readonly string[], tenderMode: TenderMode) {
 /** Clears one of the user's lists and shows what the server then holds, refused or not. */
 function* clearList(api: ListApi, clear: typeof api.clearAllTenders, tenderType: ListKind) {
   const tenderMode = yield* select(tenderModeSelector);
+  if (tenderType === 'saved' && !(yield* call(mayClear, api, tenderMode))) {
+    yield* put(TendersActions.setFetching(tenderType, false, tenderMode));
+    return;
+  }
   // What the user follows from now on stays followed.
   const ids = tenderType === 'saved' ? yield* select(followedIds, tenderMode) : undefined;
   const { ok } = yield* apiCall(clear, tenderType);
