@@ -43,7 +43,7 @@ const OnFirstNeed = ({ when, close, component: Needed }: Props) => {
   );
 };
 
-const entries = Object.entries(overlays).map(([name, { load, ...overlay }]) => ({
+const entries = Object.entries<Overlay>(overlays).map(([name, { load, ...overlay }]) => ({
   ...overlay,
   name,
   component: later(load),

@@ -19,7 +19,7 @@ export interface Overlay {
 }
 
 /** The dialogs and sheets that any screen may call up; they come one after the other. */
-export const overlays: { readonly [name: string]: Overlay } = {
+export const overlays = {
   AppUpdateDialog: {
     when: ({ appUpdate }) => appUpdate.pendingUpdate.type === 'SOFT',
     load: async () => (await import('./appUpdate/AppUpdateDialog')).AppUpdateDialog,
@@ -109,4 +109,4 @@ export const overlays: { readonly [name: string]: Overlay } = {
     load: async () => (await import('../documents/FilePreviewOverlay')).FilePreviewOverlay,
     close: () => MiscActions.setShowFilePreviewOverlay(false),
   },
-};
+} satisfies { readonly [name: string]: Overlay };

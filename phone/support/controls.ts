@@ -81,7 +81,8 @@ const inFront = (views: readonly View[]): View | undefined =>
 const faultOf = (control: View, root: View): string | undefined => {
   const { width, height } = sizeOf(control);
   if (Math.min(width, height) < LEAST) return `is only ${width} × ${height}`;
-  if (!isInSight(control)) return undefined;
+  if (!isInSight(control))
+    return upFrom(control).some(isScroller) ? undefined : 'lies outside of what is shown';
   const { x, y } = centreOf(control);
   const touched = viewAt(root, x, y);
   // What moves when people scroll comes out from under what stays.

@@ -18,11 +18,13 @@ const complete = (module: object): object =>
     },
   });
 
+type Step = (...details: unknown[]) => void;
+
 /** Phones number their timers. None of them keeps the tests from ending. */
 const numbered =
-  (start: (step: () => void, ms?: number) => NodeJS.Timeout) =>
-  (step: () => void, ms?: number): number =>
-    Number(start(step, ms).unref());
+  (start: (step: Step, ms?: number, ...details: unknown[]) => NodeJS.Timeout) =>
+  (step: Step, ms?: number, ...details: unknown[]): number =>
+    Number(start(step, ms, ...details).unref());
 
 /** What a phone's JavaScript engine and React Native's C++ put into the global scope. */
 export const createGlobals = (phone: Phone, fetch: Fetch, addFault: (fault: string) => void) => {

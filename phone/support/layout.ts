@@ -2,6 +2,7 @@ import {
   Align,
   Display,
   Edge,
+  Errata,
   FlexDirection,
   Gutter,
   Justify,
@@ -128,6 +129,8 @@ export const createLayout = async (phone: Phone) => {
   const { Node, Config } = await loadYoga();
   const config = Config.create();
   config.setPointScaleFactor(2);
+  // React Native keeps the engine's old ways, such as percentages that leave out the parent's padding.
+  config.setErrata(Errata.All);
 
   const build = (view: View): Node => {
     const node = Node.createWithConfig(config);

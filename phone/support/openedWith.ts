@@ -1,8 +1,8 @@
 import type { RootParams } from '../../App/navigation/routes';
 import type { ListRecord } from '../../App/tenders/records/listRecords';
 
-const tenderMode = 'ALL_TENDERS';
-const tender: ListRecord = { tenderEntity: 'TENDER_LISTING', tenderId: '18dde6c40' };
+export const tenderMode = 'ALL_TENDERS';
+export const tender: ListRecord = { tenderEntity: 'TENDER_LISTING', tenderId: '18dde6c40' };
 
 /** Every screen of the app, with what it is opened with. */
 export const openedWith: { readonly [Name in keyof RootParams]: RootParams[Name] } = {

@@ -56,6 +56,8 @@ export const createRenderer = (onDrawn: (roots: readonly View[]) => void) => {
 
     ...measuring,
     dispatchCommand: () => {},
+    // Commands to a view of that number are left out, too.
+    findShadowNodeByTag_DEPRECATED: () => null,
     setNativeProps: () => {},
     sendAccessibilityEvent: () => {},
     setIsJSResponder: () => {},

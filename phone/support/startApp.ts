@@ -6,7 +6,7 @@ import { createGlobals } from './globals';
 import { createLayout } from './layout';
 import type { Phone } from './phones';
 import { createRenderer } from './renderer';
-import { allIn, isField, isSpinner, isText, nameOf, textOf, type View } from './view';
+import { allIn, isField, isModal, isSpinner, isText, nameOf, textOf, type View } from './view';
 
 /** What Metro keeps of the app's modules. Only development builds know their paths. */
 interface Require {
@@ -51,7 +51,10 @@ export const startApp = async (phone: Phone) => {
       if (view.props.onLayout) send(view, 'topLayout', { layout });
       if (view.kind === 'RNCSafeAreaProvider')
         send(view, 'topInsetsChange', { insets: phone.insets, frame: layout });
+      if (isModal(view)) send(view, 'topShow');
     }
+    for (const modal of views().filter(isModal))
+      if (modal.props.visible === false) send(modal, 'topDismiss');
     if (phone.system === 'ios') hiddenModals(views()).forEach(addFault);
   };
   const { manager, send } = createRenderer((drawn) => {
