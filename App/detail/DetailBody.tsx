@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { coveredEdges } from '../platform/input/coveredEdges';
 import { keyboardOnDrag } from '../platform/input/keyboardOnDrag';
 import type { ListRecord } from '../tenders/records/listRecords';
 import type { TenderMode } from '../tenders/tenderModes';
@@ -82,6 +83,7 @@ export const DetailBody = ({
   }, [isDue]);
   const access = useAccess();
   const own = useOwnFields(record);
+  const inset = useFootInset();
   const box = { record: own, isComplete, tenderMode, tenderIndex, access, hasFloatingBar, page };
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -98,6 +100,7 @@ export const DetailBody = ({
         scrollEventThrottle={16}
         stickyHeaderIndices={[1]}
         stripHeight={SECTION_TABS_HEIGHT}
+        style={coveredEdges(SECTION_TABS_HEIGHT, ACTION_FOOT_HEIGHT + inset)}
       >
         <View onLayout={layout.head} style={styles.head}>
           {notice}
@@ -120,7 +123,7 @@ export const DetailBody = ({
             ),
         )}
         {isLoading ? <LoadingBoxes /> : <LongBanner tenderMode={tenderMode} />}
-        <View style={[styles.end, { marginBottom: useFootInset() }]} />
+        <View style={[styles.end, { marginBottom: inset }]} />
       </FormScroll>
       <DetailActionFloatingBar
         hasActions={hasFloatingBar}

@@ -3,6 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
+import { isMovedByKeys } from '../platform/input/keepFocus';
 
 /** How long the list rests before the bar at the foot of the screen comes back. */
 const AT_REST_MS = 500;
@@ -23,6 +24,7 @@ export const useBarsWhileScrolling = (topInset: number, isOnScreen: () => boolea
       const isAtTop = nativeEvent.contentOffset.y <= topInset;
       const { headerVisibility, actionBarVisibility } = getState().misc;
       if (headerVisibility !== isAtTop) dispatch(MiscActions.setHeaderVisibility(isAtTop));
+      if (isMovedByKeys()) return;
       if (actionBarVisibility) dispatch(MiscActions.setActionBarVisibility(false));
       clearTimeout(resting.current);
       resting.current = setTimeout(

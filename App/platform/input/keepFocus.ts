@@ -1,2 +1,5 @@
+/** A page on a phone is moved by fingers. */
+export const isMovedByKeys = (): boolean => false;
+
 /** Screen readers find the next control by themselves. Gives the step that ends it. */
 export const keepFocus = (): (() => void) => () => {};

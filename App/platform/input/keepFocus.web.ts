@@ -1,4 +1,4 @@
-const CONTROLS = 'button, input, select, textarea, a[href], [tabindex="0"]';
+export const CONTROLS = 'button, input, select, textarea, a[href], [tabindex="0"]';
 
 const canHaveFocus = (control: HTMLElement): boolean =>
   control.isConnected &&
@@ -12,6 +12,9 @@ let lastKey: string | undefined = '';
 /** Whether a user of the keyboard has lost their place on the page. */
 export const isLost = (): boolean =>
   lastKey !== undefined && globalThis.document?.activeElement?.tagName === 'BODY';
+
+/** Whether a page that moves follows the focus of the keyboard, which needs all that it can reach. */
+export const isMovedByKeys = (): boolean => Boolean(lastKey);
 
 /** Where a control stands. The browser keeps the place when the control goes. */
 export const placeOf = (control: Element): Range => {
