@@ -41,7 +41,18 @@ const nextOf = (control: HTMLElement, key: string): HTMLElement | null | undefin
 /** What had the focus when the key went down. */
 let pressedFirst: EventTarget | null = null;
 
+/** Some browsers let the arrows change a closed menu, which would choose each entry on the way. */
+const opensMenu = ({ key, target }: KeyboardEvent): boolean => {
+  if (!STEPS[key] || !(target instanceof HTMLSelectElement) || !target.showPicker) return false;
+  target.showPicker();
+  return true;
+};
+
 const typed = (event: KeyboardEvent): void => {
+  if (opensMenu(event)) {
+    event.preventDefault();
+    return;
+  }
   const { key, repeat, target } = event;
   const next = target instanceof HTMLElement && nextOf(target, key);
   if (next) {
@@ -62,7 +73,7 @@ const typed = (event: KeyboardEvent): void => {
 
 /**
  * The enter key opens the link that has the focus, the space bar presses the choice or tab, and the
- * arrows go on to the next of them, and from a text field to what it suggests.
+ * arrows go on to the next of them, from a text field to what it suggests, and into a menu.
  * Gives the step that ends it.
  */
 export const pressByKeys = (): (() => void) => {
