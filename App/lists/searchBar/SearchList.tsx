@@ -1,11 +1,13 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { decoded } from '../../core/decoded';
 import { keyboardOnDrag } from '../../platform/input/keyboardOnDrag';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { SearchItem } from '../../tenders/lists/searchTypes';
 import { useFootInset } from '../../ui/footInset';
 import { Text } from '../../ui/text/Text';
+import { useToldSuggestions } from '../../ui/useToldSuggestions';
 import { SearchRow } from './SearchRow';
 import type { SearchRows } from './searchRows';
 import type { ActiveRow } from './useRowKeys';
@@ -33,6 +35,7 @@ const nothing = (): void => {};
 export const SearchList = (props: Props) => {
   const { id, items, title, query, isTitleHidden, active, whenEmpty, style, onPick } = props;
   const list = useRef<FlatList<SearchItem>>(null);
+  useToldSuggestions(items.length, decoded(items[0]?.searchString ?? ''));
   useEffect(() => {
     if (active) {
       const { index } = active;

@@ -8,8 +8,6 @@ import {
   useState,
 } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { nounFor } from '../../core/CommonUtils';
-import { announce } from '../../platform/input/announce';
 import { onBackKey } from '../../platform/input/backKey';
 import { goOnTyping } from '../../platform/input/leadFocus';
 import type { Focusable } from '../../platform/input/takeFocus';
@@ -19,6 +17,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { newBoxShadow } from '../../Themes/shadows';
 import { Text } from '../text/Text';
 import { useLater } from '../useLater';
+import { useToldSuggestions } from '../useToldSuggestions';
 
 /** Pressing a row takes the focus from the field before it gives it to the row. */
 const FOCUS_MOVES_MS = 50;
@@ -96,10 +95,7 @@ export const DropDown = <Item,>({
     return () => subscription.remove();
   }, []);
 
-  const first = isOpen && items[0] ? textOf(items[0]) : '';
-  useEffect(() => {
-    if (first) announce(`${items.length} ${nounFor(items.length, 'suggestion')}: ${first}`);
-  }, [items.length, first]);
+  useToldSuggestions(items.length, isOpen && items[0] ? textOf(items[0]) : undefined);
 
   const leave = useEffectEvent(() => {
     endTyping();
