@@ -239,3 +239,37 @@ test('the keyboard stays near a control that goes with its press, and people hea
   await button('OK').press('Enter');
   await untilFocused(button('Sign In'));
 });
+
+test('the keyboard reaches all of a record, and goes on where more of a list begins', async () => {
+  const { page, button, signIn, tabTo } = person;
+  await signIn('9800000001');
+  const search = page.getByRole('combobox', { name: 'Search' });
+  await search.focus();
+  await untilFocused(search);
+  await page.keyboard.type('pump');
+  const told = page.locator('[aria-live=polite]').filter({ hasText: 'suggestions: pump' });
+  await told.waitFor();
+  await page.goto(new URL('/tender/detail/100000001', page.url()).href);
+  await tabTo('6 More');
+  await page.keyboard.press('Enter');
+  await untilFocused(page.getByRole('button', { name: /^Technical Specifications/ }));
+  for (const name of ['Download All', 'Follow Tender', 'Chat with us']) await tabTo(name);
+
+  // Each screen that opens says its name, and so does a list.
+  await page.getByRole('link', { name: 'Mumbai, Maharashtra' }).press('Enter');
+  await untilFocused(page.getByRole('main', { name: 'Tenders' }));
+  await button('Account').press('Enter');
+  await untilFocused(page.getByRole('heading', { name: 'Account' }));
+  await button('Notification Settings').press('Enter');
+  await untilFocused(page.getByRole('heading', { name: 'Notification Settings' }));
+  expect(await faults(person)).toEqual([]);
+
+  // The arrows go through a menu without choosing all that they pass.
+  await page.getByRole('combobox', { name: 'Medium' }).selectOption('SMS');
+  await button('Remove Email').press('Enter');
+  await page.getByRole('combobox', { name: 'Medium' }).focus();
+  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter'])
+    await page.keyboard.press(key);
+  await button('Remove Whatsapp').waitFor();
+  expect(await button('Remove Email').count()).toBe(0);
+});

@@ -20,9 +20,10 @@ import {
   currentSelectedTenderTypeSelector,
   tenderModeSelector,
 } from '../tenders/slice/tendersSelectors';
-import type { TenderMode } from '../tenders/tenderModes';
+import { TENDER_ENTITY, type TenderMode } from '../tenders/tenderModes';
 import { BarGround } from '../ui/BarGround';
 import { ErrorBoundary } from '../ui/states/ErrorBoundary';
+import { useScreenTitle } from '../ui/useScreenTitle';
 import { barsHeight, HomeBars } from './HomeBars';
 
 const isIndian = ({ login }: AppState): boolean => login.isIndianUser;
@@ -101,7 +102,14 @@ export const TabHolder = () => {
           title={title}
         />
         <ListActionBar tenderMode={tenderMode} />
-        <View id={useListsId()} role="main" style={styles.main} tabIndex={-1}>
+        <View
+          aria-label={TENDER_ENTITY(isIndianUser)[tenderMode].plural}
+          id={useListsId()}
+          ref={useScreenTitle()}
+          role="main"
+          style={styles.main}
+          tabIndex={-1}
+        >
           {lists.map((list) => {
             const isCurrent = isSame(list, current);
             return (

@@ -8,6 +8,7 @@ import { Metrics } from '../Themes/Metrics';
 import { BarGround } from './BarGround';
 import { IconButton } from './buttons/IconButton';
 import { BarText } from './text/BarText';
+import { useScreenTitle } from './useScreenTitle';
 
 /** Below the system's own bar. */
 const HEADER_BAR_HEIGHT = 50;
@@ -27,6 +28,7 @@ interface Props {
 /** The top of every screen above the home screen: a way back, the title, the screen's own action. */
 export const HeaderBar = ({ title, onBack, right, width = 'list', children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const heading = useScreenTitle();
   return (
     <BarGround style={{ paddingTop: top }}>
       <View style={[columns[width], styles.line]}>
@@ -42,7 +44,13 @@ export const HeaderBar = ({ title, onBack, right, width = 'list', children }: Pr
           )}
         </View>
         {typeof title === 'string' ? (
-          <BarText aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
+          <BarText
+            aria-level={1}
+            numberOfLines={2}
+            ref={heading}
+            role="heading"
+            style={styles.title}
+          >
             {title}
           </BarText>
         ) : (

@@ -10,6 +10,7 @@ import { getStackForUrl } from '../links/resolveLink';
 import type { RootParams } from '../navigation/routes';
 import { Colors } from '../Themes/Colors';
 import { useFootInset } from '../ui/footInset';
+import { useScreenTitle } from '../ui/useScreenTitle';
 import { WebView } from './WebView';
 
 /** What the app can show itself opens above the page. */
@@ -27,7 +28,12 @@ export const StaticPage = () => {
     params: { url, title, shouldHandleUrl, onLoadUrl },
   } = useRoute<RouteProp<RootParams, 'StaticPage'>>();
   return (
-    <View aria-label={title} role="main" style={[styles.page, { paddingBottom: useFootInset() }]}>
+    <View
+      aria-label={title}
+      ref={useScreenTitle()}
+      role="main"
+      style={[styles.page, { paddingBottom: useFootInset() }]}
+    >
       <WebView
         key={url}
         onFrontEndLink={shouldHandleUrl ? openScreen : undefined}

@@ -8,6 +8,7 @@ import { ClearFoot } from '../../ui/ClearFoot';
 import { useFootInset } from '../../ui/footInset';
 import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { Text } from '../../ui/text/Text';
+import { useScreenTitle } from '../../ui/useScreenTitle';
 
 const EVENTS = ['keyboardDidShow', 'keyboardDidHide'] as const;
 
@@ -33,6 +34,7 @@ interface Props {
 
 export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Props) => {
   useSoftKeyboard();
+  const heading = useScreenTitle();
   const isLow = useIsWindowLow();
   // No thumb waits for it at the bottom of a wide one.
   const endsForm = useIsWindowWide() || isLow;
@@ -51,6 +53,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
       >
         <Text
           aria-level={1}
+          ref={heading}
           role="heading"
           style={[styles.title, Fonts.make({ weight: 'SemiBold', size: titleSize })]}
         >

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type Text as PlatformText, StyleSheet } from 'react-native';
+import { leadToTitle } from '../../platform/input/leadFocus';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { easeLayout } from '../../ui/easeLayout';
@@ -21,6 +22,11 @@ interface Props {
 /** A text that may be long, folded until the user asks for all of it. */
 export const FoldedText = ({ text, translatedText, length = LENGTH, isTeaser = false }: Props) => {
   const [isOpen, setOpen] = useState(false);
+  const whole = useRef<PlatformText>(null);
+  useEffect(() => {
+    // The button has gone, and what follows may be far below.
+    if (isOpen) leadToTitle(whole.current);
+  }, [isOpen]);
   const { paragraphs, isFolded } = foldTexts(
     { text, translatedText },
     isOpen ? Number.POSITIVE_INFINITY : length,
@@ -31,8 +37,8 @@ export const FoldedText = ({ text, translatedText, length = LENGTH, isTeaser = f
   };
   return (
     <>
-      {paragraphs.map((paragraph) => (
-        <Text key={paragraph} selectable style={styles.text}>
+      {paragraphs.map((paragraph, place) => (
+        <Text key={paragraph} ref={place === 0 ? whole : undefined} selectable style={styles.text}>
           {paragraph}
         </Text>
       ))}

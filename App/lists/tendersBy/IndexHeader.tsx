@@ -10,6 +10,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { BarGround } from '../../ui/BarGround';
 import { IconButton } from '../../ui/buttons/IconButton';
 import { BarText } from '../../ui/text/BarText';
+import { useScreenTitle } from '../../ui/useScreenTitle';
 
 interface Props {
   readonly title: string;
@@ -19,6 +20,7 @@ interface Props {
 
 export const IndexHeader = ({ title, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const heading = useScreenTitle();
   const isOneLine = useIsWindowLow();
   return (
     <BarGround style={{ paddingTop: top }}>
@@ -32,7 +34,13 @@ export const IndexHeader = ({ title, children }: Props) => {
             onPress={rootNavigation.goBack}
             size={16}
           />
-          <BarText aria-level={1} numberOfLines={2} role="heading" style={styles.title}>
+          <BarText
+            aria-level={1}
+            numberOfLines={2}
+            ref={heading}
+            role="heading"
+            style={styles.title}
+          >
             {title}
           </BarText>
         </View>

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type Text } from 'react-native';
+import { AccessibilityInfo, type Text, type View } from 'react-native';
 import type { Focusable } from './takeFocus';
 
 /** What was asked for is in sight, and a finger finds it there. */
@@ -11,3 +11,9 @@ export const goOnTyping = (_field: Focusable | null): boolean => false;
 export const leadToTitle = (title: Text | null): void => {
   if (title) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
 };
+
+/** Phones lead screen readers to a screen that opens by themselves. */
+export const leadIntoScreen = (_part: View | null): void => {};
+
+/** A screen reader stays with the button that was pressed. Gives the step that follows it. */
+export const leadToGrown = (): (() => void) => () => {};

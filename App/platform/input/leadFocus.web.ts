@@ -1,5 +1,5 @@
-import type { Text } from 'react-native';
-import { isLost } from './keepFocus.web';
+import type { Text, View } from 'react-native';
+import { CONTROLS, isLost, isMovedByKeys } from './keepFocus.web';
 import type { Focusable } from './takeFocus';
 
 /** Gives the focus to what doesn't take it of its own accord, too, as only controls do. */
@@ -23,4 +23,31 @@ export const goOnTyping = (field: Focusable | null): boolean => {
 
 export const leadToTitle = (title: Text | null): void => {
   if (isLost() && title instanceof HTMLElement) focusPart(title);
+};
+
+/** A screen that opens has the focus itself, and no name: leads on to the part that has one. */
+export const leadIntoScreen = (part: View | null): void => {
+  const screen = globalThis.document?.activeElement;
+  if (!(part instanceof HTMLElement) || part === screen) return;
+  const isNamed = Boolean(part.ariaLabel || part.textContent);
+  if (isNamed && screen?.matches('div[tabindex="-1"]') && screen.contains(part)) focusPart(part);
+};
+
+/**
+ * For a button that shows more above itself. Gives the step that leads the keyboard to the first of
+ * that: the button is far below by then, or has gone.
+ */
+export const leadToGrown = (): (() => void) => {
+  const button = globalThis.document?.activeElement;
+  if (!button || !isMovedByKeys()) return () => {};
+  const parts = document.createTreeWalker(document.body, NodeFilter.SHOW_ELEMENT);
+  parts.currentNode = button;
+  parts.previousNode();
+  return () => {
+    const first = parts.nextNode();
+    if (!(first instanceof HTMLElement) || first === button) return;
+    const control = first.matches(CONTROLS) ? first : first.querySelector<HTMLElement>(CONTROLS);
+    if (control) control.focus();
+    else focusPart(first);
+  };
 };

@@ -1,4 +1,5 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { leadToGrown } from '../../platform/input/leadFocus';
 
 /** How many show at first, and how many each step adds: twice as many as the last, up to a limit. */
 export interface ListSteps {
@@ -26,10 +27,19 @@ export const growList = ({ count, more }: Shown, most: number): Shown => ({
 export const useGrowingList = <T>(list: readonly T[], { first, more, most } = DOUBLING) => {
   const [{ count }, setShown] = useState({ count: first, more });
   const drawn = useDeferredValue(count);
+  const goOn = useRef<() => void>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: those that were asked for stand there now
+  useEffect(() => {
+    goOn.current?.();
+    goOn.current = undefined;
+  }, [drawn]);
   return {
     shown: list.slice(0, drawn),
     isDrawing: drawn !== count,
     hidden: Math.max(list.length - drawn, 0),
-    showMore: () => setShown((last) => growList(last, most)),
+    showMore: () => {
+      goOn.current = leadToGrown();
+      setShown((last) => growList(last, most));
+    },
   };
 };
