@@ -86,11 +86,11 @@ export const tryScreens = (phone: Phone): void => {
     async (name) => {
       await goHome();
       await openSheet(name);
-      expect(isSheetOpen()).toBe(true);
-      expect(faults()).toEqual([]);
+      const found = { isOpen: isSheetOpen(), faults: faults() };
       // This one wants an answer.
       if (name === 'AppUpdateDialog') await app.press('LATER');
       await closeSheets();
+      expect(found).toEqual({ isOpen: true, faults: [] });
       expect(isSheetOpen()).toBe(false);
     },
   );
