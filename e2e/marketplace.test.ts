@@ -78,3 +78,34 @@ test('a business finds, follows and answers a contract, and its owner sees that'
   await page().getByText('We can start on Monday.').waitFor();
   await page().getByText('Ravi Menon').waitFor();
 });
+
+test.each([
+  ['Sign In', 'interest'],
+  ['Contact', 'contact'],
+])(
+  'who has answered a contract and signs in by its "%s" is not asked again',
+  async (name, kind) => {
+    const contractId = '500000001';
+    await person.signIn('9800000002');
+    const token = await page().evaluate(() => localStorage.getItem('token') ?? '');
+    const answer = { contractId, accountId: 40010002, contactName: 'Ravi', contactNumber: '98' };
+    const answered = await person.ask(`/api/v1/contract/${kind}`, {
+      method: 'POST',
+      headers: { 'X-QDX-TOKEN': token },
+      body: JSON.stringify(answer),
+    });
+    expect(answered.ok).toBe(true);
+    await page().evaluate(() => localStorage.clear());
+    await person.restart(`/contracts/detail/${contractId}`);
+
+    await button(name).last().click();
+    await person.control({ path: `contract/meta/${contractId}`, delayMs: 2000 });
+    const record = page().waitForResponse(/contract\/meta/);
+    await person.signInHere('9800000002');
+    await button('Ok').click();
+    // The form opens meanwhile.
+    await record;
+    await button('SUBMIT').waitFor({ state: 'detached' });
+    await button(kind === 'interest' ? 'Interest Submitted' : 'Submit Interest').waitFor();
+  },
+);

@@ -7,6 +7,7 @@ import { Colors } from '../../Themes/Colors';
 import { columns } from '../../Themes/columns';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
+import { isRecordComing } from '../../tenders/items/askForRecord';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { ContractForm } from '../../tenders/slice/tendersState';
 import { FootBar } from '../../ui/FootBar';
@@ -29,7 +30,8 @@ const Answer = ({ form, onClose, onSent }: Props) => {
   const { item, isInterest } = form;
   const answer = useAnswer(form, onSent);
   const { isInterested, canCall } = useContractAnswers(item);
-  // Another form about the contract may have been on its way when this one was opened.
+  const isRead = useSelector((state: AppState) => !isRecordComing(state, item.contractId ?? ''));
+  // Another form about the contract, or its record, may have been on its way when this one was opened.
   const isAnswered = isInterest ? isInterested : !canCall;
   const isDone = isAnswered && !answer.isBusy && !answer.isWaiting;
   const leave = useEffectEvent(onClose);
@@ -39,7 +41,7 @@ const Answer = ({ form, onClose, onSent }: Props) => {
   const owner = item.contractorName ?? '';
   return (
     <ScreenView
-      isWaiting={answer.isWaiting}
+      isWaiting={answer.isWaiting || !isRead}
       floatingFoooter={
         <FootBar
           buttons={[{ text: 'SUBMIT', isBusy: answer.isBusy, onPress: answer.submit }]}

@@ -16,12 +16,21 @@ export const contractAnswers = (
   state: AppState,
   { contractId = '', accountId, interested, contactEnabled }: ListRecord,
 ): ContractAnswers => {
-  const { interestedContract, contactedContract } = state.tenders;
+  const { interestedContract, contactedContract, detail } = state.tenders;
+  // Its row may be that of a visitor.
+  const record: ListRecord | undefined = ownValue(detail, contractId);
   const isOwn = accountId !== undefined && String(accountId) === getAccountId(state);
   return {
     isOwn,
-    isInterested: Boolean(interested || ownValue(interestedContract, contractId)),
-    canCall: Boolean(contactEnabled && !isOwn && !ownValue(contactedContract, contractId)),
+    isInterested: Boolean(
+      interested || record?.interested || ownValue(interestedContract, contractId),
+    ),
+    canCall: Boolean(
+      contactEnabled &&
+        record?.contactEnabled !== false &&
+        !isOwn &&
+        !ownValue(contactedContract, contractId),
+    ),
   };
 };
 
