@@ -1,4 +1,5 @@
 import { decoded } from '../../core/decoded';
+import { getEndOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
 import { problemOf } from '../../ui/form/fieldRules';
@@ -13,11 +14,12 @@ import {
 } from '../contractRequirements';
 import { describeWork } from './workDescription';
 
-/** The details of a contract while they are edited. Days are the midnights at which they begin. */
+/** The details of a contract while they are edited. What nobody touched stays as the contract has it. */
 export interface DetailForm {
+  /** The midnight at which a day begins where it was chosen, which may be another country. */
   readonly startDate: number | '';
   readonly endDate: number | '';
-  /** As it was typed; what nobody touched stays as the contract has it. */
+  /** As it was typed. */
   readonly contractAmount: string | number;
   readonly rawLocation: string;
   readonly kind: RequirementKey;
@@ -42,9 +44,6 @@ export const NO_ERRORS: DetailErrors = { fields: {}, rows: [] };
 export const kindOf = (key: RequirementKey): RequirementKind =>
   Object.values(RequirementType).find((kind) => kind.key === key) ?? RequirementType.LABOUR;
 
-const dayOf = (time?: number | null): number | '' =>
-  typeof time === 'number' ? new Date(time).setHours(0, 0, 0, 0) : '';
-
 /** Editors write quotes and blanks as HTML codes, and the server may do so. */
 const isSameText = (html: string, other: string): boolean => {
   const [one, two] = [html, other].map((text) => decoded(text).replace(/\s+/g, ' '));
@@ -61,9 +60,9 @@ export const getContractPayload = (
     Object.values(RequirementType).find(
       ({ classificationName }) => classificationName === contractClassification,
     ) ?? RequirementType.LABOUR;
-  const form = {
-    startDate: dayOf(contract.startDate),
-    endDate: dayOf(contract.endDate),
+  const form: Omit<DetailForm, 'isHandwritten'> = {
+    startDate: contract.startDate ?? '',
+    endDate: contract.endDate ?? '',
     contractAmount: contract.contractAmount ?? '',
     rawLocation: contract.rawLocation ?? '',
     kind: kind.key,
@@ -154,18 +153,20 @@ const problem = (field: keyof typeof ValidationHelper, value?: string | number) 
   return error === undefined ? {} : { [field]: error };
 };
 
-const endProblem = ({ startDate, endDate }: DetailForm) =>
-  startDate !== '' && endDate !== '' && endDate < startDate
-    ? { endDate: 'End date is before start date' }
-    : {};
+const endProblem = ({ startDate, endDate }: DetailForm, now: number) => {
+  if (endDate === '') return {};
+  const isBefore = (time: number) => getEndOfDayTimestamp(endDate) < time;
+  if (startDate !== '' && isBefore(startDate)) return { endDate: 'End date is before start date' };
+  return isBefore(now) ? { endDate: 'End date has passed' } : {};
+};
 
-export const errorsOf = (form: DetailForm): DetailErrors => {
+export const errorsOf = (form: DetailForm, now: number): DetailErrors => {
   const template = CONTRACT_REQUIREMENTS()[form.kind];
   const rowFields = Object.keys(template) as RequirementField[];
   return {
     fields: Object.assign(
       {},
-      endProblem(form),
+      endProblem(form, now),
       ...TOP_FIELDS.map((field) => problem(field, form[field])),
     ),
     rows: form.contractRequirements.map((row) =>

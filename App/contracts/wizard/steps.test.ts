@@ -3,6 +3,7 @@ import {
   changeRow,
   type DetailForm,
   describedAnew,
+  detailModel,
   errorsOf,
   getContractPayload,
   hasErrors,
@@ -128,25 +129,29 @@ test('a description follows the form and the categories until somebody changes i
     expect(follow(own)).toBe(own);
 });
 
-test('a contract may end on the day on which it starts, not before', () => {
-  const [first, second] = [new Date(2040, 0, 5).getTime(), new Date(2040, 0, 6).getTime()];
-  const endError = (startDate: number | '', endDate: number | '') =>
-    errorsOf({ ...getContractPayload(), startDate, endDate }).fields.endDate;
-  expect(endError(first, first)).toBeUndefined();
-  expect(endError(second, first)).toBe('End date is before start date');
-  expect(endError(first, '')).toBe('Enter end date');
-  expect(endError('', first)).toBeUndefined();
+test('a contract may end today, and on the day on which it starts, not before', () => {
+  const now = new Date(2040, 0, 5, 18).getTime();
+  const [yesterday, today, tomorrow] = [4, 5, 6].map((day) => new Date(2040, 0, day).getTime());
+  const endError = (startDate: number | '' = '', endDate: number | '' = '') =>
+    errorsOf({ ...getContractPayload(), startDate, endDate }, now).fields.endDate;
+  expect(endError(today, today)).toBeUndefined();
+  expect(endError(now, today)).toBeUndefined();
+  expect(endError(tomorrow, today)).toBe('End date is before start date');
+  expect(endError(yesterday, yesterday)).toBe('End date has passed');
+  expect(endError(today)).toBe('Enter end date');
+  expect(endError('', today)).toBeUndefined();
 });
 
 test('a form follows its contract, whatever that lacks', () => {
   expect(getContractPayload()).toMatchObject({ kind: 'labour', startDate: '' });
-  const noon = new Date(2025, 0, 1, 12).getTime();
+  // The day that began with it in India began at another time elsewhere.
+  const startDate = Date.parse('2025-01-01T00:00+05:30');
   const form = getContractPayload({
-    startDate: noon,
+    startDate,
     contractClassification: 'MATERIAL',
     contractRequirements: [],
   });
-  expect(form.startDate).toBe(new Date(2025, 0, 1).getTime());
+  expect(detailModel(form).startDate).toBe(startDate);
   expect(form.contractRequirements).toEqual([
     { brand: '', quantity: '', rate: '', name: '', unit: '' },
   ]);
@@ -157,8 +162,8 @@ test('a form follows its contract, whatever that lacks', () => {
     'Sand',
   );
   expect(chosen.contractRequirements).toEqual([{ name: 'Sand', unit: '' }]);
-  expect(errorsOf(chosen).rows[0]).not.toHaveProperty('brand');
-  expect(hasErrors(errorsOf(chosen))).toBe(true);
+  expect(errorsOf(chosen, 0).rows[0]).not.toHaveProperty('brand');
+  expect(hasErrors(errorsOf(chosen, 0))).toBe(true);
 });
 
 test('amounts are taken while they can become one', () => {

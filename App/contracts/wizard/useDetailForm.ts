@@ -75,7 +75,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
         ...form,
         workDescription: (await editor.current?.finish()) ?? workDescription,
       };
-      const found = errorsOf(finished);
+      const found = errorsOf(finished, Date.now());
       setErrors(found);
       // The fields say why.
       if (hasErrors(found)) throw undefined;
