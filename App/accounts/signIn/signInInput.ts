@@ -25,11 +25,17 @@ const LONGEST_INDIAN_NUMBER = 10;
 
 const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
-/** What a number field keeps of a text: phones fill in numbers with their dialling code. */
+/**
+ * What a number field keeps of a text: phones fill in numbers with their dialling code, and Indians
+ * write a 0 before theirs.
+ */
 export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
-  const digits = digitsOf(text);
-  const hasCode = text.trim().startsWith('+') && digits.startsWith(code);
-  const longest = code === '91' ? LONGEST_INDIAN_NUMBER : LONGEST_NUMBER - code.length;
-  return (hasCode ? digits.slice(code.length) : digits).slice(0, longest);
+  const number = text.trim().replace(/^00/, '+');
+  const digits = digitsOf(number);
+  const hasCode = number.startsWith('+') && digits.startsWith(code);
+  const own = hasCode ? digits.slice(code.length) : digits;
+  return code === '91'
+    ? own.replace(/^0+/, '').slice(0, LONGEST_INDIAN_NUMBER)
+    : own.slice(0, LONGEST_NUMBER - code.length);
 };
