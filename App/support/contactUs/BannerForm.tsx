@@ -42,8 +42,10 @@ export const BannerForm = () => {
   const { account, isIndianUser, currentCountry } = useSelector(({ login }: AppState) => login);
   const countries = useSelector(({ tenders }: AppState) => tenders.allCountries);
   const info = account?.appUserInfoDto ?? NO_INFO;
+  // Those that can be picked lack some from which nobody can sign in with a number.
+  const known = [...countries, info.country ?? {}, currentCountry];
   const countryNamed = (wanted: string): Country =>
-    countries.find(({ name }) => name && name.toLowerCase() === wanted.toLowerCase()) ?? INDIA;
+    known.find(({ name }) => name && name.toLowerCase() === wanted.toLowerCase()) ?? INDIA;
   const codeOf = ({ countryCode }: Country) => countryCode || INDIA.countryCode;
   const locations = useRef<LocationHandle>(null);
   const shown = queryFields(isIndianUser, info);
