@@ -67,6 +67,21 @@ test('following shows at once, and goes back when the server refuses', async () 
   expect(app.events()).toEqual([]);
 });
 
+test('a wish whose answer was lost is told again, and not called refused', async () => {
+  const app = await open();
+  await app.follow('t1');
+  await app.asked[0]?.answer({ ok: false });
+  expect(app.marks()).toEqual({ t1: true });
+  await app.asked[1]?.answer(success());
+  expect(mockShow).not.toHaveBeenCalled();
+  await app.unfollow('t1');
+  await app.asked[2]?.answer({ ok: false });
+  await app.asked[3]?.answer({ ok: false });
+  expect(app.wishes()).toHaveLength(4);
+  expect(app.marks()).toEqual({ t1: true });
+  expect(mockShow.mock.calls).toEqual([[expect.stringMatching(/^No answer came/)]]);
+});
+
 test('quick taps on several items are each seen to', async () => {
   const app = await open();
   await app.follow('t1');
@@ -169,6 +184,7 @@ test('a reply that was asked for after a lost answer corrects the guess; an earl
   await app.follow('t1');
   await refresh();
   await app.asked[0]?.answer({ ok: false });
+  await app.asked[1]?.answer({ ok: false });
   await lists[0]?.(true);
   await lists[1]?.(true);
   expect(app.marks()).toEqual({ t1: false });

@@ -25,6 +25,8 @@ export type Wishes = Map<string, Wish>;
 /** An unfollowing that is taken back at once is no event. */
 const UNFOLLOWED_AFTER_MS = 1000;
 
+const NO_ANSWER = 'No answer came. Please check the connection and try again.';
+
 const itemOf = ({ tender, tenderMode }: Wish) => {
   const id = getFollowId(tender, tenderMode) ?? '';
   const isBidAward = isResultsMode(tenderMode);
@@ -33,7 +35,7 @@ const itemOf = ({ tender, tenderMode }: Wish) => {
 
 /**
  * Tells the server the last wish for an item, one request at a time, so that none overtakes
- * another. Gives the last wish that was granted.
+ * another. One whose answer was lost is told once more. Gives the last wish that was granted.
  */
 function* fulfil(api: SearchEndpoints, wishes: Wishes, first: Wish) {
   const { id, isBidAward, key } = itemOf(first);
@@ -41,19 +43,23 @@ function* fulfil(api: SearchEndpoints, wishes: Wishes, first: Wish) {
   let isFollowed: boolean | undefined = !first.add;
   let granted: Wish | undefined;
   let wish = first;
+  let isRepeated = false;
   while (wish.add !== isFollowed) {
     const reply = yield* apiCall(api.toggleTenderSave, id, wish.add, wish.tenderMode);
     const latest: Wish = wishes.get(key) ?? wish;
+    const isLost = !reply.ok && !isRefusal(reply);
     if (reply.ok) {
       isFollowed = wish.add;
       granted = wish;
-    } else if (latest.add === wish.add) {
+    } else if (latest.add === wish.add && (isRepeated || !isLost)) {
       yield* put(LoginActions.markTenderAsFollowed(id, isBidAward, !wish.add));
-      const message = wish.add ? 'Not able to save.' : 'Not able to unsave.';
+      const refusal = wish.add ? 'Not able to save.' : 'Not able to unsave.';
+      const message = isLost ? NO_ANSWER : refusal;
       // The dialog that asks for the company says why.
       if (!isCompanyMissing(reply)) yield* put(SnackBarActions.showErrorShort(message));
       return granted;
-    } else if (!isRefusal(reply)) isFollowed = undefined;
+    } else if (isLost) isFollowed = undefined;
+    isRepeated = isLost && latest.add === wish.add;
     wish = latest;
   }
   return granted;
