@@ -51,6 +51,8 @@ test.each<[string, Record<string, string>]>([
   ['a text cut off', { [STATE_KEY]: '{"login":"{' }],
   ['a slice of another kind', { [STATE_KEY]: JSON.stringify({ login: slice([1]) }) }],
   ['a field of another kind', { [STATE_KEY]: storedLogin({ ...session, info: 's1' }) }],
+  ['the state before a sign-in', { [STATE_KEY]: storedLogin({}) }],
+  ['nothing beside the token', {}],
 ])('%s is thrown away, and the session built from its token', async (_name, stored) => {
   const { store, actions } = await launch({
     reducerVersion: REDUCER_VERSION,

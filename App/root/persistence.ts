@@ -30,14 +30,18 @@ const resetTransform = createTransform<object, object>(
   { whitelist: Object.keys(PERSISTED) },
 );
 
+const tokenIn = (text: string): string => {
+  const { login } = JSON.parse(text);
+  return login ? token(JSON.parse(login)) : '';
+};
+
 /**
  * Keeps the state only beside the token of its own session. In a browser somebody may have signed in
  * since in another tab, whose state is the newer one.
  */
 const storeBesideToken = async (key: string, text: string): Promise<void> => {
   const stored = (await keyValueStorage.getValue('token')) ?? '';
-  if (stored === token(JSON.parse(JSON.parse(text).login)))
-    await keyValueStorage.setValue(key, text);
+  if (stored === tokenIn(text)) await keyValueStorage.setValue(key, text);
 };
 
 const persistConfig = {
@@ -83,6 +87,12 @@ const isUsable = (text: string): boolean => {
   }
 };
 
+/** Without a stored token nobody is signed in, whatever the state says. */
+const fits = (stored = '', sessionToken = ''): boolean => {
+  if (!stored) return !sessionToken;
+  return isUsable(stored) && (!sessionToken || tokenIn(stored) === sessionToken);
+};
+
 const readOr = async (key: string): Promise<string | undefined> => {
   try {
     return await keyValueStorage.getValue(key);
@@ -112,7 +122,8 @@ const startAfresh = async (store: Store): Promise<void> => {
 
 /**
  * Decides what becomes of the stored state, and then starts the app. A state of another schema
- * version, or one that is broken, is dropped, and the session is built again from its token.
+ * version, or one that is broken, is dropped, and the session is built again from its token. So it is
+ * where the app was ended after a sign-in before it could store more than the token.
  */
 export const updateReducers = async (store: Store): Promise<void> => {
   let localVersion: string | undefined;
@@ -132,19 +143,18 @@ export const updateReducers = async (store: Store): Promise<void> => {
       'New Version:': REDUCER_VERSION,
     });
   }
-  const stored = isOtherVersion ? undefined : await readOr(STATE_KEY);
-  if (!isOtherVersion && (!stored || isUsable(stored))) {
+  const sessionToken = await readOr('token');
+  if (!isOtherVersion && fits(await readOr(STATE_KEY), sessionToken)) {
     await restore(store);
     store.dispatch(StartupActions.startup());
     if (!isVersionKnown) writeVersion();
     return;
   }
 
-  const token = await readOr('token');
   const restored = startAfresh(store);
   writeVersion();
   await restored;
   store.dispatch(StartupActions.startup());
-  store.dispatch(LoginActions.setToken(token));
+  store.dispatch(LoginActions.setToken(sessionToken));
   store.dispatch(LoginActions.loginUpgrade());
 };

@@ -51,11 +51,7 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
     control: (rule) => ask('/_control', { method: 'POST', body: JSON.stringify(rule) }),
     restart,
     restartSignedIn: async () => {
-      // The app takes a stored token only where the rest of its state is of an older kind.
-      await page.evaluate(() => {
-        localStorage.setItem('reducerVersion', '1.12');
-        localStorage.setItem('token', 'demo');
-      });
+      await page.evaluate(() => localStorage.setItem('token', 'demo'));
       return restart();
     },
     close: async () => {
