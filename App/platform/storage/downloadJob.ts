@@ -27,6 +27,16 @@ const SERVER_FAILED = 500;
 export const refusedDownload = (status: number): DownloadError =>
   new DownloadError(status < SERVER_FAILED ? 'LINK_REFUSED' : 'UNKNOWN');
 
+/** No file of these begins like a web page. One of an older format, such as .xls, may be written so. */
+const NEVER_A_PAGE = /\.(pdf|zip|docx|xlsx|pptx|png|jpe?g|gif)$/i;
+/** So much of a file tells whether it is a page. */
+export const START_BYTES = 256;
+
+/** Fails where a server or a gateway has sent a page of its own as if it were the file. */
+export const expectFile = (path: string, start: string): void => {
+  if (NEVER_A_PAGE.test(path) && /^(ï»¿)?\s*</.test(start)) throw new DownloadError('LINK_REFUSED');
+};
+
 export const PROGRESS_EVERY_MS = 300;
 
 /** What opening a file fails with when nothing on the device shows its type. */

@@ -1,6 +1,12 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { type DownloadJob, type DownloadRequest, NO_VIEWER, refusedDownload } from './downloadJob';
-import { phoneDownload } from './phoneDownload';
+import {
+  type DownloadJob,
+  type DownloadRequest,
+  expectFile,
+  NO_VIEWER,
+  refusedDownload,
+} from './downloadJob';
+import { phoneDownload, startOfFile } from './phoneDownload';
 
 const { fs } = ReactNativeBlobUtil;
 
@@ -31,6 +37,7 @@ export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJo
       const status = await phoneDownload(request, config, stop.signal);
       // The page that refuses a link is written like any other file.
       if (status >= 400) throw refusedDownload(status);
+      expectFile(path, await startOfFile(partial));
       if (stop.signal.aborted) return path;
       await removeFile(path);
       await fs.mv(partial, path);

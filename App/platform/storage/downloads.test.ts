@@ -8,10 +8,14 @@ let mockIsFailing = false;
 /** As the library's Java sources do it, on the system's download manager. */
 jest.mock('react-native-blob-util', () => ({
   fs: {
-    dirs: { LegacyDownloadDir: '/Download' },
+    dirs: { LegacyDownloadDir: '/Download', CacheDir: '/cache' },
     df: async () => ({ free: 1000 }),
     exists: async (path: string) => mockFiles.has(path),
     unlink: async (path: string) => mockFiles.delete(path),
+    slice: async (path: string, start: string) =>
+      void mockFiles.set(start, mockFiles.get(path) ?? ''),
+    readFile: async (path: string) =>
+      [...(mockFiles.get(path) ?? '')].map((character) => character.charCodeAt(0)),
   },
   config: ({ addAndroidDownloads: { path } }: { addAndroidDownloads: { path: string } }) => ({
     fetch: (_method: string, url: string) => {
@@ -52,5 +56,9 @@ test('whoever downloads a document again sees the new one, and keeps the old unt
   await expect(show('third')).rejects.toMatchObject({ problem: 'UNKNOWN' });
   expect(contents()).toContain('second');
   mockIsFailing = false;
+  await expect(show('\n<html>Sign in to this network</html>')).rejects.toMatchObject({
+    problem: 'LINK_REFUSED',
+  });
+  expect(contents()).toEqual(['second']);
   expect(await show('fourth')).toBe('fourth');
 });

@@ -1,6 +1,6 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { type DownloadJob, type DownloadRequest, NO_VIEWER } from './downloadJob';
-import { phoneDownload } from './phoneDownload';
+import { type DownloadJob, type DownloadRequest, expectFile, NO_VIEWER } from './downloadJob';
+import { phoneDownload, startOfFile } from './phoneDownload';
 
 const { android, fs } = ReactNativeBlobUtil;
 
@@ -43,6 +43,12 @@ export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJo
     };
     // A refused link is a failure to the manager, so the status tells nothing more.
     await phoneDownload(request, { addAndroidDownloads }, stop.signal);
+    try {
+      expectFile(place, await startOfFile(place));
+    } catch (error) {
+      await removeAll([place]);
+      throw error;
+    }
     await removeAll(older);
     return place;
   };

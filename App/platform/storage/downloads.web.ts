@@ -2,9 +2,11 @@ import {
   DownloadError,
   type DownloadJob,
   type DownloadRequest,
+  expectFile,
   NO_VIEWER,
   PROGRESS_EVERY_MS,
   refusedDownload,
+  START_BYTES,
 } from './downloadJob';
 
 /** A browser keeps files in a folder of its own; this one only tells them apart. */
@@ -50,6 +52,7 @@ export const startDownload = (request: DownloadRequest): DownloadJob => {
   const run = async (): Promise<string> => {
     try {
       const file = new Blob(await read(request, abort.signal));
+      expectFile(request.path, await file.slice(0, START_BYTES).text());
       files.set(request.path, file);
       save(request.path, file);
       return request.path;

@@ -1,12 +1,31 @@
 import ReactNativeBlobUtil, { type ReactNativeBlobUtilConfig } from 'react-native-blob-util';
 import { isConnected } from '../device/network';
-import { DownloadError, type DownloadRequest, PROGRESS_EVERY_MS } from './downloadJob';
+import { DownloadError, type DownloadRequest, PROGRESS_EVERY_MS, START_BYTES } from './downloadJob';
 
 /** The library tells what went wrong in words of its own, the signed address among them. */
 const errorOf = async (missing: number): Promise<DownloadError> => {
   if (!(await isConnected())) return new DownloadError('CONNECTION_LOST');
   const { free, external_free } = await ReactNativeBlobUtil.fs.df();
   return new DownloadError(Number(free ?? external_free) < missing ? 'NO_ROOM' : 'UNKNOWN');
+};
+
+let count = 0;
+
+/** How a file begins, one character for each byte; nothing if that can't be read. */
+export const startOfFile = async (path: string): Promise<string> => {
+  const { fs } = ReactNativeBlobUtil;
+  count += 1;
+  const start = `${fs.dirs.CacheDir}/start-${count}`;
+  try {
+    await fs.slice(path, start, 0, START_BYTES);
+    // Some are negative.
+    const bytes: readonly number[] = await fs.readFile(start, 'ascii');
+    return String.fromCharCode(...bytes.map((byte) => byte & 255));
+  } catch {
+    return '';
+  } finally {
+    await fs.unlink(start).catch(() => {});
+  }
 };
 
 /** A download as the library runs it, up to the status of the server's reply. */
