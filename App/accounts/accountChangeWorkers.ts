@@ -3,6 +3,7 @@ import { EVENT_TYPES } from '../analytics/analyticsEvents';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { consent, handleRequest } from '../core/api/handleRequest';
+import { type ApiResponse, isRefusal } from '../core/api/reply';
 import { ChangeMobileStates } from '../core/Constants';
 import { USER_PROFILE_TYPE } from '../core/Enums';
 import type { AppState } from '../core/store/AppState';
@@ -17,6 +18,7 @@ import { signInSlots } from './signInSlots';
 
 const { BUYER } = USER_PROFILE_TYPE;
 const REFUSED = 'some error in login';
+const UNCONFIRMED = 'No answer came. Your new number may be in force all the same.';
 
 interface NumberChange extends Awaited {
   readonly data: ChangeMobileData;
@@ -43,6 +45,11 @@ function* proveOldNumber(api: AccountApi, request: NumberChange) {
   });
 }
 
+const unlessLost = <Payload>(reply: ApiResponse<Payload>): ApiResponse<Payload> =>
+  reply.ok || isRefusal(reply)
+    ? reply
+    : { ...reply, data: { ...reply.data, errorMessage: UNCONFIRMED } };
+
 /** Moves the account to the new number. The server opens a new session for it. */
 function* confirmNewNumber(api: AccountApi, request: NumberChange) {
   const { mobile, otp, oldMobile, oldOtp, whatsAppAlerts, forceLogoutOtherSessions } = request.data;
@@ -56,8 +63,10 @@ function* confirmNewNumber(api: AccountApi, request: NumberChange) {
     userProfileType: BUYER,
   };
   const { value: opened } = yield* handleRequest(request, {
-    ask: () => api.verifyNewMobileNum(body),
+    ask: async () => unlessLost(await api.verifyNewMobileNum(body)),
     read: (session) => session ?? {},
+    // If the number has changed, this session is over.
+    unanswered: [LoginActions.mobileUnconfirmed(mobile), LoginActions.getRoleDetail()],
     fallback: REFUSED,
   });
   if (!opened) return;

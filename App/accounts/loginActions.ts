@@ -109,6 +109,7 @@ const { creators, types } = createActions(
       isReset,
     }),
     changeMobile: (data: ChangeMobileData) => ({ data }),
+    mobileUnconfirmed: (unconfirmedMobile: string) => ({ unconfirmedMobile }),
     accountDeletionRequest: (accountDeletionOtp: string, countryCode: string, mobile: string) => ({
       accountDeletionOtp,
       countryCode,

@@ -11,7 +11,8 @@ import { withFilterSuggestions, withSuggestions } from './suggestions/suggestion
 const INDIAN_CODE = '+91';
 const isIndia = (country: Country): boolean => country.countryCode === INDIAN_CODE;
 
-const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
+const withAccount = (before: LoginState, account: RoleDetail): LoginState => {
+  const state = { ...before, unconfirmedMobile: undefined };
   const country = account.appUserInfoDto?.country ?? {};
   return isIndia(country)
     ? {
@@ -30,7 +31,10 @@ const withAccount = (state: LoginState, account: RoleDetail): LoginState => {
       };
 };
 
-/** The tours and prompts that this phone has seen outlive the session: INITIAL_STATE lacks them. */
+/**
+ * What INITIAL_STATE lacks outlives the session: the tours and prompts that this phone has seen, and
+ * a number that may be needed to sign in again.
+ */
 const signedOut = (state: LoginState): LoginState => ({
   ...state,
   ...INITIAL_STATE,
@@ -65,13 +69,18 @@ export const reducer = createReducer<LoginState, LoginAction>(
     SET_PUSH_TOKEN: storeFields('pushToken'),
     LOGOUT: (state, { showLoader }) => ({ ...state, isLogginOut: showLoader }),
     LOGOUT_FAILURE: (state) => ({ ...state, isLogginOut: false }),
-    NEXT_PERSON: (state) => ({ ...state, userCount: state.userCount + 1 }),
+    NEXT_PERSON: (state) => ({
+      ...state,
+      userCount: state.userCount + 1,
+      unconfirmedMobile: undefined,
+    }),
 
     GET_ROLE_DETAIL: (state) => ({ ...state, isGettingRoleDetail: true }),
-    GET_ROLE_DETAIL_COMPLETED: (state, { account }) => ({
+    GET_ROLE_DETAIL_COMPLETED: (state, { account, roleDetailError }) => ({
       ...state,
       isGettingRoleDetail: false,
       account,
+      unconfirmedMobile: roleDetailError === null ? undefined : state.unconfirmedMobile,
     }),
     SET_ACCOUNT: (state, { account }) => withAccount(state, account),
     SET_CURRENT_COUNTRY: (state, { currentCountry }) => ({
@@ -82,6 +91,7 @@ export const reducer = createReducer<LoginState, LoginAction>(
     }),
     SET_USER_IP_LOCATION: storeFields('userIpLocation'),
     SET_IS_EXISTING_USER_FLAG: storeFields('existingUserFlag'),
+    MOBILE_UNCONFIRMED: storeFields('unconfirmedMobile'),
     ACCOUNT_DELETION_REQUEST: (state) => ({ ...state, accountDeletionIsLoading: true }),
     ACCOUNT_DELETION_REQUEST_SUCCESS: (state) => ({
       ...state,

@@ -29,6 +29,8 @@ export interface LoginState {
   /** The country chosen on the sign-in screen. */
   readonly intermediateSelectedCountry: Country;
   readonly fetching: boolean;
+  /** The answer to a change to this number was lost: either number may be the account's. */
+  readonly unconfirmedMobile?: string;
   /** The new number of a mobile change belongs to another account. */
   readonly existingUserFlag: boolean;
   readonly isGettingRoleDetail: boolean;

@@ -39,6 +39,29 @@ test('the account moves to another number, and the account that had it goes only
   await restarted.getByRole('button', { name: 'Account' }).waitFor();
 });
 
+test('after a change of number whose answer was lost, the new number is offered for the sign-in', async () => {
+  const { page, button, field } = person;
+  await button('Personal Details').click();
+  await page.getByRole('link', { name: 'Change Mobile Number' }).click();
+  await button('Get OTP').click();
+  await person.enterCode();
+  await button('Submit OTP').click();
+  await field('New Mobile Number').fill('9811111111');
+  await button('Get OTP').click();
+  await person.enterCode();
+  const path = 'POST /api/v1/MobileChange';
+  await person.control({ path, breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
+  await button('Submit OTP').click();
+  await page.getByText(/^Your session has ended. Your new number may be in force/).waitFor();
+  await button('Sign In').first().click();
+  expect(await field('Mobile Number').inputValue()).toBe('9811111111');
+  await page.getByText('Your account may have this new number already').waitFor();
+  await button('Get OTP').click();
+  await person.enterCode();
+  await button('Submit OTP').click();
+  await page.getByText('Ravi Menon').first().waitFor();
+});
+
 test('a session that ends during a change of number or a deletion leads to a sign-in, and on from there', async () => {
   const { page, button, field } = person;
   const endSession = async (next: string) => {

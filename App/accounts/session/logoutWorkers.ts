@@ -23,6 +23,8 @@ import { getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 
 const SESSION_ENDED = 'Your session has ended. Please sign in again.';
+const NUMBER_CHANGED =
+  'Your session has ended. Your new number may be in force: please sign in with it.';
 
 /**
  * Leaves the last account's name alone on the phone, for the events of a signed-out user. In a
@@ -76,7 +78,8 @@ function* logoutCommon(api: AccountApi) {
   } else {
     // What the list on screen had asked for was dropped with the session.
     if (!isListKept) yield* put(TendersActions.reFetchAllTendersTypes());
-    if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(SESSION_ENDED));
+    const message = login.unconfirmedMobile ? NUMBER_CHANGED : SESSION_ENDED;
+    if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(message));
   }
   yield* fork(getCountry, api);
 }

@@ -66,7 +66,11 @@ export const LoginScreen = () => {
         <View role="main" style={styles.sheet}>
           <FormSheet
             foot={isIndianUser && foot}
-            lines={['Get Alerts for Latest Tenders on your Mobile']}
+            lines={[
+              signIn.isOffered && !isEmail
+                ? 'Your account may have this new number already'
+                : 'Get Alerts for Latest Tenders on your Mobile',
+            ]}
             title="Let’s Get Started"
           >
             {isEmail ? (

@@ -20,7 +20,8 @@ export const useSignIn = () => {
   const suggested = useSelector(({ login }: AppState) => login.intermediateSelectedCountry);
   /** Stays with what was typed, since the user's place may be found out later. */
   const [country = suggested, setCountry] = useState<Country>();
-  const [mobile, setMobile] = useState('');
+  const offered = useSelector(({ login }: AppState) => login.unconfirmedMobile);
+  const [mobile, setMobile] = useState(offered ?? '');
   const [email, setEmail] = useState('');
   const [isEmail, setIsEmail] = useState(false);
   const [whatsAppAlerts, setWhatsAppAlerts] = useState(true);
@@ -75,6 +76,7 @@ export const useSignIn = () => {
       dispatch(LoginActions.setIntermediateSelectedCountry(picked));
     },
     mobile,
+    isOffered: offered !== undefined && mobile === offered,
     setMobile: typeIn(setMobile),
     email,
     setEmail: typeIn(setEmail),
