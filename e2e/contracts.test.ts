@@ -219,6 +219,52 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
 });
 
+/** A new contract with its details, and no company yet. */
+const writeContract = async (): Promise<string> => {
+  const { headers } = await session();
+  const save = async (path: string, body: BodyInit): Promise<string> => {
+    const reply = await app.ask(path, { method: 'POST', headers, body });
+    return (await reply.json()).data.contractId;
+  };
+  const contractId = await save(
+    '/api/v1/contract/create',
+    JSON.stringify({ sectors: ['Civil Works'] }),
+  );
+  const form = new FormData();
+  const model = {
+    contractId,
+    formStage: 'DETAIL',
+    startDate: new Date(2040, 0, 5).getTime(),
+    endDate: new Date(2040, 2, 5).getTime(),
+    contractAmount: 250000,
+    rawLocation: 'Pune',
+    contractRequirements: [{ labourSkill: 'Masonry', expectedLabour: '10' }],
+    workDescription: '<p>A wall</p>',
+    contractClassification: 'LABOUR',
+  };
+  form.append('model', JSON.stringify(model));
+  return save('/api/v1/contract/update', form);
+};
+
+test('while the registry is asked before a contract is published, all stays open, and its refusal is said everywhere', async () => {
+  await open('/account/add-contract');
+  page = await app.restart(`/account/contracts/${await writeContract()}/edit`);
+  await foot('Continue').click();
+  await foot('Next').click();
+  await heading('Contract Documents').waitFor();
+  // It is asked four times.
+  await app.control({ path: 'fetch/gstDetails', delayMs: 2000 });
+  await field('GST (For verification)').fill('27ABCDE1234F1Z0');
+  await foot('Publish').click();
+  await field('Site Address').fill('Plot 5');
+  // Its author isn't done with it, and presses again.
+  await foot('Publish').click();
+  await button('Go back').click();
+  await field('Contract Amount').fill('300000');
+  await page.getByText(/^Contract not published. /).waitFor();
+  expect(await field('Contract Amount').inputValue()).toBe('300000');
+});
+
 test('a contract whose author lost the session is not gone on with by who signs in then', async () => {
   await open('/account/add-contract');
   await foot('Continue').click();
@@ -312,6 +358,9 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await category('Electrical').click();
   await foot('Continue').click();
   await heading('Provide Contract Details').waitFor();
+  await foot('Next').click();
+  await page.getByText('End date has passed').waitFor();
+  await pickDay('End Date', '2040-03-05');
   await foot('Next').click();
 
   await heading('Contract Documents').waitFor();

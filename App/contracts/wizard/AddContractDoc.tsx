@@ -36,12 +36,14 @@ export const AddContractDoc = () => {
   const { params } = useRoute<RouteProp<RootParams, 'AddContractDoc'>>();
   useWizardTitle(3, params);
   const state = useDocumentsForm();
-  const { isBusy } = state;
+  const { isBusy, isPublishing } = state;
   const field = fieldsOf(state);
   return (
     <ScreenView
       isWaiting={state.isWaiting}
-      floatingFoooter={<FootBar buttons={[{ text: 'Publish', isBusy, onPress: state.publish }]} />}
+      floatingFoooter={
+        <FootBar buttons={[{ text: 'Publish', isBusy: isPublishing, onPress: state.publish }]} />
+      }
     >
       {/* What is changed during the save would not go along. */}
       <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>

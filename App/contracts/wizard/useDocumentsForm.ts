@@ -4,12 +4,14 @@ import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GST_NUMBER_LENGTH } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
+import { memoryOwner } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
 import { createDrafts } from '../../ui/form/drafts';
+import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import {
@@ -25,6 +27,7 @@ import {
   type TextField,
   textErrors,
 } from './documentsForm';
+import { beforePublishing, stopPublishing } from './publishing';
 import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
@@ -52,8 +55,9 @@ export const useDocumentsForm = () => {
   const { isFocused } = useNavigation();
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
   const step = useStepForm(STEP, (saved) => documentsForm(saved, account));
-  const { contract, form, change, isBusy, isWaiting } = step;
+  const { contract, form, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
+  const check = useSubmit({ stays: true });
   const [errors, setErrors] = useState<TextErrors>({});
   const [isPublished, setIsPublished] = useState(false);
   const isGstFieldEditable = !contract?.gstNumber;
@@ -63,6 +67,10 @@ export const useDocumentsForm = () => {
     if (isGstFieldEditable) void registry.lookUp(gstNumber);
   });
   useEffect(() => lookUpFirst(), []);
+  const change: typeof step.change = (edit) => {
+    stopPublishing(contractId);
+    step.change(edit);
+  };
   const lookup = registry.outcomeOf(gstNumber);
   const gstState = isGstFieldEditable ? lookup.state : 'VERIFIED';
   const isGstWrong =
@@ -102,19 +110,11 @@ export const useDocumentsForm = () => {
         reportError(error);
       }
     },
+    /** The registry may take minutes; until it has answered, nothing is locked. */
+    isPublishing: isBusy || check.isBusy,
     publish: (): void => {
       Keyboard.dismiss();
       const save = async () => {
-        let found = textErrors(form, true);
-        setErrors(found);
-        // The registry may take long, so what else is missing is said first.
-        if (Object.keys(found).length === 0 && gstState !== 'VERIFIED') {
-          const { state } = await registry.lookUp(gstNumber);
-          found = textErrors(form, state === 'VERIFIED');
-          setErrors(found);
-        }
-        // The fields say why.
-        if (Object.keys(found).length > 0) throw undefined;
         await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
         recordCreation('AddDocuments', {
           ...contractProperties(contract ?? {}),
@@ -125,7 +125,23 @@ export const useDocumentsForm = () => {
         if (isFocused()) setIsPublished(true);
         else dispatch(SnackBarActions.show('Your contract is now under review.'));
       };
-      whenSignedIn(() => void step.submit(save));
+      const send = async () => {
+        const missing = textErrors(form, true);
+        setErrors(missing);
+        // The fields say why.
+        if (Object.keys(missing).length > 0) throw undefined;
+        if (gstState !== 'VERIFIED') {
+          const author = memoryOwner();
+          const outcome = await beforePublishing(contractId, registry.lookUp(gstNumber));
+          if (!outcome || memoryOwner() !== author) return;
+          const unknown = textErrors(form, outcome.state === 'VERIFIED');
+          setErrors(unknown);
+          const { error = unknown.gstNumber } = outcome;
+          if (error) throw `Contract not published. ${error}`;
+        }
+        void step.submit(save);
+      };
+      whenSignedIn(() => void check.submit(send));
     },
   };
 };
