@@ -1,7 +1,10 @@
+import { type UserPreference, userPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
+import { shapedReply } from '../core/api/shapedReply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { SUPERSEDED } from '../core/store/watchers';
+import LocationActions from '../profile/location/locationSlice';
 import { launch, refusal, success } from '../root/launchForTest';
 import PreferencesActions from './preferencesSlice';
 
@@ -13,7 +16,8 @@ afterEach(() => jest.useRealTimers());
 const adding = (name: string) => ({ add: [name], remove: [] });
 
 /** A signed-in app whose changes are answered when the test lets them. */
-const start = async () => {
+const start = async (stored: ApiResponse = success({ keywords: ['road'] })) => {
+  let held = stored;
   const open: ((reply: ApiResponse) => void)[] = [];
   const wait = () => new Promise<ApiResponse>((resolve) => open.push(resolve));
   const kinds = ['', '/location', '/value', '/keyword', '/authority'];
@@ -21,11 +25,15 @@ const start = async () => {
   app.api.setToken('token');
   await app.dispatch(LoginActions.loginSuccess({ token: 'token' }));
   await app.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['road'] }));
+  const fetched = jest
+    .spyOn(app.api, 'getPreference')
+    .mockImplementation(() => shapedReply(userPreference, Promise.resolve(held)));
   open.length = 0;
   app.asked.length = 0;
   return {
     ...app,
     answer: async (reply: ApiResponse) => {
+      if (reply.ok) held = reply;
       open.shift()?.(reply);
       await app.pass(0);
     },
@@ -34,9 +42,38 @@ const start = async () => {
       app.asked.flatMap(({ path, body }) =>
         path.startsWith(PATH) ? [[path.slice(PATH.length + 1), body]] : [],
       ),
+    fetched,
     preference: () => app.state().login.preference,
   };
 };
+
+test.each([
+  ['keyword', PreferencesActions.saveKeywords(adding('dam')), ['dam', 'canal'], ['dam']],
+  ['authority', PreferencesActions.saveAuthorities(adding('PWD')), ['NHAI', 'PWD'], ['PWD']],
+  ['location', LocationActions.saveLocations(adding('GOA')), ['KERALA', 'GOA'], ['GOA']],
+  [
+    '',
+    PreferencesActions.applyAllPreferences({ keywords: ['canal'] }),
+    { keywords: [], authorities: ['NHAI'], locations: ['KERALA'] },
+    {},
+  ],
+])(
+  'a change of "%s" is made on what the server holds by now',
+  async (kind, action, sent, first) => {
+    const elsewhere = { keywords: ['canal'], authorities: ['NHAI'], locations: ['KERALA'] };
+    const saveOver = async (stored: ApiResponse) => {
+      const app = await start(stored);
+      const saved = asyncDispatch(action).catch((reason) => reason);
+      await app.pass(0);
+      return { ...app, saved };
+    };
+    expect((await saveOver(success(elsewhere))).sent()).toEqual([[kind, sent]]);
+    expect((await saveOver(success())).sent()).toEqual([[kind, first]]);
+    const unknown = await saveOver(refusal(503, 'Not now'));
+    expect(await unknown.saved).toBe('Not now');
+    expect(unknown.sent()).toEqual([]);
+  },
+);
 
 test('changes go one after the other, so that the last answer holds them all', async () => {
   const { dispatch, answer, sent, preference, state } = await start();
@@ -91,6 +128,18 @@ test('what still waits for its turn when the session ends is never sent', async 
   expect(sent().filter(([kind]) => kind === 'authority')).toEqual([]);
 });
 
+test('a record that comes after the end of the session that asked for it is sent to nobody', async () => {
+  const { dispatch, fetched, sent } = await start();
+  let arrive = (_: ApiResponse<UserPreference>) => {};
+  fetched.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await dispatch(PreferencesActions.saveKeywords(adding('dam')));
+  await dispatch(LoginActions.logoutSuccess());
+  await dispatch(LoginActions.loginSuccess({ token: 'next' }));
+  arrive({ ok: true, data: { data: { keywords: ['road'] } } });
+  await dispatch(LoginActions.resetOtpCounts());
+  expect(sent().filter(([kind]) => kind === 'keyword')).toEqual([]);
+});
+
 test('a record that was asked for before a change does not undo it', async () => {
   const { dispatch, answer, preference } = await start();
   await dispatch(LoginActions.fetchPrefs());
@@ -100,9 +149,8 @@ test('a record that was asked for before a change does not undo it', async () =>
 });
 
 test('the whole record goes back as it came, and clearing sends none', async () => {
-  const { dispatch, answer, sent } = await start();
   const record = { accountId: '7', plan: { level: 2 } };
-  await dispatch(LoginActions.fetchPrefsSuccess(record));
+  const { dispatch, answer, sent } = await start(success(record));
   await dispatch(PreferencesActions.applyAllPreferences({}));
   await answer(success(record));
   await dispatch(PreferencesActions.clearAllPreferences());

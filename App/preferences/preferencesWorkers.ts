@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
-import { delay, put, select } from 'typed-redux-saga';
+import { delay, put } from 'typed-redux-saga';
 import type { UserPreference } from '../accounts/accountTypes';
-import LoginActions, { preference as storedPreference } from '../accounts/loginSlice';
+import LoginActions from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import type { ApiResponse } from '../core/api/reply';
@@ -40,7 +40,8 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
 const whole = (preference?: UserPreference): UserPreference | undefined => preference;
 
 interface Change {
-  readonly ask: () => Promise<ApiResponse<UserPreference>>;
+  readonly fetch?: PreferenceEndpoints['getPreference'];
+  readonly ask: (record?: UserPreference) => Promise<ApiResponse<UserPreference>>;
   /** What to dispatch once the server has made it. */
   readonly succeeded?: readonly Action[];
   readonly failed?: (message: string) => Action;
@@ -60,19 +61,20 @@ function* changePreference(action: Awaited, { succeeded = [], ...change }: Chang
 }
 
 export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'saveKeywords'>) {
-  const { keywords = NONE } = yield* select(storedPreference);
   yield* changePreference(action, {
-    ask: () => api.savePreference('keyword', newestFirst(keywords, action.change)),
+    fetch: api.getPreference,
+    ask: ({ keywords = NONE } = {}) =>
+      api.savePreference('keyword', newestFirst(keywords, action.change)),
     succeeded: [PreferencesActions.saveKeywordsSuccess()],
     failed: PreferencesActions.saveKeywordsFailure,
   });
 }
 
 export function* saveAuthorities(api: PreferenceEndpoints, action: Dispatched<'saveAuthorities'>) {
-  const { authorities } = yield* select(storedPreference);
-  const names = [...withChange(new Set(authorities), action.change)];
   yield* changePreference(action, {
-    ask: () => api.savePreference('authority', names),
+    fetch: api.getPreference,
+    ask: ({ authorities } = {}) =>
+      api.savePreference('authority', [...withChange(new Set(authorities), action.change)]),
     succeeded: [PreferencesActions.saveAuthoritiesSuccess()],
     failed: PreferencesActions.saveAuthoritiesFailure,
   });
@@ -82,10 +84,10 @@ export function* saveLocations(
   api: PreferenceEndpoints,
   action: ReturnType<typeof LocationActions.saveLocations>,
 ) {
-  const { locations } = yield* select(storedPreference);
-  const names = [...withChange(new Set(locations), action.change)];
   yield* changePreference(action, {
-    ask: () => api.savePreference('location', names),
+    fetch: api.getPreference,
+    ask: ({ locations } = {}) =>
+      api.savePreference('location', [...withChange(new Set(locations), action.change)]),
     succeeded: [LocationActions.saveSuccess()],
     failed: LocationActions.saveFailure,
     tellsFailure: !action.reject,
@@ -100,17 +102,14 @@ export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'sa
   });
 }
 
-/**
- * Sends the whole record back without what was removed: as it is by now, since a change that was
- * on its way when the user chose may have been answered.
- */
+/** Sends the whole record back without what was removed. */
 export function* applyAllPreferences(
   api: PreferenceEndpoints,
   action: Dispatched<'applyAllPreferences'>,
 ) {
-  const record = withoutRemoved(yield* select(storedPreference), action.removals);
   yield* changePreference(action, {
-    ask: () => api.setPreference(record),
+    fetch: api.getPreference,
+    ask: (record = {}) => api.setPreference(withoutRemoved(record, action.removals)),
     succeeded: [
       PreferencesActions.applyAllPreferencesSuccess(),
       SnackBarActions.show('Preference updated'),
