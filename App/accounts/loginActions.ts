@@ -1,6 +1,8 @@
 import type { ChangeMobileStates } from '../core/Constants';
 import type { Country } from '../core/contact/country';
 import { type ActionsOf, type Awaited, createActions } from '../core/store/slices';
+import type { Edit } from '../filters/saved/savedValues';
+import type { SavedFilterPayload } from '../tenders/filters/savedFilter';
 import type {
   DefaultFilter,
   IpLocation,
@@ -20,13 +22,18 @@ interface ExistingUserCheck extends Awaited<boolean> {
   readonly isReset?: boolean;
 }
 
+/** What an onboarding step makes of the standing filter, and what that held when the step opened. */
+export interface Capture extends Edit<SavedFilterPayload['filter']> {
+  readonly hasUserSetGeographies?: boolean;
+}
+
 /** The standing filter with what an onboarding step has added to it. */
 export interface CapturePayload extends DefaultFilter {
   readonly filterName: string;
 }
 
 interface CaptureSave extends Awaited {
-  readonly keywordList: CapturePayload;
+  readonly keywordList: Capture;
   /** What was added, such as "Keywords"; empty for several kinds at once. */
   readonly keywordType: string;
 }
@@ -145,7 +152,7 @@ const { creators, types } = createActions(
       filterType: string,
       error: string,
     ) => ({ searchQuery, filterType, error }),
-    saveKeywordsCapture: (keywordList: CapturePayload, keywordType: string): CaptureSave => ({
+    saveKeywordsCapture: (keywordList: Capture, keywordType: string): CaptureSave => ({
       keywordList,
       keywordType,
     }),

@@ -203,13 +203,13 @@ test.each([
   await phone.dispatch(login());
   const isAsked = () => phone.state().misc.keywordCaptureModalOpen;
   expect(isAsked()).toBe(true);
-  const payload = { filterName: 'My Preference', filter: { KEYWORD: ['road'] } };
-  await phone.dispatch(LoginActions.saveKeywordsCapture(payload, 'Keywords'));
+  const capture = { seen: {}, made: { KEYWORD: ['road'] } };
+  await phone.dispatch(LoginActions.saveKeywordsCapture(capture, 'Keywords'));
   if (isLeft) await phone.dispatch(MiscActions.setKeywordCaptureModalOpen(false));
   answer();
   await phone.pass(1000);
   const lookedUp = phone.asked.filter(({ path }) => path === '/api/filters/filter');
-  expect(lookedUp).toHaveLength(isLeft ? 1 : 2);
+  expect(lookedUp).toHaveLength(isLeft ? 2 : 3);
   expect(isAsked()).toBe(!isLeft);
 });
 

@@ -13,6 +13,7 @@ import { withMode } from '../../lists/switchList';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { NotificationEndpoints } from '../../notifications/notificationEndpoints';
 import { getNotificationsUnseenCount } from '../../notifications/notificationsWorkers';
+import { capturePayload } from '../../preferences/onboarding/capturePayload';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import { isModeChosen, isPreferenceSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
@@ -149,7 +150,8 @@ export function* saveKeywordsCapture(
   const kind = toUpperCaseFirstChar(keywordType);
   const forms = yield* select(openForms);
   const { value: saved } = yield* handleRequest(request, {
-    ask: () => api.saveKeywords(keywordList, mode, isIndianUser),
+    fetch: () => api.getDefaultFilter(mode),
+    ask: (filter) => api.saveKeywords(capturePayload(filter, keywordList), mode, isIndianUser),
     read: (filters) => filters ?? {},
     succeeded: (filters) => [
       // Without a mode, so that the screens of saved filters fetch those of theirs again.

@@ -57,3 +57,9 @@ export const asHeld = async <Payload>(data: Payload): Promise<ApiResponse<Payloa
   ok: true,
   data: { success: true, data },
 });
+
+/** For what the server need not be asked. */
+export const asRefused = async <Payload>(errorMessage: string): Promise<ApiResponse<Payload>> => ({
+  ok: false,
+  data: { success: false, errorMessage },
+});

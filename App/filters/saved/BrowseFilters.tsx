@@ -25,7 +25,7 @@ import { savedCount, useEditedFilters } from './useSavedFilters';
 export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const dispatch = useDispatch();
   const isBusyElsewhere = useSelector(isSavingFilter);
-  const { offered, names, valuesOf, remove, forget } = useEditedFilters(saved);
+  const { offered, names, valuesOf, seenIn, remove, forget } = useEditedFilters(saved);
   const [chosen, setChosen] = useState<string>();
   const [isEditing, setIsEditing] = useState(false);
   const [newName, setNewName] = useState('');
@@ -64,9 +64,10 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
     }
     const values = valuesOf(selected);
     const rename = name === selected ? undefined : name;
+    const seen = seenIn(selected);
     submit(async () => {
       await changeSavedFilter({
-        request: SaveFilterActions.saveFilter(tenderMode, selected, values, true, rename),
+        request: SaveFilterActions.saveFilter(tenderMode, selected, values, true, rename, seen),
         flow: 'Initiated',
         name,
         values,

@@ -56,7 +56,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const isBusyElsewhere = useSelector(isSavingFilter);
-  const { offered, names, valuesOf, remove } = useEditedFilters(saved);
+  const { offered, names, valuesOf, seenIn, remove } = useEditedFilters(saved);
   const [applied, setApplied] = useState(() => listValues(getState().tenders));
   const [wasNarrowed, setWasNarrowed] = useState(false);
   const [selected, setSelected] = useState<string>();
@@ -67,7 +67,6 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
-  const { filters } = offered;
 
   /** One place to save into at a time. */
   const choose = (name: string | undefined, isNew = false) => {
@@ -77,15 +76,22 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
     setError(undefined);
   };
   const removeAdded = (key: string, value: string) => {
-    setApplied(withoutValue(applied, key, value, filters));
+    setApplied(withoutValue(applied, key, value));
     setWasNarrowed(true);
   };
-  const save = (name: string, values: Values, message: string) => {
+  const save = (name: string, values: Values, message: string, seen?: Values) => {
     Keyboard.dismiss();
     return draft.submit(
       () =>
         changeSavedFilter({
-          request: SaveFilterActions.saveFilter(tenderMode, name, values, isResultChecked),
+          request: SaveFilterActions.saveFilter(
+            tenderMode,
+            name,
+            values,
+            isResultChecked,
+            undefined,
+            seen,
+          ),
           flow: 'Initiated',
           name,
           values,
@@ -107,8 +113,9 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const saveInto = (name: string) =>
     save(
       name,
-      extended(valuesOf(name), newValues(applied, valuesOf(name), filters), filters),
+      extended(valuesOf(name), newValues(applied, valuesOf(name))),
       `${name} details updated successfully`,
+      seenIn(name),
     );
   const press = () => {
     if (selected !== undefined) saveInto(selected);
@@ -127,7 +134,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const busy = isBusy || isBusyElsewhere;
   const panelOf = (name: string) => {
     const own = valuesOf(name);
-    const added = newValues(applied, own, filters);
+    const added = newValues(applied, own);
     const companion = TENDER_ENTITY(isIndianUser)[companionOf(tenderMode)].displayName;
     const label = `Add selected filters in preferences for ${companion}`;
     return (

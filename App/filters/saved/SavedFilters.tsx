@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
@@ -26,7 +26,10 @@ const Content = ({
   closeSaveFilter,
   tenderMode,
 }: Props & { readonly tenderMode: TenderMode }) => {
-  const saved = useSelector(savedFiltersSelector);
+  const known = useSelector(savedFiltersSelector);
+  const [saved, setSaved] = useState(known);
+  // While they are fetched anew, the user goes on with those that are there.
+  if (known && known !== saved) setSaved(known);
   const { state, ask } = useRequest(() => SaveFilterActions.fetchSavedFilters(tenderMode));
   if (saved) {
     const View = isSaveFilter ? SaveFilters : BrowseFilters;

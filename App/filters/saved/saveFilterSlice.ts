@@ -6,6 +6,7 @@ import {
   createReducer,
 } from '../../core/store/slices';
 import type { SavedFilterPayload, SavedFilters } from '../../tenders/filters/savedFilter';
+import type { tendersActions } from '../../tenders/slice/tendersActions';
 import type { TenderMode } from '../../tenders/tenderModes';
 
 declare module '../../core/store/AppState' {
@@ -48,6 +49,7 @@ interface Save extends OfMode {
   readonly filterData: SavedFilterPayload;
   readonly isResultChecked: boolean;
   readonly newFilter?: string;
+  readonly seen?: SavedFilterPayload;
 }
 
 const { creators, types } = createActions('saveFilter', {
@@ -58,8 +60,9 @@ const { creators, types } = createActions('saveFilter', {
   }),
   fetchSavedFiltersFailure: (error: unknown) => ({ error }),
   /**
-   * Writes a filter under a name, which may be new; `newFilter` then gives it another one. With
-   * `isResultChecked` results take the values over from tenders, and tenders from results.
+   * Writes a filter under a name; `newFilter` then gives it another one. `seen` is what it held when the
+   * user changed it; a new filter has none. With `isResultChecked` results take the values over from
+   * tenders, and tenders from results.
    */
   saveFilter: (
     tenderMode: TenderMode,
@@ -67,7 +70,8 @@ const { creators, types } = createActions('saveFilter', {
     filterData: SavedFilterPayload,
     isResultChecked: boolean,
     newFilter?: string,
-  ): Save => ({ tenderMode, filterName, filterData, isResultChecked, newFilter }),
+    seen?: SavedFilterPayload,
+  ): Save => ({ tenderMode, filterName, filterData, isResultChecked, newFilter, seen }),
   editSavedFilter: (tenderMode: TenderMode, editedFilter: string, newFilter: string): Rename => ({
     tenderMode,
     editedFilter,
@@ -89,7 +93,8 @@ const { creators, types } = createActions('saveFilter', {
 });
 
 export const SaveFilterTypes = types;
-type SaveFilterAction = ActionsOf<typeof creators>;
+type SaveFilterAction =
+  ActionsOf<typeof creators> | ReturnType<typeof tendersActions.preferenceChanged>;
 export default creators;
 
 export const isSavingFilter = ({ saveFilter }: AppState): boolean => saveFilter.isSavingFilter;
@@ -102,6 +107,8 @@ const startSaving = (state: SaveFilterState): SaveFilterState => ({
 export const reducer = createReducer<SaveFilterState, SaveFilterAction>(
   INITIAL_STATE,
   {
+    // They stand in a filter of their own, too.
+    PREFERENCE_CHANGED: (state) => ({ ...state, tenderMode: null }),
     FETCH_SAVED_FILTERS: (state) => ({ ...state, isFetchingSavedFilters: true }),
     FETCH_SAVED_FILTERS_SUCCESS: (state, { savedFiltersObj, tenderMode = null }) => ({
       ...state,

@@ -3,6 +3,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
+import type { SavedFilterPayload } from '../../tenders/filters/savedFilter';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import SaveFilterActions from './saveFilterSlice';
 
@@ -23,9 +24,10 @@ const named = (name: string) => success({ savedFilters: { [name]: { order: 1 } }
 
 /** Each request waits until the test answers it. */
 const start = async () => {
-  const open = new Map<string, (reply: ApiResponse) => void>();
+  let open: readonly { readonly path: string; readonly resolve: (reply: ApiResponse) => void }[] =
+    [];
   const late = (path: string) => () =>
-    new Promise<ApiResponse>((resolve) => open.set(path, resolve));
+    new Promise<ApiResponse>((resolve) => (open = [...open, { path, resolve }]));
   const app = await launch(
     Object.fromEntries([FETCH, SAVE, RENAME].map((path) => [path, late(path)])),
   );
@@ -36,8 +38,11 @@ const start = async () => {
     );
     return { outcome };
   };
-  const answer = async (path: string, reply: ApiResponse) => {
-    open.get(path)?.(reply);
+  /** Answers the oldest request of that path, or the one at that place. */
+  const answer = async (path: string, reply: ApiResponse, place = 0) => {
+    const asked = open.filter((one) => one.path === path)[place];
+    open = open.filter((one) => one !== asked);
+    asked?.resolve(reply);
     await app.pass(0);
   };
   const known = () => {
@@ -53,6 +58,7 @@ test('a change brings all filters; what was asked for before it comes too late',
   const fetched = send(fetchSavedFilters('ALL_TENDERS'));
   const saved = send(save);
   expect(known()).toEqual({ names: [], tenderMode: null, isBusy: true });
+  await answer(FETCH, named('old'), 1);
   await answer(SAVE, named('new'));
   await answer(FETCH, named('old'));
   expect(known()).toEqual({ names: ['new'], tenderMode: 'ALL_TENDERS', isBusy: false });
@@ -76,6 +82,7 @@ test.each([
 test('the filters of a mode that was left do not show in the next one', async () => {
   const { dispatch, send, answer, known } = await start();
   const saved = send(save);
+  await answer(FETCH, named('Indian'));
   await dispatch(TendersActions.setTenderMode('GLOBAL_TENDERS'));
   send(fetchSavedFilters('GLOBAL_TENDERS'));
   await answer(SAVE, named('Indian'));
@@ -102,6 +109,43 @@ test.each([
   const { send, answer, state } = await start();
   const before = state().tenders.preferenceVersion;
   send(saveFilter('ALL_TENDERS', name, { sort: 'VALUE:ASC', filter: {} }, false));
+  await answer(FETCH, success({}));
   await answer(SAVE, reply);
   expect(state().tenders.preferenceVersion - before).toBe(changes);
+});
+
+const filter = { KEYWORD: ['dam'], MFA: ['UN'] };
+const values = (lists: SavedFilterPayload['filter']) => ({ sort: 'VALUE:ASC', filter: lists });
+
+test.each([
+  [
+    'keeps what others have changed since',
+    saveFilter('ALL_TENDERS', 'A', values({ KEYWORD: ['road'] }), false, '', values({})),
+    success({ savedFilters: { A: values(filter) } }),
+    values({ KEYWORD: ['road', 'dam'], MFA: ['UN'] }),
+  ],
+  [
+    'makes it anew where others have deleted it',
+    saveFilter('ALL_TENDERS', 'A', values(filter), false, 'B', values({})),
+    success(),
+    values(filter),
+  ],
+  [
+    'leaves alone what others have called so',
+    saveFilter('ALL_TENDERS', 'A', values(filter), false),
+    named('a'),
+    'failed: Filter with name A already exists. Please choose a different name',
+  ],
+  [
+    'sends nothing where the filters can’t be had',
+    saveFilter('ALL_TENDERS', 'A', values(filter), false, '', values({})),
+    refusal(503, 'Not now'),
+    'failed: Not now',
+  ],
+])('a save %s', async (_, action, held, expected) => {
+  const { send, answer, asked } = await start();
+  const { outcome } = send(action);
+  await answer(FETCH, held);
+  const sent = asked.find(({ path }) => path === SAVE);
+  expect(sent ? sent.body : await outcome).toEqual(expected);
 });

@@ -1,8 +1,9 @@
 import type { Action } from 'redux';
-import { call, race, take } from 'typed-redux-saga';
+import { call, race, select, take } from 'typed-redux-saga';
+import LoginActions from '../../accounts/loginSlice';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
-import { asHeld, preventDuplicates } from '../../core/api/preventDuplicates';
+import { asHeld, asRefused, preventDuplicates } from '../../core/api/preventDuplicates';
 import { type ApiResponse, withPayload } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
@@ -10,18 +11,17 @@ import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
 import { renewOnReturn } from '../../lists/listFetching';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
-import type {
-  SavedFilter,
-  SavedFilterPayload,
-  SavedFilters,
-} from '../../tenders/filters/savedFilter';
+import type { SavedFilter, SavedFilters } from '../../tenders/filters/savedFilter';
 import { deepCompareEntities } from '../../tenders/records/deepCompareEntities';
 import type { SearchEndpoints } from '../../tenders/searchEndpoints';
 import { TendersTypes } from '../../tenders/slice/tendersActions';
-import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import {
+  preferenceVersionSelector,
+  tenderModeSelector,
+} from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import type { TenderMode } from '../../tenders/tenderModes';
-import { valuesOf } from './savedValues';
+import { nameProblem, valuesOf, withEdit } from './savedValues';
 import SaveFilterActions, { SaveFilterTypes } from './saveFilterSlice';
 
 type ActionOf<Name extends keyof typeof SaveFilterActions> = ReturnType<
@@ -35,14 +35,24 @@ const bringsFilters = (action: Action): boolean =>
   'filters' in action &&
   Boolean(action.filters);
 
-/** A change that is answered meanwhile brings newer filters than these. */
+/**
+ * A change that is answered meanwhile brings newer filters than these. After one of the preferences they
+ * are fetched again.
+ */
 function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFilters'>) {
   const { tenderMode } = action;
+  const version = yield* select(preferenceVersionSelector);
   const { changed } = yield* race({
     answered: handleRequest(action, {
       ask: () => api.getSavedFilters(tenderMode),
       read: asSent,
-      succeeded: (filters) => SaveFilterActions.fetchSavedFiltersSuccess(filters, tenderMode),
+      succeeded: (filters) => {
+        const isOutdated = preferenceVersionSelector(appStore().getState()) !== version;
+        return SaveFilterActions.fetchSavedFiltersSuccess(
+          filters,
+          isOutdated ? undefined : tenderMode,
+        );
+      },
       failed: SaveFilterActions.fetchSavedFiltersFailure,
       fallback: 'Some error in fetching saved filters',
     }),
@@ -56,20 +66,24 @@ const { preferenceChanged, removeFilterId, savedFilterChanged } = TendersActions
 const heldFilters = () => appStore().getState().saveFilter.savedFiltersObj.savedFilters;
 const heldFilter = (name: string): SavedFilter | undefined => ownValue(heldFilters() ?? {}, name);
 
-/** What the lists that are made of a filter are to be told of its new values; nothing of a mere name. */
-const afterChange = (name: string, values?: SavedFilterPayload): readonly Action[] => {
-  const filter = heldFilter(name);
-  if (filter && deepCompareEntities(valuesOf(filter), values)) return [];
-  return [
-    ...(filter?.id ? [savedFilterChanged(filter.id)] : []),
-    ...(name === MY_PREFERNCE_FILTER ? [preferenceChanged()] : []),
-  ];
+/** What follows a change of a filter, told from the server's answer; a mere name changes nothing else. */
+const afterChange = (name: string, newName = name) => {
+  const before = heldFilter(name);
+  return (answer?: SavedFilters): readonly Action[] => {
+    const after = ownValue(answer?.savedFilters, newName);
+    if (before && after && deepCompareEntities(valuesOf(before), valuesOf(after))) return [];
+    return [
+      ...(before?.id ? [savedFilterChanged(before.id)] : []),
+      // The account's record holds the same.
+      ...(name === MY_PREFERNCE_FILTER ? [preferenceChanged(), LoginActions.fetchPrefs()] : []),
+    ];
+  };
 };
 
 /** Nothing answers to the id of a deleted filter any more; what it brought stays. */
-const afterDeletion = (name: string): readonly Action[] => {
+const afterDeletion = (name: string) => {
   const id = heldFilter(name)?.id;
-  return id ? [removeFilterId(id)] : [];
+  return (): readonly Action[] => (id ? [removeFilterId(id)] : []);
 };
 
 /**
@@ -77,25 +91,28 @@ const afterDeletion = (name: string): readonly Action[] => {
  * are then, which nobody wants to see among those of another mode.
  */
 function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
-  ask: (action: Change) => Promise<ApiResponse<SavedFilters>>,
-  fallback: string,
+  request: {
+    readonly fetch?: () => Promise<ApiResponse<SavedFilters>>;
+    readonly ask: (held?: SavedFilters) => Promise<ApiResponse<SavedFilters>>;
+    readonly fallback: string;
+  },
   action: Change,
-  followed: readonly Action[] = [],
+  follow: (answer?: SavedFilters) => readonly Action[] = () => [],
 ) {
   const { tenderMode } = action;
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   yield* handleRequest(action, {
-    ask: () => ask(action),
+    ...request,
     read: asSent,
     succeeded: (savedFiltersObj) => [
+      // First: other preferences ask for the filters anew, which have just come.
+      ...follow(savedFiltersObj),
       SaveFilterActions.saveFilterSuccess(
         isOnScreen() ? { savedFiltersObj, tenderMode } : undefined,
       ),
-      ...followed,
     ],
-    unanswered: followed,
+    unanswered: follow(),
     failed: SaveFilterActions.saveFilterFailure,
-    fallback,
     tellsFailure: !action.reject,
   });
 }
@@ -131,10 +148,11 @@ const changeNamed = (
   api: SearchEndpoints,
   wanted: NamedChange,
   ask: (held?: Held) => Promise<ApiResponse<SavedFilters>>,
+  fetched?: SavedFilters,
 ) =>
   once(wanted, {
     find: async (lost) => {
-      const reply = await api.getSavedFilters(wanted.tenderMode);
+      const reply = await (fetched ? asHeld(fetched) : api.getSavedFilters(wanted.tenderMode));
       const all = reply.data?.data;
       const isThere = (name?: string): boolean =>
         name !== undefined && ownValue(all?.savedFilters, name) !== undefined;
@@ -147,16 +165,26 @@ const changeNamed = (
 
 /** What fetches and changes the saved filters of whoever is signed in. */
 export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
-  const save = (action: ActionOf<'saveFilter'>) => {
-    const { tenderMode, filterName, filterData, isResultChecked, newFilter } = action;
+  const save = (action: ActionOf<'saveFilter'>, all: SavedFilters = {}) => {
+    const { tenderMode, filterName, filterData, isResultChecked, newFilter, seen } = action;
+    const filters = all.savedFilters ?? {};
     const newName = newFilter || filterName;
-    const saveAs = (name: string) => {
-      const rename = newName === name ? undefined : newName;
-      return api.saveFilter(tenderMode, name, filterData, isResultChecked, rename);
+    /** Others may have deleted it; then it is made anew. */
+    const saveAs = (own = '') => {
+      const stored = ownValue(filters, own);
+      const problem = nameProblem(newName, filters, stored && own);
+      if (problem) return asRefused<SavedFilters>(problem);
+      if (!stored) return api.saveFilter(tenderMode, newName, filterData, isResultChecked);
+      const values = seen ? withEdit(valuesOf(stored), { seen, made: filterData }) : filterData;
+      const rename = own === newName ? undefined : newName;
+      return api.saveFilter(tenderMode, own, values, isResultChecked, rename);
     };
-    const name = isKnown(filterName) ? filterName : undefined;
-    return changeNamed(api, { tenderMode, name, newName }, (held) =>
-      saveAs(held ? (held.name ?? newName) : filterName),
+    const name = seen && filterName;
+    return changeNamed(
+      api,
+      { tenderMode, name, newName },
+      (held) => saveAs(held ? held.name : name),
+      all,
     );
   };
   const rename = ({ tenderMode, editedFilter, newFilter }: ActionOf<'editSavedFilter'>) =>
@@ -183,23 +211,31 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       inTurn([
         turn(SAVE_FILTER, (action) =>
           change(
-            save,
-            'Some error in saving filter',
+            {
+              fetch: () => api.getSavedFilters(action.tenderMode),
+              ask: (held) => save(action, held),
+              fallback: 'Some error in saving filter',
+            },
             action,
-            afterChange(action.filterName, action.filterData),
+            afterChange(action.filterName, action.newFilter || undefined),
           ),
         ),
-        turn(EDIT_SAVED_FILTER, (action) => change(rename, 'Some error in editing filter', action)),
+        turn(EDIT_SAVED_FILTER, (action) =>
+          change({ ask: () => rename(action), fallback: 'Some error in editing filter' }, action),
+        ),
         turn(DELETE_SAVED_FILTER, (action) =>
           change(
-            remove,
-            'Some error in deleting filter',
+            { ask: () => remove(action), fallback: 'Some error in deleting filter' },
             action,
             afterDeletion(action.editedFilter),
           ),
         ),
         turn(RESET_SAVED_FILTER, (action) =>
-          change(reset, 'Some error in resetting filter', action, afterChange(action.editedFilter)),
+          change(
+            { ask: () => reset(action), fallback: 'Some error in resetting filter' },
+            action,
+            afterChange(action.editedFilter),
+          ),
         ),
       ]),
     ]),

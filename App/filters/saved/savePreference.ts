@@ -13,22 +13,20 @@ import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import { isFiltersApplied } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { changeSavedFilter } from './changeSavedFilter';
-import { listValues } from './savedValues';
+import { extended, listValues, newValues, type Values, valuesOf } from './savedValues';
 import SaveFilterActions from './saveFilterSlice';
 import { savedFiltersSelector } from './useSavedFilters';
 
-/** Whether the account is known to have no values in the filter that its alerts follow. */
-const lacksPreference = (state: AppState): boolean => {
+/** What the filter holds that the account's alerts follow, if it is known to narrow nothing. */
+const emptyPreference = (state: AppState): Values | undefined => {
   const saved = savedFiltersSelector(state);
-  return (
-    saved !== undefined &&
-    checkEmptyFilterLabel(ownValue(saved.savedFilters, MY_PREFERNCE_FILTER)?.filter)
-  );
+  const held = saved && valuesOf(ownValue(saved.savedFilters, MY_PREFERNCE_FILTER) ?? {});
+  return held && checkEmptyFilterLabel(held.filter) ? held : undefined;
 };
 
 /** Whether the list has filters that could become the user's preference. */
 export const isPreferenceWanted = (state: AppState): boolean =>
-  isFiltersApplied(state) && (!getIsLoggedIn(state) || lacksPreference(state));
+  isFiltersApplied(state) && (!getIsLoggedIn(state) || emptyPreference(state) !== undefined);
 
 /** What the list on screen is filtered by. */
 const choice = ({ tenders }: AppState) => ({
@@ -39,16 +37,18 @@ const choice = ({ tenders }: AppState) => ({
 /** What stood there when a signed-out user asked to save it. It may have changed since. */
 let promised: ReturnType<typeof choice> | undefined;
 
-const save = async ({ tenderMode, values }: ReturnType<typeof choice>): Promise<void> => {
+const save = async ({ tenderMode, values: chosen }: ReturnType<typeof choice>): Promise<void> => {
   const { getState, dispatch } = appStore();
   const { tenders, saveFilter } = getState();
   // What is known of the account's preference is that of the mode on screen.
   if (saveFilter.isSavingFilter || tenders.tenderMode !== tenderMode) return;
-  if (!lacksPreference(getState())) return;
+  const seen = emptyPreference(getState());
+  if (!seen) return;
+  const values = extended(seen, newValues(chosen, seen));
   const { saveFilter: request } = SaveFilterActions;
   try {
     await changeSavedFilter({
-      request: request(tenderMode, MY_PREFERNCE_FILTER, values, true),
+      request: request(tenderMode, MY_PREFERNCE_FILTER, values, true, undefined, seen),
       flow: 'Saved-Auto',
       name: MY_PREFERNCE_FILTER,
       values,

@@ -9,10 +9,9 @@ import {
   nameProblem,
   newValues,
   type Values,
+  withEdit,
   withoutValue,
 } from './savedValues';
-
-const { filters } = reducer(INITIAL_STATE, tendersActions.warmFilters());
 
 const values = (filter: Values['filter'], sort = 'RELEVANCE:DESC'): Values => ({ filter, sort });
 
@@ -46,8 +45,39 @@ test.each<[string, Values, Values, Values, Values]>([
     values({}, 'VALUE:DESC'),
   ],
 ])('extending a filter: %s', (_, applied, saved, added, result) => {
-  expect(newValues(applied, saved, filters)).toEqual(added);
-  expect(extended(saved, added, filters)).toEqual(result);
+  expect(newValues(applied, saved)).toEqual(added);
+  expect(extended(saved, added)).toEqual(result);
+});
+
+test.each<[string, Values, Values, Values, Values]>([
+  [
+    'of names, only those that the user added or took away',
+    values({ KEYWORD: ['road', 'dam'], MFA: ['UN'] }),
+    values({ KEYWORD: ['canal', 'road'], MFA: [] }),
+    values({ KEYWORD: ['dam', 'bridge', 'IT', 'it'], COUNTRY: ['Nepal'], MFA: ['UN', 'IMF'] }),
+    values({
+      KEYWORD: ['canal', 'bridge', 'IT', 'it'],
+      COUNTRY: ['Nepal'],
+      MFA: ['IMF'],
+    }),
+  ],
+  [
+    'another range and sort as a whole',
+    values({ VALUE: ['500', '800'], EMD: ['1', '2'] }),
+    values({ VALUE: ['500', '900'], EMD: ['1', '2'] }, 'VALUE:DESC'),
+    values({ VALUE: ['1', '2'], EMD: ['', '7'] }, 'VALUE:ASC'),
+    values({ VALUE: ['500', '900'], EMD: ['', '7'] }, 'VALUE:DESC'),
+  ],
+  [
+    'a range and sort that were taken away, unless others have replaced them',
+    values({ VALUE: ['500', '800'], EMD: ['1', '2'] }, 'VALUE:ASC'),
+    values({ VALUE: [], EMD: [] }),
+    values({ VALUE: ['500', '800'], EMD: ['1', '7'] }, 'VALUE:DESC'),
+    values({ VALUE: [], EMD: ['1', '7'] }, 'VALUE:DESC'),
+  ],
+])('an edit changes %s', (_, seen, made, held, result) => {
+  expect(withEdit(held, { seen, made })).toEqual(result);
+  expect(withEdit(seen, { seen, made })).toEqual(made);
 });
 
 test('values are counted, both ends of a range and a chosen sort among them', () => {
@@ -85,7 +115,7 @@ test('what is taken from the values of a list goes from the list, and the saved 
   const without = (...gone: [key: string, value: string][]) =>
     narrowedList(
       list,
-      gone.reduce((left, [key, value]) => withoutValue(left, key, value, filters), before),
+      gone.reduce((left, [key, value]) => withoutValue(left, key, value), before),
     );
 
   const some = without(['KEYWORD', 'dam'], ['VALUE', '500000']);

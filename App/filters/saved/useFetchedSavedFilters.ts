@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
-import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import {
+  preferenceVersionSelector,
+  tenderModeSelector,
+} from '../../tenders/slice/tendersSelectors';
 import SaveFilterActions from './saveFilterSlice';
 import { savedFiltersSelector } from './useSavedFilters';
 
@@ -19,8 +22,9 @@ export const useFetchedSavedFilters = (): void => {
   const tenderMode = useSelector(tenderModeSelector);
   const isWanted = useSelector(areMissing);
   const isOpen = useSelector(isSheetOpen);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet's opening is a new occasion
+  const version = useSelector(preferenceVersionSelector);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet's opening is a new occasion, and so is a change of the preferences
   useEffect(() => {
     if (isWanted) dispatch(SaveFilterActions.fetchSavedFilters(tenderMode));
-  }, [dispatch, tenderMode, isWanted, isOpen]);
+  }, [dispatch, tenderMode, isWanted, isOpen, version]);
 };

@@ -24,7 +24,7 @@ import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
 import { type Entries, labelOf, pickable } from './captureEntries';
-import { accountCountry, keywordPayload } from './capturePayload';
+import { accountCountry, keywordCapture } from './capturePayload';
 
 const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventProperties): void => {
   void recordEvent('USER_PREFERENCE_SAVED', {
@@ -85,8 +85,8 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     }
     const names = chosen.map((entry) => entry.name).join(', ');
     recordStep('Submitted', { [isGeography ? 'geographies' : 'keywords']: names });
-    const payload = keywordPayload(getState(), kind, chosen);
-    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, plural)), onClose);
+    const capture = keywordCapture(getState(), kind, chosen);
+    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(capture, plural)), onClose);
   };
   return (
     <TypedFieldsContext value={typed}>

@@ -19,7 +19,7 @@ import { TypedFieldsContext, takeTyped, useTypedFields } from '../../ui/form/typ
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Text } from '../../ui/text/Text';
 import { AcquisitionJourneyInfoModal } from './AcquisitionJourneyInfoModal';
-import { filtersPayload } from './capturePayload';
+import { filtersCapture } from './capturePayload';
 import { FiltersCaptureSearch } from './FiltersCaptureSearch';
 
 /** The filters of the standing filter, by the names that the event has for them. */
@@ -32,7 +32,7 @@ const EVENT_KEYS = [
   ['country', 'COUNTRY'],
 ] as const;
 
-const recordSubmit = (filter: TextMap<readonly string[]> = {}): void => {
+const recordSubmit = (filter: TextMap<readonly string[]>): void => {
   const filled = EVENT_KEYS.map(([name, key]) => [name, filter[key]?.join(', ') ?? ''] as const);
   void recordEvent('USER_PREFERENCE_SAVED', {
     ...getAccountBasicInfo(),
@@ -75,9 +75,9 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
       setError('Please choose what you look for.');
       return;
     }
-    const payload = filtersPayload(getState(), kinds, captured);
-    recordSubmit(payload.filter);
-    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(payload, '')), onClose);
+    const capture = filtersCapture(getState(), kinds, captured);
+    recordSubmit(capture.made);
+    void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(capture, '')), onClose);
   };
   return (
     <TypedFieldsContext value={typed}>

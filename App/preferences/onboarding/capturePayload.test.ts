@@ -1,10 +1,9 @@
 import { INITIAL_STATE as login } from '../../accounts/loginSlice';
 import type { TenderCountEntry } from '../../core/countEntry';
-import { INITIAL_STATE as saveFilter } from '../../filters/saved/saveFilterSlice';
 import { FiltersMap } from '../../tenders/filters/captureFilters';
 import { setSearchItem } from '../../tenders/lists/searchTransformers';
 import { INITIAL_STATE as tenders } from '../../tenders/slice/tendersState';
-import { filtersPayload, keywordPayload } from './capturePayload';
+import { capturePayload, filtersCapture, keywordCapture } from './capturePayload';
 import { preselectedEntries } from './preselectedEntries';
 
 const { KEYWORD, GEOGRAPHY, AUTHORITY, LOCATION } = FiltersMap;
@@ -21,7 +20,6 @@ const held = {
       filter: { KEYWORD: ['pump'], MFA: ['World Bank'] },
     },
   },
-  saveFilter,
   tenders,
 };
 
@@ -30,24 +28,29 @@ const place = (name: string, tenderCountCriteria?: string): TenderCountEntry => 
   tenderCountCriteria,
 });
 
-test('a save keeps the record and the filters that the step didn’t ask for', () => {
-  expect(keywordPayload(held, KEYWORD, [{ name: 'road', count: 9 }])).toEqual({
+const { defaultFilterData: standing } = held.login;
+
+test('a save keeps the record, what others have changed, and the filters that the step didn’t ask for', () => {
+  const capture = keywordCapture(held, KEYWORD, [{ name: 'road', count: 9 }]);
+  expect(capturePayload(standing, capture)).toEqual({
     filterName: 'My Preference',
     order: 3,
     filter: { KEYWORD: ['road'], MFA: ['World Bank'] },
   });
-  const savedFiltersObj = { savedFilters: { 'My Preference': { filter: { MFA: ['IMF'] } } } };
-  const saved = { ...saveFilter, savedFiltersObj };
-  const filterWith = (tenderMode: typeof tenders.tenderMode) =>
-    keywordPayload({ ...held, saveFilter: { ...saved, tenderMode } }, KEYWORD, []).filter;
-  expect(filterWith('ALL_TENDERS')).toEqual({ KEYWORD: [], MFA: ['IMF'] });
-  // Those of another mode would replace what this one has.
-  expect(filterWith('GLOBAL_TENDERS')).toEqual({ KEYWORD: [], MFA: ['World Bank'] });
+  const elsewhere = { KEYWORD: ['pump', 'dam'], MFA: ['IMF'] };
+  expect(capturePayload({ ...standing, filter: elsewhere }, capture).filter).toEqual({
+    KEYWORD: ['road', 'dam'],
+    MFA: ['IMF'],
+  });
+  expect(capturePayload(undefined, capture)).toMatchObject({
+    filterName: 'My Preference',
+    filter: { KEYWORD: ['road'] },
+  });
 });
 
 test('places are saved as what they are, and the user’s own country only if it is picked', () => {
   const picked = [place('Asia', 'COUNTRY'), place('Asia', 'GEO_REGION')];
-  expect(keywordPayload(held, GEOGRAPHY, picked)).toMatchObject({
+  expect(capturePayload(standing, keywordCapture(held, GEOGRAPHY, picked))).toMatchObject({
     hasUserSetGeographies: true,
     filter: { COUNTRY: [], GEO_REGION: ['Asia'], POLITICAL_REGION: [] },
   });
@@ -60,7 +63,7 @@ test('of several kinds, those that nobody touched or that were not shown keep wh
     GEOGRAPHY: [place('India')],
   };
   const kinds = [LOCATION, AUTHORITY, KEYWORD];
-  expect(filtersPayload(held, kinds, captured).filter).toEqual({
+  expect(capturePayload(standing, filtersCapture(held, kinds, captured)).filter).toEqual({
     COUNTRY: [],
     GEO_REGION: [],
     POLITICAL_REGION: [],
@@ -69,7 +72,9 @@ test('of several kinds, those that nobody touched or that were not shown keep wh
     PURCHASER_NAME: [],
     MFA: ['World Bank'],
   });
-  expect(filtersPayload(held, [GEOGRAPHY], captured).filter).toMatchObject({
+  expect(
+    capturePayload(standing, filtersCapture(held, [GEOGRAPHY], captured)).filter,
+  ).toMatchObject({
     GEO_REGION: ['India'],
     LOCATION_STRING: [],
   });
@@ -78,7 +83,6 @@ test('of several kinds, those that nobody touched or that were not shown keep wh
 test('a step starts with what the app knows of the user’s interests, each of them once', () => {
   const known = {
     login: { ...login, userIpLocation: { state: 'Goa' } },
-    saveFilter,
     tenders: {
       ...tenders,
       filters: {
@@ -110,7 +114,7 @@ test('a step starts with what the app knows of the user’s interests, each of t
   const captured = (kind: typeof KEYWORD | typeof GEOGRAPHY) => ({
     [kind.name]: preselectedEntries(kind, used),
   });
-  expect(filtersPayload(used, [KEYWORD], captured(KEYWORD)).filter).toMatchObject(filter);
-  expect(filtersPayload(used, [GEOGRAPHY], captured(GEOGRAPHY)).filter).toMatchObject(filter);
+  expect(filtersCapture(used, [KEYWORD], captured(KEYWORD)).made).toMatchObject(filter);
+  expect(filtersCapture(used, [GEOGRAPHY], captured(GEOGRAPHY)).made).toMatchObject(filter);
   expect(preselectedEntries(LOCATION, used)).toEqual([{ meta: 'Goa' }, { meta: 'Assam' }]);
 });

@@ -1,8 +1,9 @@
-import type { CapturePayload } from '../../accounts/loginActions';
-import { setUpModeSelector } from '../../accounts/setUpMode';
+import type { DefaultFilter } from '../../accounts/accountTypes';
+import type { Capture, CapturePayload } from '../../accounts/loginActions';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
+import { withListEdit } from '../../filters/saved/savedValues';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import { type Entries, labelOf } from './captureEntries';
 
@@ -41,17 +42,10 @@ const valuesOf = (kind: CaptureKind, entries: Entries): Values =>
     ? placesOf(entries)
     : { [FILTER_OF[kind.name]]: entries.map((entry) => labelOf(kind, entry)) };
 
-type Held = Pick<AppState, 'login' | 'saveFilter' | 'tenders'>;
+type Held = Pick<AppState, 'login'>;
 
-/** The standing filter as it was fetched last; a save must not lose it. */
-const standingValues = (held: Held): Values => {
-  const { login, saveFilter } = held;
-  const saved =
-    saveFilter.tenderMode === setUpModeSelector(held)
-      ? ownValue(saveFilter.savedFiltersObj.savedFilters, MY_PREFERNCE_FILTER)
-      : undefined;
-  return (saved ?? login.defaultFilterData).filter ?? {};
-};
+/** The standing filter as it was when the step opened. */
+const standingValues = ({ login }: Held): Values => login.defaultFilterData.filter ?? {};
 
 const PLACE_KEYS = ['COUNTRY', 'GEO_REGION', 'POLITICAL_REGION'] as const;
 
@@ -67,34 +61,37 @@ export const storedEntries = (held: Held, kind: CaptureKind): Entries => {
   return values.map((value) => (kind.name === 'LOCATION' ? { meta: value } : { name: value }));
 };
 
-const payloadOf = (held: Held, picked: Values): CapturePayload => {
-  const { defaultFilterData } = held.login;
-  const { createdBy, dateCreated, dateModified, ...record } = defaultFilterData;
-  return {
-    ...record,
-    filterName: record.filterName ?? MY_PREFERNCE_FILTER,
-    filter: { ...standingValues(held), ...picked },
-  };
-};
-
-export const accountCountry = ({ login }: Pick<AppState, 'login'>): string | undefined =>
+export const accountCountry = ({ login }: Held): string | undefined =>
   login.account?.appUserInfoDto?.country?.displayName;
 
-/** What the step saves that asks for one kind alone. */
-export const keywordPayload = (held: Held, kind: CaptureKind, picked: Entries): CapturePayload => {
-  const payload = payloadOf(held, valuesOf(kind, picked));
-  return kind.name === 'GEOGRAPHY' ? { ...payload, hasUserSetGeographies: true } : payload;
+/** What the step makes of the standing filter that asks for one kind alone. */
+export const keywordCapture = (held: Held, kind: CaptureKind, picked: Entries): Capture => {
+  const seen = standingValues(held);
+  const made = { ...seen, ...valuesOf(kind, picked) };
+  return kind.name === 'GEOGRAPHY' ? { seen, made, hasUserSetGeographies: true } : { seen, made };
 };
 
-/** What the step saves that asks for several kinds. A kind that nobody touched keeps what it had. */
-export const filtersPayload = (
+/** What the step makes of it that asks for several kinds. A kind that nobody touched keeps what it had. */
+export const filtersCapture = (
   held: Held,
   kinds: readonly CaptureKind[],
   captured: TextMap<Entries>,
-): CapturePayload => {
+): Capture => {
   const picked = kinds.flatMap((kind) => {
     const entries = ownValue(captured, kind.name);
     return entries ? Object.entries(valuesOf(kind, entries)) : [];
   });
-  return payloadOf(held, { ...NO_VALUES, ...standingValues(held), ...mapOf(picked) });
+  const seen = standingValues(held);
+  return { seen, made: { ...NO_VALUES, ...seen, ...mapOf(picked) } };
 };
+
+/** The standing filter with what a step has changed; a new account has none yet. */
+export const capturePayload = (
+  { createdBy, dateCreated, dateModified, ...record }: DefaultFilter = {},
+  { seen, made, ...answers }: Capture,
+): CapturePayload => ({
+  ...record,
+  ...answers,
+  filterName: record.filterName ?? MY_PREFERNCE_FILTER,
+  filter: withListEdit(record.filter ?? {}, { seen, made }),
+});

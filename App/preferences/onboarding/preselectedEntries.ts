@@ -20,7 +20,7 @@ const nearby = ({ name }: CaptureKind, state?: string): readonly string[] => {
  */
 export const preselectedEntries = (
   kind: CaptureKind,
-  held: Pick<AppState, 'login' | 'saveFilter' | 'tenders'>,
+  held: Pick<AppState, 'login' | 'tenders'>,
 ): Entries => {
   const stored = storedEntries(held, kind);
   if (stored.length > 0) return stored;

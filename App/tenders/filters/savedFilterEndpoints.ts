@@ -8,6 +8,9 @@ import { apiKeyOf, isResultsMode, type TenderMode } from '../tenderModes';
 import { filterDescriptors } from './filterDescriptorShape';
 import { type SavedFilterPayload, savedFilters } from './savedFilter';
 
+/** Another phone may have changed them a moment ago. */
+const FRESH = { fresh: true } as const;
+
 /** Every change answers with the filters that there are then. */
 const allLeft = (asked: Promise<ApiResponse>) => shapedReply(savedFilters, asked);
 
@@ -20,12 +23,12 @@ export const savedFilterEndpoints = (client: ApiClient) => ({
     ),
 
   getSavedFilters: (mode: TenderMode) =>
-    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`)),
+    allLeft(client.get(address`/api/filters?tenderEntity=${apiKeyOf(mode)}`, undefined, FRESH)),
 
   getDefaultFilter: (mode: TenderMode) =>
     shapedReply(
       defaultFilter,
-      client.get(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`),
+      client.get(address`/api/filters/filter?tenderEntity=${apiKeyOf(mode)}`, undefined, FRESH),
     ),
 
   /** With `forOtherKind` a tender filter is saved for results too, or a result filter for tenders. */
