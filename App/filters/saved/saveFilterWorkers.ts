@@ -172,11 +172,11 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
     /** Others may have deleted it; then it is made anew. */
     const saveAs = (own = '') => {
       const stored = ownValue(filters, own);
-      const problem = nameProblem(newName, filters, stored && own);
+      const rename = stored && own === newName ? undefined : newName;
+      const problem = rename && nameProblem(rename, filters, stored && own);
       if (problem) return asRefused<SavedFilters>(problem);
       if (!stored) return api.saveFilter(tenderMode, newName, filterData, isResultChecked);
       const values = seen ? withEdit(valuesOf(stored), { seen, made: filterData }) : filterData;
-      const rename = own === newName ? undefined : newName;
       return api.saveFilter(tenderMode, own, values, isResultChecked, rename);
     };
     const name = seen && filterName;
