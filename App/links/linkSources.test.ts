@@ -1,7 +1,7 @@
 import { keyValueStorage } from '../core/keyValueStorage';
 import { processSlots } from '../core/store/processSlots';
 import * as deviceInfo from '../platform/device/deviceInfo';
-import { openLaunchLink, startUrlListener } from './linkSources';
+import { followLaunchLink, startUrlListener } from './linkSources';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
 jest.mock('../platform/device/buildSettings', () => ({
@@ -58,12 +58,25 @@ test('a short link opens what it stands for, or else as a page', async () => {
   expect(opened()).toEqual([meant, 'https://go.fe.test/b']);
 });
 
+/** Starts the app in the same process again, and leaves it. */
+const start = async (link?: string) => {
+  mockLaunchLink = link;
+  followLaunchLink();
+  // Once early, and once as the first screen comes.
+  const end = followLaunchLink();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  end();
+};
+
+test('each start of the app opens its own link, once', async () => {
+  await start('corvanite://profile');
+  await start();
+  await start('corvanite://account');
+  expect(opened()).toEqual(['corvanite://profile', 'corvanite://account']);
+});
+
 test('a link that iOS has stored opens once, and never after another one that started the app', async () => {
   jest.spyOn(deviceInfo, 'isIos').mockReturnValue(true);
-  const start = async (link?: string) => {
-    mockLaunchLink = link;
-    await openLaunchLink();
-  };
   await keyValueStorage.setValue('deepLinkUrl', 'corvanite://profile');
   await start();
   await keyValueStorage.setValue('deepLinkUrl', 'corvanite://profile');

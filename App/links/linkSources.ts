@@ -58,8 +58,7 @@ const hideLinkAtHome = (): void => {
   });
 };
 
-/** Opens the link that started the app. Called once, as early as can be. */
-export const openLaunchLink = async (): Promise<void> => {
+const openLaunchLink = async (): Promise<void> => {
   const stored = await takeStoredLink();
   const url = (await launchLink()) || stored;
   if (!url) return;
@@ -67,6 +66,20 @@ export const openLaunchLink = async (): Promise<void> => {
   const target = getStackForUrl(url);
   if (!target) hideLaunchLink();
   else if ('route' in target) hideLinkAtHome();
+};
+
+let isLaunchLinkAsked = false;
+
+/**
+ * Opens the link that started the app. Asked for as early as can be, and once more whenever Android
+ * starts the app in the process that it left: then it comes with another. Gives the step for its end.
+ */
+export const followLaunchLink = (): (() => void) => {
+  if (!isLaunchLinkAsked) openLaunchLink().catch(reportError);
+  isLaunchLinkAsked = true;
+  return () => {
+    isLaunchLinkAsked = false;
+  };
 };
 
 /** Follows the links that come while the app runs. Gives the step that ends it. */

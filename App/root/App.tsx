@@ -9,7 +9,7 @@ import {
 } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { processSlots } from '../core/store/processSlots';
-import { openLaunchLink, startUrlListener } from '../links/linkSources';
+import { followLaunchLink, startUrlListener } from '../links/linkSources';
 import { watchForUpdates } from '../platform/device/appUpdates';
 import { buildSetting } from '../platform/device/buildSettings';
 import { provideFocusRing } from '../platform/input/focusRing';
@@ -33,7 +33,7 @@ provideFocusRing();
 // Before the first component, so that the first list is asked for while the screen is being built.
 const store = createAppStore();
 processSlots.store = store;
-openLaunchLink().catch(reportError);
+followLaunchLink();
 
 /** Without these the first frame would be an empty one, drawn only to measure it. */
 const firstMetrics = (): Metrics => {
@@ -49,6 +49,7 @@ const firstMetrics = (): Metrics => {
 export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
+  useEffect(followLaunchLink, []);
   useEffect(startUrlListener, []);
   useEffect(pressByKeys, []);
   useEffect(keepFocus, []);

@@ -3,6 +3,7 @@ import { readableReply } from '../core/api/readableReply';
 import type { ApiResponse } from '../core/api/reply';
 import { processSlots } from '../core/store/processSlots';
 import * as deviceInfo from '../platform/device/deviceInfo';
+import * as push from '../platform/services/push';
 import { type Api, apiOver } from './Api';
 import { createAppStore } from './store';
 
@@ -29,6 +30,7 @@ export const refusal = (status: number, errorMessage: string): ApiResponse => ({
 /** For tests: starts the app without its screens, on what the phone holds. */
 export const startApp = (api: Api) => {
   jest.spyOn(deviceInfo, 'versionName').mockReturnValue('1.0.0');
+  jest.spyOn(push, 'dismissNotifications').mockReturnValue();
   processSlots.token = undefined;
   const store = createAppStore(api);
   processSlots.store = store;

@@ -7,7 +7,7 @@ import { processSlots } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { isListStanding } from '../../lists/resumeList';
 import { reportError } from '../../platform/services/crashReporting';
-import { setIconBadge } from '../../platform/services/push';
+import { dismissNotifications, setIconBadge } from '../../platform/services/push';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
 import { withFieldsOf } from '../../tenders/slice/fieldOwners';
 import TendersActions from '../../tenders/slice/tendersSlice';
@@ -67,6 +67,7 @@ function* logoutCommon(api: AccountApi) {
   yield* put(OtpActions.reset());
   yield* put(LoginActions.logoutSuccess());
   removeAllTenders();
+  dismissNotifications();
   setIconBadge(0);
   if (isUserLeaving) {
     yield* call(nextPerson);

@@ -79,6 +79,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   const phone = await signedIn();
   const emptied = jest.spyOn(searchIndex, 'deleteAllItems');
   const badge = jest.spyOn(push, 'setIconBadge');
+  const tray = jest.spyOn(push, 'dismissNotifications');
   await filter(phone);
   await phone.dispatch(
     SaveFilterActions.fetchSavedFiltersSuccess({ savedFilters: { 'own-filter': {} } }),
@@ -113,6 +114,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   expect(phone.api.getToken()).toBeUndefined();
   expect(emptied).toHaveBeenCalled();
   expect(badge).toHaveBeenLastCalledWith(0);
+  expect(tray).toHaveBeenCalled();
   expect(phone.state().login).toEqual({
     ...INITIAL_STATE,
     userCount: 1,

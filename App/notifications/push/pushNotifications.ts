@@ -32,10 +32,7 @@ const onToken = (token: string): void => {
   if (token) appStore().dispatch(LoginActions.setPushToken(token));
 };
 
-/**
- * Receives the messages of the account that is signed in, until the step that this gives is taken.
- * Nothing of them is left on the phone then.
- */
+/** Receives the messages of the account that is signed in, until the step that this gives is taken. */
 export const startFirebase = (): (() => void) => {
   let isStopped = false;
   const stop = listenToPush({ onMessage, onOpened, onToken });

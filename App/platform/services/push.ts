@@ -21,10 +21,7 @@ const remoteMessageOf = ({ request: { trigger, content } }: Notification) => {
 const messageOf = (notification: Notification): PushMessage =>
   remoteMessageOf(notification) ?? { data: notification.request.content.data };
 
-/**
- * Tells of messages, first of the one that started the app. Gives the step that ends it and takes
- * away what is still shown.
- */
+/** Tells of messages, first of the one that started the app. Gives the step that ends it. */
 export const listenToPush = (listener: PushListener): (() => void) => {
   let end = (): void => {};
   let isEnded = false;
@@ -64,7 +61,6 @@ export const listenToPush = (listener: PushListener): (() => void) => {
     end = () => {
       endTaps?.();
       for (const subscription of subscriptions) subscription.remove();
-      service.dismissAllNotificationsAsync().catch(reportError);
     };
     const launch = service.getLastNotificationResponse();
     if (launch) open(launch.notification);
@@ -107,6 +103,13 @@ export const showNotification = async (shown: LocalNotification): Promise<void> 
     },
     trigger: isIos() ? null : { channelId: CHANNEL },
   });
+};
+
+/** Takes away the notifications that nobody has tapped. */
+export const dismissNotifications = (): void => {
+  loadService()
+    .then((service) => service.dismissAllNotificationsAsync())
+    .catch(reportError);
 };
 
 /** The number on the app's icon, which only iOS has. */

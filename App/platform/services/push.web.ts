@@ -74,7 +74,6 @@ export const listenToPush = (listener: PushListener): (() => void) => {
   return () => {
     stopHearing();
     navigator.serviceWorker?.removeEventListener('message', onTap);
-    closeAll().catch(reportError);
   };
 };
 
@@ -95,6 +94,8 @@ export const showNotification = async (shown: LocalNotification): Promise<void> 
   const worker = await navigator.serviceWorker.ready;
   await worker.showNotification(title, { body, data });
 };
+
+export const dismissNotifications = (): void => void closeAll().catch(reportError);
 
 /** The browser build has no icon outside the browser. */
 export const setIconBadge = (_count: number): void => {};

@@ -79,22 +79,26 @@ const onPromotion = (value: unknown): void => {
 };
 
 /**
- * Follows a path for as long as the process lives; without it, or without a database, the app keeps
- * its defaults. The first list goes first.
+ * Follows a path; without it, or without a database, the app keeps its defaults. The first list goes
+ * first. Gives the step that ends it.
  */
-const follow = (path: string, onValue: (value: unknown) => void): void => {
-  if (!buildSetting('REALTIME_DATABASE_URL')) return;
-  afterInteractions(() => {
+const follow = (path: string, onValue: (value: unknown) => void): (() => void) => {
+  if (!buildSetting('REALTIME_DATABASE_URL')) return () => {};
+  let stop = afterInteractions(() => {
     try {
-      subscribe(path, onValue);
+      stop = subscribe(path, onValue);
     } catch (error) {
       reportError(error);
     }
   });
+  return () => stop();
 };
 
-export const listenFirebaseConfig = (): void =>
+/** For as long as the process lives. */
+export const listenFirebaseConfig = (): void => {
   follow(buildSetting('FIREBASE_DATA_CONFIG_RN_PATH'), onSettings);
+};
 
-export const listenFestivePromotionStatus = (): void =>
+/** For as long as the app is on the screen: Android may leave the process when it ends that. */
+export const listenFestivePromotionStatus = (): (() => void) =>
   follow(buildSetting('FIREBASE_DATA_FESTIVE_ELEMENTS_PATH'), onPromotion);
