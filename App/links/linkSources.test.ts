@@ -17,14 +17,12 @@ jest.mock('../platform/services/appLinks', () => ({
   hideLaunchLink: () => {},
   onAppLink: (open: (url: string) => void) => {
     arrive = open;
-    return () => {};
   },
 }));
 let tapFound: (identifier: string) => void;
 jest.mock('../platform/services/phoneSearch', () => ({
   onFoundItem: (open: (identifier: string) => void) => {
     tapFound = open;
-    return () => {};
   },
 }));
 

@@ -71,8 +71,8 @@ const openLaunchLink = async (): Promise<void> => {
 let isLaunchLinkAsked = false;
 
 /**
- * Opens the link that started the app. Asked for as early as can be, and once more whenever Android
- * starts the app in the process that it left: then it comes with another. Gives the step for its end.
+ * Opens the link that started the app. It is asked for as early as can be, and again whenever the app
+ * starts in a process that it had left. Gives the step to take when it is left.
  */
 export const followLaunchLink = (): (() => void) => {
   if (!isLaunchLinkAsked) openLaunchLink().catch(reportError);
@@ -82,10 +82,8 @@ export const followLaunchLink = (): (() => void) => {
   };
 };
 
-/** Follows the links that come while the app runs. Gives the step that ends it. */
-export const startUrlListener = (): (() => void) => {
-  const stops = [onAppLink(followLink), onFoundItem(openFoundItem)];
-  return () => {
-    for (const stop of stops) stop();
-  };
+/** Follows the links that come later, for as long as the process lives. */
+export const startUrlListener = (): void => {
+  onAppLink(followLink);
+  onFoundItem(openFoundItem);
 };

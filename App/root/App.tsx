@@ -34,6 +34,7 @@ provideFocusRing();
 const store = createAppStore();
 processSlots.store = store;
 followLaunchLink();
+startUrlListener();
 
 /** Without these the first frame would be an empty one, drawn only to measure it. */
 const firstMetrics = (): Metrics => {
@@ -50,7 +51,6 @@ export const App = () => {
   useEffect(() => watchForUpdates(() => void announceUpdate().catch(reportError)), []);
   useEffect(listenFestivePromotionStatus, []);
   useEffect(followLaunchLink, []);
-  useEffect(startUrlListener, []);
   useEffect(pressByKeys, []);
   useEffect(keepFocus, []);
   return (

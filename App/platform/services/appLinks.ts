@@ -1,13 +1,21 @@
 import { Linking } from 'react-native';
+import { isIos } from '../device/deviceInfo';
 
-/** The link with which the system started the app. */
-export const launchLink = async (): Promise<string | undefined> =>
-  (await Linking.getInitialURL()) ?? undefined;
+let isFirstStart = true;
 
-/** Tells of links that the system hands over while the app runs. Gives the step that ends it. */
-export const onAppLink = (open: (url: string) => void): (() => void) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => open(url));
-  return () => subscription.remove();
+/**
+ * The link with which the system started the app. In a process that it had left, iOS still names that
+ * of the first start, and hands over the new one like those that come while the app runs.
+ */
+export const launchLink = async (): Promise<string | undefined> => {
+  if (isIos() && !isFirstStart) return undefined;
+  isFirstStart = false;
+  return (await Linking.getInitialURL()) ?? undefined;
+};
+
+/** Tells of links that the system hands over while the app runs. */
+export const onAppLink = (open: (url: string) => void): void => {
+  Linking.addEventListener('url', ({ url }) => open(url));
 };
 
 /** Only a browser shows the link that it opened. */

@@ -5,9 +5,7 @@ export const launchLink = async (): Promise<string | undefined> => {
 };
 
 /** Another address loads the page anew. */
-export const onAppLink =
-  (_open: (url: string) => void): (() => void) =>
-  () => {};
+export const onAppLink = (_open: (url: string) => void): void => {};
 
 /** The page's address no longer names what is on the screen. */
 export const hideLaunchLink = (): void => {

@@ -13,7 +13,5 @@ export interface SearchIndexItem {
 export const indexItems = async (_items: readonly SearchIndexItem[]): Promise<void> => {};
 export const deleteAllItems = async (): Promise<void> => {};
 
-/** Tells which item started the app and which are tapped later. Gives the step that ends it. */
-export const onFoundItem =
-  (_open: (identifier: string) => void): (() => void) =>
-  () => {};
+/** Tells which item started the app and which are tapped later. */
+export const onFoundItem = (_open: (identifier: string) => void): void => {};
