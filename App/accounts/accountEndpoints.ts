@@ -61,7 +61,12 @@ export const accountEndpoints = (client: ApiClient) => ({
   logout: () =>
     client.get<unknown>('/api/v2/login/logout', undefined, { unmonitored: true, changes: true }),
 
-  getRoleDetail: () => shapedReply(roleDetail, client.get('/api/v1/login/account/roledetail')),
+  /** Mailed links change it, too. */
+  getRoleDetail: () =>
+    shapedReply(
+      roleDetail,
+      client.get('/api/v1/login/account/roledetail', undefined, { fresh: true }),
+    ),
 
   syncAppInfo: (body: { readonly appInfoDto: object; readonly loginToken?: string }) =>
     client.post<unknown>('/api/v2/login/app/info', body, { changes: false }),

@@ -3,7 +3,7 @@ import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { preventDuplicates } from '../core/api/preventDuplicates';
-import { withPayload } from '../core/api/reply';
+import { needed, withPayload } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -81,12 +81,21 @@ export function* saveCompanyLead(
   api: ProfileEndpoints,
   action: ReturnType<typeof ProfileActions.saveCompanyLead>,
 ) {
-  const { companyLead: lead, mode, form } = action;
+  const { companyLead: lead, mode, form, changed } = action;
   const isRemoval = mode === 'DELETE_SECONDARY';
-  const save = mode === 'ADD' ? addContact(api, { lead, form }) : () => api.saveCompanyLead(lead);
+  const edit = (contacts: readonly CompanyLead[] = []) => {
+    const stored = contacts.find(({ companyLeadId }) => companyLeadId === lead.companyLeadId);
+    // What becomes of one that was removed elsewhere the server says.
+    return api.saveCompanyLead((stored && changed?.(stored)) ?? lead);
+  };
+  const add = addContact(api, { lead, form });
   const known = yield* select(({ profile }: AppState) => profile.companyLeadDtoList);
   const { value: contacts } = yield* handleRequest(action, {
-    ask: () => (isRemoval ? api.deleteCompanyLead(lead) : save()),
+    fetch: changed && mode === 'SECONDARY_EDIT' ? () => needed(api.getCompanyLead()) : undefined,
+    ask: (held) => {
+      if (isRemoval) return api.deleteCompanyLead(lead);
+      return mode === 'ADD' ? add() : edit(held?.companyLeadDtoList);
+    },
     read: (answer) => answer?.companyLeadDtoList ?? [],
     succeeded: (answered) => {
       if (answered.length) return ProfileActions.setCompanyLead(answered);

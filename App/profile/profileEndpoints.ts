@@ -14,7 +14,7 @@ import {
   userOffering,
 } from './profileTypes';
 
-/** The state of a look-up changes by itself. */
+/** The state of a look-up changes by itself, and other phones change what this one saves. */
 const FRESH = { fresh: true };
 
 const offerings = listOf(userOffering);
@@ -45,7 +45,8 @@ export const profileEndpoints = (client: ApiClient) => ({
   saveCompanyLead: (lead: CompanyLead) =>
     shapedReply(companyContacts, client.post('api/v1/companyLead/save', lead)),
 
-  getCompanyLead: () => shapedReply(companyContacts, client.get('api/v1/companyLead/get')),
+  getCompanyLead: () =>
+    shapedReply(companyContacts, client.get('api/v1/companyLead/get', undefined, FRESH)),
 
   deleteCompanyLead: ({ companyLeadId = '' }: CompanyLead) =>
     shapedReply(

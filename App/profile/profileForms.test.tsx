@@ -7,8 +7,11 @@ import LoginActions from '../accounts/loginSlice';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
+import { ContactForm } from './contacts/ContactForm';
 import { ProfileDetails } from './details/ProfileDetails';
+import { CompanyForm } from './editProfile/CompanyForm';
 import { EditProfileModal } from './editProfile/EditProfileModal';
+import ProfileActions from './profileSlice';
 
 // One needs a phone, the other a browser.
 jest.mock('../platform/views/datePicker', () => ({}));
@@ -16,11 +19,13 @@ jest.mock('../platform/input/listPace', () => ({ drawRowsWhileBusy: () => {} }))
 jest.useFakeTimers();
 
 const UPDATE = '/api/v1/login/account/profile';
+const ACCOUNT_NOW = '/api/v1/login/account/roledetail';
 const IN_USE = 'This email id is in use.';
 const INFO = { name: 'Asha', email: 'a@b.in', companyName: 'Asha Roads', city: 'Pune' };
 const ACCOUNT: RoleDetail = { accountId: 'a1', mobile: '9800000001', appUserInfoDto: INFO };
 
-const open = async (answers: Answers, form: ReactElement, account = ACCOUNT) => {
+const open = async (given: Answers, form: ReactElement, account = ACCOUNT) => {
+  const answers = Object.assign(given, { [ACCOUNT_NOW]: success(account), ...given });
   const phone = await launch(answers);
   phone.api.setToken('s1');
   await phone.dispatch(LoginActions.loginSuccess({ token: 's1' }));
@@ -37,9 +42,90 @@ const open = async (answers: Answers, form: ReactElement, account = ACCOUNT) => 
     dispatch: (action: { readonly type: string }) => act(() => phone.dispatch(action)),
     state: phone.state,
     settle,
-    sent: () => phone.asked.flatMap(({ path, body }) => (path === UPDATE ? [body] : [])),
+    sent: (address = UPDATE) =>
+      phone.asked.flatMap(({ path, body }) => (path === address ? [body] : [])),
   };
 };
+
+const leave = (): void => {};
+const LEAD = { companyLeadId: 7, name: 'Ravi', mobile: '9800000011' };
+const CONTACTS = '/api/v1/companyLead/get';
+const SAVE_CONTACT = '/api/v1/companyLead/save';
+
+describe.each<[string, ReactElement, [string, string, string], string, object, object]>([
+  [
+    'the personal details',
+    <ProfileDetails account={ACCOUNT} key="details" mode="profile" onLeave={leave} />,
+    ['Name', 'Asha Rao', 'Save'],
+    UPDATE,
+    { ...ACCOUNT, appUserInfoDto: { ...INFO, email: 'verified@b.in' } },
+    { ...INFO, mobile: ACCOUNT.mobile, name: 'Asha Rao', email: 'verified@b.in' },
+  ],
+  [
+    'the own contact',
+    <ContactForm contact={{}} isNext={false} key="own" onAddMore={leave} onClose={leave} />,
+    ['Designation', 'Owner', 'SUBMIT'],
+    UPDATE,
+    { appUserInfoDto: { ...INFO, mobile: '9800000001', email: 'verified@b.in' } },
+    {
+      name: 'Asha',
+      mobile: '9800000001',
+      email: 'verified@b.in',
+      designation: 'Owner',
+      countryCode: '+91',
+    },
+  ],
+  [
+    'the company',
+    <CompanyForm key="company" onClose={leave} />,
+    ['Website Link (eg: www.example.com)', 'asha.in', 'Submit'],
+    UPDATE,
+    { appUserInfoDto: { ...INFO, businessTypes: ['DEALER'], yearOfEstablishment: '1990' } },
+    { website: 'asha.in', businessTypes: ['DEALER'], yearOfEstablishment: '1990' },
+  ],
+  [
+    'another contact',
+    <ContactForm
+      contact={{ isSecondary: true, companyLeadId: 7 }}
+      isNext={false}
+      key="other"
+      onAddMore={leave}
+      onClose={leave}
+    />,
+    ['Designation', 'Engineer', 'SUBMIT'],
+    SAVE_CONTACT,
+    { companyLeadDtoList: [{ ...LEAD, name: 'Ravi Rao' }] },
+    { ...LEAD, name: 'Ravi Rao', designation: 'Engineer' },
+  ],
+])('%s', (_, form, [label, text, button], address, storedByThen, expected) => {
+  const begin = async () => {
+    const answers: Answers = { [CONTACTS]: success({ companyLeadDtoList: [LEAD] }) };
+    const phone = await open(answers, form, { ...ACCOUNT, appUserInfoDto: INFO });
+    await phone.dispatch(ProfileActions.getCompanyLead());
+    phone.type(label, text);
+    const held = address === SAVE_CONTACT ? CONTACTS : ACCOUNT_NOW;
+    return { ...phone, answers, held };
+  };
+
+  test('are saved with what changed elsewhere since', async () => {
+    const { answers, held, press, sent } = await begin();
+    answers[held] = success(storedByThen);
+    await press(button);
+    expect(sent(address)).toEqual([expect.objectContaining(expected)]);
+  });
+
+  test.each([
+    ['a refusal', refusal(503, 'Down for now'), 'Down for now'],
+    ['an empty answer', success(), 'Some error occured, please try after some time'],
+  ])('are not saved after %s', async (_reply, answer, message) => {
+    const { answers, held, press, sent } = await begin();
+    answers[held] = answer;
+    await press(button);
+    expect(sent(address)).toEqual([]);
+    screen.getByText(message);
+    expect(screen.getByLabelText(label).props.value).toBe(text);
+  });
+});
 
 test('who goes back from a refusal has given up what was refused', async () => {
   const leave = jest.fn();
@@ -81,8 +167,9 @@ describe('the registration', () => {
     await press('Submit Profile');
     await press('Skip Now');
     await dispatch(MiscActions.setEditProfileModalOpen(true));
+    expect(state().profile.isSubmitting).toBe(true);
     for (let second = 0; second < 10; second += 2) await settle();
-    expect(state().login.account).toMatchObject(ACCOUNT);
+    expect(state().profile.isSubmitting).toBe(false);
     screen.getByText('Add Company Overview');
     expect(state().misc.editProfileModalOpen).toBe(true);
   });

@@ -1,3 +1,4 @@
+import type { RoleDetail } from '../accounts/accountTypes';
 import {
   type ActionsOf,
   type Awaited,
@@ -30,13 +31,19 @@ interface ProfileState {
 export type ProfileRequestMode =
   'registration' | 'profileIncomplete' | 'profile' | 'gstOverlay' | 'updateCompanyProfile';
 
+/**
+ * What is sent, or how it is made of the account as the server has it at the press: another phone or a
+ * mailed link may have changed what the user didn't.
+ */
+export type ProfileChange = ProfileUpdatePayload | ((stored: RoleDetail) => ProfileUpdatePayload);
+
 interface ProfileRequest extends Awaited {
-  readonly payload: ProfileUpdatePayload;
+  readonly payload: ProfileChange;
   readonly mode?: ProfileRequestMode;
   /** Stays on the screen that asked; else the account page opens. */
   readonly dontNavigate: boolean;
   /** Gives what is sent in place of the payload, for a form that still waits for the tax registry. */
-  readonly complete?: () => Promise<ProfileUpdatePayload>;
+  readonly complete?: () => Promise<ProfileChange>;
 }
 
 export type CompanyLeadMode = 'ADD' | 'SECONDARY_EDIT' | 'DELETE_SECONDARY';
@@ -46,6 +53,8 @@ interface CompanyLeadRequest extends Awaited {
   readonly mode: CompanyLeadMode;
   /** The opened form that a new contact was typed into. What it sends again is the same one. */
   readonly form?: string;
+  /** Makes a change on the contact as the server has it. */
+  readonly changed?: (stored: CompanyLead) => CompanyLead;
 }
 
 interface OfferingRequest<Payload> extends Awaited {
@@ -62,7 +71,7 @@ export const INITIAL_STATE: ProfileState = {
 
 const { creators, types } = createActions('profile', {
   profileRequest: (
-    payload: ProfileUpdatePayload,
+    payload: ProfileChange,
     mode?: ProfileRequestMode,
     dontNavigate = false,
     complete?: ProfileRequest['complete'],
@@ -76,7 +85,8 @@ const { creators, types } = createActions('profile', {
     companyLead: CompanyLead,
     mode: CompanyLeadMode,
     form?: string,
-  ): CompanyLeadRequest => ({ companyLead, mode, form }),
+    changed?: CompanyLeadRequest['changed'],
+  ): CompanyLeadRequest => ({ companyLead, mode, form, changed }),
 
   setOfferingModalVisible: (offeringModalVisible: boolean) => ({ offeringModalVisible }),
   getUserOfferings: (): Awaited => ({}),

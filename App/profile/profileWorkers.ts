@@ -10,6 +10,7 @@ import { setup } from '../analytics/analyticsUser';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
+import { needed } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -19,6 +20,7 @@ import { renewOnReturn } from '../lists/listFetching';
 import { rootNavigation } from '../navigation/rootNavigation';
 import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions from './profileSlice';
+import type { ProfileUpdatePayload } from './profileTypes';
 
 type ProfileApi = SetUpApi & ProfileEndpoints;
 type Request = ReturnType<typeof ProfileActions.profileRequest>;
@@ -74,13 +76,18 @@ const messageOf = ({ mode }: Request): string =>
   mode === 'registration' || mode === 'profileIncomplete' ? MESSAGES[mode] : 'Profile updated!';
 
 /** A new user's answer about WhatsApp alerts goes with the first change that succeeds. */
-function* save(api: ProfileEndpoints, request: Request) {
+function* save(api: ProfileApi, request: Request) {
   const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
   const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
   const { complete } = request;
-  const payload = complete ? yield* call(complete) : request.payload;
+  const change = complete ? yield* call(complete) : request.payload;
+  let payload: ProfileUpdatePayload = {};
   const { value: account } = yield* handleRequest(request, {
-    ask: () => api.updateProfile({ ...payload, ...answer }),
+    fetch: typeof change === 'function' ? () => needed(api.getRoleDetail()) : undefined,
+    ask: (stored = {}) => {
+      payload = typeof change === 'function' ? change(stored) : change;
+      return api.updateProfile({ ...payload, ...answer });
+    },
     read: (updated) => updated,
     succeeded: (updated) => [
       ProfileActions.profileSuccess(),
@@ -88,14 +95,14 @@ function* save(api: ProfileEndpoints, request: Request) {
       SnackBarActions.show(messageOf(request)),
     ],
     failed: ProfileActions.profileFailure,
-    // The next form sends all that the account has.
+    // The next form shows what the account has.
     unanswered: [LoginActions.getRoleDetail()],
     fallback: SOME_ERROR,
     // A form that waits says it where the user typed.
     tellsFailure: !request.reject,
   });
   if (account) signInSlots.whatsAppAlertsIntentPending = undefined;
-  return account;
+  return account && { account, flowAction: payload.flowAction };
 }
 
 /**
@@ -105,11 +112,12 @@ function* save(api: ProfileEndpoints, request: Request) {
 export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request) {
   const forms = yield* select(openForms);
   const isListThere = !(yield* select(isRegistering));
-  const account = yield* inTurn(save(api, request));
-  if (!account) return;
+  const saved = yield* inTurn(save(api, request));
+  if (!saved) return;
+  const { account, flowAction } = saved;
   const isLeft = yield* select(isFormLeft, forms);
   const info = account.appUserInfoDto ?? {};
-  const { mode, payload, dontNavigate } = request;
+  const { mode, dontNavigate } = request;
 
   if (mode === 'registration' || mode === 'profileIncomplete') {
     // From here on the account lasts, so its session does too: until now a restart ended it.
@@ -120,7 +128,7 @@ export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request)
     recordRegistration();
     return;
   }
-  recordUpdate(info, payload.flowAction);
+  recordUpdate(info, flowAction);
   if (mode === 'profileIncomplete') {
     runWaitingStep(info);
     if (!isLeft) yield* call(goOnAfterSignIn, api, isListThere);

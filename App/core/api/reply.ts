@@ -34,6 +34,14 @@ export const isRefusal = ({ ok, status = 0, data }: ApiResponse): boolean =>
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
   data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';
 
+/** For what the server always has: an answer that lacks it has failed. */
+export const needed = async <Payload>(
+  asked: Promise<ApiResponse<Payload>>,
+): Promise<ApiResponse<Payload>> => {
+  const reply = await asked;
+  return reply.data?.data ? reply : { ...reply, ok: false };
+};
+
 /** The same reply about something else. */
 export const withPayload = <Payload>(
   { data, ...reply }: ApiResponse,

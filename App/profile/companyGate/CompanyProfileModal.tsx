@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { RoleDetail } from '../../accounts/accountTypes';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -19,6 +20,11 @@ interface Company {
   readonly gstNumber: string;
 }
 
+const companyOf = (account: RoleDetail | null): Company => {
+  const { companyName = '', gstNumber = '' } = account?.appUserInfoDto ?? {};
+  return { companyName, gstNumber };
+};
+
 const SUBJECTS = { gstNumber: /gst/i, companyName: /company|name/i };
 
 /** Whether a text that was given will do is the server's decision. */
@@ -29,9 +35,8 @@ const problemsOf = ({ companyName, gstNumber }: Company): Problems<Company> => (
 
 const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   const account = useSelector(({ login }: AppState) => login.account);
-  const { companyName = '', gstNumber = '' } = account?.appUserInfoDto ?? {};
   const form = useFields<Company>(
-    { companyName, gstNumber },
+    companyOf(account),
     // What was typed is there again when the card is closed and opened.
     {
       problemsOf,
@@ -43,8 +48,14 @@ const CompanyForm = ({ onClose }: { readonly onClose: () => void }) => {
   const submit = () => {
     Keyboard.dismiss();
     form.submit(
-      (company) =>
-        asyncDispatch(ProfileActions.profileRequest({ ...company }, 'updateCompanyProfile', true)),
+      () =>
+        asyncDispatch(
+          ProfileActions.profileRequest(
+            (stored) => ({ ...form.over(companyOf(stored)) }),
+            'updateCompanyProfile',
+            true,
+          ),
+        ),
       onClose,
     );
   };

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { AppUserInfo, RoleDetail } from '../../accounts/accountTypes';
 import type { KeyContact } from '../../core/misc/profileSheets';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -18,7 +18,7 @@ import { ScreenView } from '../../ui/ScreenView';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
-import { PROFILE } from '../profileTypes';
+import { type CompanyLead, PROFILE } from '../profileTypes';
 import {
   type ContactValues,
   cleanContact,
@@ -68,12 +68,13 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const mode = contactMode(contact);
   const isOwn = mode === 'PRIMARY_EDIT';
   const { companyLeadId } = contact;
-  const known = isOwn ? info : leads.find((lead) => lead.companyLeadId === companyLeadId);
+  const edited = isOwn ? info : leads.find((lead) => lead.companyLeadId === companyLeadId);
+  const known = mode === 'ADD' ? undefined : edited;
   // The current country may only be where the phone is.
   const countryCode = info.country?.countryCode || currentCountry.countryCode || INDIA_CODE;
   const { shown, locked } = contactFields(mode, info);
 
-  const start = { ...contactValues(mode === 'ADD' ? undefined : known), entry: id };
+  const start = { ...contactValues(known), entry: id };
   const form = useFields<Values>(start, {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
@@ -82,22 +83,27 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
     about: isOwn ? PROFILE : undefined,
     endsWithForm: true,
   });
-  const save = async (values: Values): Promise<void> => {
-    const { designation, name, mobile, email } = cleanContact(values);
+  const save = async ({ entry }: Values): Promise<void> => {
+    const changed = (stored?: CompanyLead) =>
+      cleanContact(form.over({ ...contactValues(stored), entry }));
     if (isOwn) {
-      const number = shown.includes('mobile') ? { mobile } : {};
-      const payload = { designation, name, ...number, email, countryCode };
-      await asyncDispatch(ProfileActions.profileRequest(payload, 'profileIncomplete'));
+      const payloadOf = ({ appUserInfoDto }: RoleDetail) => {
+        const { mobile, ...contact } = changed(appUserInfoDto);
+        return { ...contact, ...(shown.includes('mobile') && { mobile }), countryCode };
+      };
+      await asyncDispatch(ProfileActions.profileRequest(payloadOf, 'profileIncomplete'));
       return;
     }
-    const lead = {
-      companyLeadId,
-      designation: designation || undefined,
-      name,
-      mobile,
-      email: email || undefined,
+    const leadOf = (stored?: CompanyLead): CompanyLead => {
+      const { designation, email, ...contact } = changed(stored);
+      return {
+        ...contact,
+        companyLeadId,
+        designation: designation || undefined,
+        email: email || undefined,
+      };
     };
-    await asyncDispatch(ProfileActions.saveCompanyLead(lead, mode, values.entry));
+    await asyncDispatch(ProfileActions.saveCompanyLead(leadOf(known), mode, entry, leadOf));
     dispatch(SnackBarActions.show('Profile details updated successfully'));
   };
   const submit = (onSent: () => void) => () => {

@@ -87,8 +87,8 @@ export const ProfileDetails = ({
   const { field, change, isBusy, isWaiting, isRefused } = form;
   const { isDetecting, detect } = useCity(form);
 
-  const send = (values: PersonalDetails) =>
-    asyncDispatch(ProfileActions.profileRequest(cleaned(values), mode, true));
+  const changed = (stored: RoleDetail) => cleaned(form.over(personalDetails(stored, signInName)));
+  const send = () => asyncDispatch(ProfileActions.profileRequest(changed, mode, true));
   const save = () => {
     Keyboard.dismiss();
     form.submit(send, onLeave);

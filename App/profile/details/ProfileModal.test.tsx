@@ -15,7 +15,10 @@ const UPDATE = '/api/v1/login/account/profile';
 const INFO = { name: 'Asha', email: 'a@b.in', companyName: 'BHEL', city: 'Pune' };
 
 const open = async () => {
-  const answers = { [UPDATE]: refusal(503, 'Down for now') };
+  const answers = {
+    [UPDATE]: refusal(503, 'Down for now'),
+    '/api/v1/login/account/roledetail': success({ appUserInfoDto: INFO }),
+  };
   const phone = await launch(answers);
   await phone.dispatch(LoginActions.setAccount({ mobile: '9800000001', appUserInfoDto: INFO }));
   const callback = jest.fn();

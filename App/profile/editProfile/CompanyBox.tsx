@@ -1,11 +1,12 @@
 import { TURNOVER_VALUES } from '../../core/Constants';
 import { CustomSelect } from '../../ui/form/CustomSelect';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { joinChoices, splitChoices } from '../../ui/form/choiceTexts';
 import { GstTextBox } from '../../ui/form/GstTextBox';
 import { MultiSelectBox } from '../../ui/form/MultiSelectBox';
 import type { NamedChoice } from '../profileTypes';
 import type { useNameTables } from '../useNameTables';
-import { type CompanyField, isNeeded, joinChoices, splitChoices } from './companyFields';
+import { type CompanyField, isNeeded } from './companyFields';
 import type { CompanyFormState } from './useCompanyForm';
 
 const TEXTS: { readonly [Name in CompanyField]: readonly [label: string, placeholder: string] } = {

@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RoleDetail } from '../../accounts/accountTypes';
 import { leaveStep, skipStep } from '../../accounts/session/leaveStep';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -15,7 +16,12 @@ import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import { storedChoices } from './companyFields';
-import { type Registration, registrationFields, registrationProblems } from './registrationFields';
+import {
+  type Registration,
+  registrationFields,
+  registrationOf,
+  registrationProblems,
+} from './registrationFields';
 
 const BOXES = {
   email: {
@@ -56,19 +62,15 @@ const Welcome = () => (
 /** Takes from a new user what makes the account a complete one. */
 export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) => {
   const { account, isIndianUser, userIpLocation } = useSelector(({ login }: AppState) => login);
-  const info = account?.appUserInfoDto ?? {};
-  const { name = '', companyName = '', email = '' } = info;
+  const known = registrationOf(account);
   const shown = registrationFields(account, userIpLocation.countryInfo);
-  const problemsOf = registrationProblems(shown, name);
-  const form = useFields<Registration>(
-    { companyName, name, email },
-    {
-      problemsOf,
-      subjects: SUBJECTS,
-      shown,
-      name: 'registration',
-    },
-  );
+  const problemsOf = registrationProblems(shown, known.name);
+  const form = useFields<Registration>(known, {
+    problemsOf,
+    subjects: SUBJECTS,
+    shown,
+    name: 'registration',
+  });
 
   const send = (isSkipping: boolean) => {
     Keyboard.dismiss();
@@ -76,14 +78,15 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
       const problems = problemsOf(values);
       // A user who skips the rest may have begun it.
       const sent = shown.filter((field) => !problems[field]);
-      const payload = Object.fromEntries(sent.map((field) => [field, values[field].trim()]));
-      const flowAction = isSkipping ? 'Skipped' : null;
-      await asyncDispatch(
-        ProfileActions.profileRequest(
-          { ...storedChoices(info), ...payload, flowAction },
-          'profileIncomplete',
-        ),
-      );
+      const changed = (stored: RoleDetail) => {
+        const now = form.over(registrationOf(stored));
+        return {
+          ...storedChoices(stored.appUserInfoDto),
+          ...Object.fromEntries(sent.map((field) => [field, now[field].trim()])),
+          flowAction: isSkipping ? 'Skipped' : null,
+        };
+      };
+      await asyncDispatch(ProfileActions.profileRequest(changed, 'profileIncomplete'));
     };
     form.submit(
       save,
@@ -115,7 +118,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
           <CustomTextBox
             {...BOXES[field]}
             {...form.field(field)}
-            mandatory={field !== 'name' || name !== ''}
+            mandatory={field !== 'name' || known.name !== ''}
             key={field}
             onSubmitEditing={() => send(false)}
           />

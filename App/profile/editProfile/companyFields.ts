@@ -1,11 +1,11 @@
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { GstBasic } from '../../core/gstTask';
+import { joinChoices, splitChoices } from '../../ui/form/choiceTexts';
 import { type FieldRule, isFilled, problemsIn } from '../../ui/form/fieldRules';
 import { refinements } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import type { ProfileUpdatePayload } from '../profileTypes';
 
-/** Several choices in one field stand joined by commas; no name has one. */
 export interface CompanyValues {
   readonly gstNumber: string;
   readonly companyType: string;
@@ -45,9 +45,7 @@ export const companyFields = (isIndianUser: boolean): readonly CompanyField[] =>
 /** Most companies are not much older or younger. */
 const USUAL_YEAR = '2000';
 
-export const splitChoices = (joined: string): readonly string[] =>
-  joined === '' ? [] : joined.split(',');
-export const joinChoices = (names: Iterable<string> = []): string => [...names].join(',');
+export const COMPANY_LISTS = ['businessTypes', 'operatingLocations', 'operatingCountries'] as const;
 
 export const companyValues = (info: AppUserInfo): CompanyValues => ({
   gstNumber: info.gstInfo?.gstNumber || info.gstNumber || '',
@@ -94,7 +92,7 @@ export const companyProblems =
     );
 
 /** A save names all of these, also those that its form doesn't show. */
-export const storedChoices = (info: AppUserInfo) => ({
+export const storedChoices = (info: AppUserInfo = {}) => ({
   companyType: info.companyType ?? '',
   businessTypes: info.businessTypes ?? [],
   operatingLocations: info.operatingLocations ?? [],

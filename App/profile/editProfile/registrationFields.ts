@@ -10,6 +10,11 @@ export interface Registration {
   readonly email: string;
 }
 
+export const registrationOf = (account: RoleDetail | null): Registration => {
+  const { companyName = '', name = '', email = '' } = account?.appUserInfoDto ?? {};
+  return { companyName, name, email };
+};
+
 type FieldName = keyof Registration;
 
 /** A user who signs in by e-mail abroad has given the address already. */

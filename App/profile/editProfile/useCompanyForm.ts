@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import type { AppUserInfo } from '../../accounts/accountTypes';
+import type { AppUserInfo, RoleDetail } from '../../accounts/accountTypes';
 import type { GstBasic } from '../../core/gstTask';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -10,6 +10,7 @@ import { useFields } from '../../ui/form/useFields';
 import ProfileActions from '../profileSlice';
 import { PROFILE } from '../profileTypes';
 import {
+  COMPANY_LISTS,
   type CompanyValues,
   companyFields,
   companyPayload,
@@ -33,6 +34,7 @@ export const useCompanyForm = (onClose: () => void) => {
     problemsOf: companyProblems(info, shown),
     subjects: SUBJECTS,
     shown,
+    lists: COMPANY_LISTS,
     name: 'company',
     about: PROFILE,
     endsWithForm: true,
@@ -48,17 +50,19 @@ export const useCompanyForm = (onClose: () => void) => {
     return withRegistration(kept, now, found, state);
   };
 
-  const save = (values: CompanyValues): Promise<unknown> => {
-    const { gstNumber } = values;
-    const payloadOf = (saved: CompanyValues, found?: GstBasic) =>
-      companyPayload(info, saved, isIndianUser, found);
-    const confirmed = async () => {
-      const found = await registry.confirm(gstNumber, stored.gstNumber);
-      return payloadOf(found ? { ...values, ...complete(values, found) } : values, found);
-    };
+  const save = ({ gstNumber }: CompanyValues): Promise<unknown> => {
+    const changed =
+      (found?: GstBasic, isLate = false) =>
+      ({ appUserInfoDto: now = NO_INFO }: RoleDetail) => {
+        const saved = fields.over(companyValues(now));
+        const all = isLate && found ? { ...saved, ...complete(saved, found) } : saved;
+        return companyPayload(now, all, isIndianUser, found);
+      };
+    const confirmed = async () =>
+      changed(await registry.confirm(gstNumber, stored.gstNumber), true);
     return asyncDispatch(
       ProfileActions.profileRequest(
-        payloadOf(values, registry.outcomeOf(gstNumber).found),
+        changed(registry.outcomeOf(gstNumber).found),
         'profileIncomplete',
         false,
         registry.isOpen(gstNumber, stored.gstNumber) ? confirmed : undefined,

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { mapOf, type TextMap } from '../../core/textMap';
+import { withWritten, writeChange } from './choiceTexts';
 import type { FieldProps } from './fieldProps';
 import { type DraftRules, useDraft } from './useDraft';
 
@@ -13,11 +15,25 @@ interface Rules<Values> extends DraftRules {
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
   /** The fields that stand in the form, if not all do: no other one can show a message. */
   readonly shown?: readonly (keyof Values)[];
+  /** The fields that hold several choices. Their drafts keep which of them were changed. */
+  readonly lists?: readonly (keyof Values & string)[];
 }
 
 interface Field extends FieldProps<string> {
   readonly editable: boolean;
 }
+
+/** The texts of those names that have one. */
+const textsOf = <Name extends string>(
+  names: readonly Name[],
+  textOf: (name: Name) => string | undefined,
+): TextMap<string> =>
+  mapOf(
+    names.flatMap((name) => {
+      const text = textOf(name);
+      return text === undefined ? [] : [[name, text] as const];
+    }),
+  );
 
 /**
  * The texts of a form that closes once it was saved. Messages come with the first attempt and
@@ -26,13 +42,18 @@ interface Field extends FieldProps<string> {
  */
 export const useFields = <Values extends Texts<Values>>(
   stored: Values,
-  { problemsOf, subjects, shown, ...rules }: Rules<Values>,
+  { problemsOf, subjects, shown, lists = [], ...rules }: Rules<Values>,
 ) => {
   const form = useDraft(rules);
   const { changes, isBusy, error: refusal } = form;
   /** The fields that must be right; none before the first attempt. */
   const [tested, setTested] = useState<readonly (keyof Values)[]>([]);
-  const values: Values = { ...stored, ...changes };
+  const over = (now: Values, typed: TextMap<string> = changes): Values => ({
+    ...now,
+    ...typed,
+    ...textsOf(lists, (name) => typed[name] && withWritten(now[name], typed[name])),
+  });
+  const values = over(stored);
   const problems = problemsOf(values);
   const names = Object.keys(values) as (keyof Values)[];
   const refused = (shown ?? names).find((name) => refusal && subjects?.[name]?.test(refusal));
@@ -40,10 +61,15 @@ export const useFields = <Values extends Texts<Values>>(
   /** A function is given what stands in the fields by then. */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
     form.setError(undefined);
-    form.fill((now) => ({
-      ...now,
-      ...(typeof changed === 'function' ? changed({ ...values, ...now }) : changed),
-    }));
+    form.fill((typed) => {
+      const now = over(stored, typed);
+      const next = typeof changed === 'function' ? changed(now) : changed;
+      const written = textsOf(lists, (name) => {
+        const chosen: string | undefined = next[name];
+        return chosen === undefined ? undefined : writeChange(now[name], chosen, typed[name]);
+      });
+      return { ...typed, ...next, ...written };
+    });
   };
   const test = (needed = names): boolean => {
     setTested(needed);
@@ -53,6 +79,8 @@ export const useFields = <Values extends Texts<Values>>(
   };
   return {
     values,
+    /** What the user has changed, made on what is stored by then. */
+    over: (now: Values): Values => over(now),
     change,
     isBusy,
     isWaiting: form.isWaiting,
