@@ -1,3 +1,4 @@
+import type { UserPreference } from '../accounts/accountTypes';
 import { type ActionsOf, type Awaited, createActions, createReducer } from '../core/store/slices';
 import type { ChoiceChange } from '../ui/choices/tickRules';
 import type { Removals } from './overview/preferenceCards';
@@ -40,7 +41,10 @@ export const { creators, types } = createActions('preferences', {
   saveAuthoritiesSuccess: () => ({}),
   saveAuthoritiesFailure: (authoritiesError: string) => ({ authoritiesError }),
   savePreference: (key: 'value' | 'emd', min: number, max: number) => ({ key, min, max }),
-  saveNotificationChannel: (payload: NotificationChannelPayload) => ({ payload }),
+  /** Other phones may have changed what the user didn't. */
+  saveNotificationChannel: (payloadOf: (stored: UserPreference) => NotificationChannelPayload) => ({
+    payloadOf,
+  }),
   applyAllPreferences: (removals: Removals) => ({ removals }),
   applyAllPreferencesSuccess: () => ({}),
   applyAllPreferencesFailure: (error: string) => ({ error }),

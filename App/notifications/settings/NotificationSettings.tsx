@@ -10,10 +10,7 @@ import { Metrics } from '../../Themes/Metrics';
 import { Loading } from '../../ui/states/Loading';
 import { SettingsForm } from './SettingsForm';
 
-/**
- * Every save replaces all that the backend has, so the form starts from what it has now: an older
- * copy would bring back or lose addresses.
- */
+/** Other phones change the settings, too, so the form starts from what the backend has now. */
 const Settings = ({ account }: { readonly account: RoleDetail }) => {
   const dispatch = useDispatch();
   const { isFresh, hasFailed, ask } = useFreshPreference();

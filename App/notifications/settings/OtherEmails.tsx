@@ -3,22 +3,23 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { announce } from '../../platform/input/announce';
 import { Button } from '../../ui/buttons/Button';
 import { DataChips } from '../../ui/buttons/DataChips';
+import type { ChoiceChange } from '../../ui/choices/tickRules';
 import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useRefusals } from '../../ui/form/scroll/wrongFields';
-import { emailProblem, tidyEmail, withEmail } from './alertSettings';
+import { emailProblem, tidyEmail } from './alertSettings';
 
 export interface EmailsHandle {
-  /** All addresses, with the one that is still in the field; nothing if that can't be added. */
-  readonly take: () => readonly string[] | undefined;
+  /** Adds the address that is still in the field, if there is one, and says whether it is fine. */
+  readonly take: () => boolean;
 }
 
 interface Props {
   readonly emails: readonly string[];
   readonly isLocked: boolean;
   readonly primaryEmail?: string;
-  readonly onChange: (emails: readonly string[]) => void;
+  readonly onChange: (change: ChoiceChange) => void;
   readonly ref: Ref<EmailsHandle>;
 }
 
@@ -28,27 +29,26 @@ export const OtherEmails = ({ emails, isLocked, primaryEmail, onChange, ref }: P
   const [error, setError] = useState('');
   const { refuse } = useRefusals();
 
-  const add = (): readonly string[] | undefined => {
+  const add = (): boolean => {
     Keyboard.dismiss();
     const email = tidyEmail(typed);
     const problem = emailProblem(email, primaryEmail);
     setError(problem);
     if (problem) {
       refuse();
-      return undefined;
+      return false;
     }
     setTyped('');
-    const more = withEmail(emails, email);
-    onChange(more);
+    onChange({ add: [email], remove: [] });
     announce(`${email} added`);
-    return more;
+    return true;
   };
-  useImperativeHandle(ref, () => ({ take: () => (tidyEmail(typed) ? add() : emails) }));
-  const remove = (_: string, removed: number) => {
+  useImperativeHandle(ref, () => ({ take: () => tidyEmail(typed) === '' || add() }));
+  const remove = (email: string) => {
     Keyboard.dismiss();
     setError('');
     easeLayout();
-    onChange(emails.filter((_email, index) => index !== removed));
+    onChange({ add: [], remove: [email] });
   };
 
   return (

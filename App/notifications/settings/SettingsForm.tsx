@@ -10,6 +10,7 @@ import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { CheckBox } from '../../ui/buttons/CheckBox';
 import { DataChips } from '../../ui/buttons/DataChips';
+import { type ChoiceChange, joinChanges } from '../../ui/choices/tickRules';
 import { FootBar } from '../../ui/FootBar';
 import { CustomSelect } from '../../ui/form/CustomSelect';
 import { createDrafts } from '../../ui/form/drafts';
@@ -18,17 +19,20 @@ import { Icon } from '../../ui/Icon';
 import { ScreenView } from '../../ui/ScreenView';
 import { Text } from '../../ui/text/Text';
 import {
-  type AlertSettings,
+  changeSettings,
   channelName,
   FREQUENCIES,
   firstMedium,
   mediaFor,
   payloadOf,
   readSettings,
+  type SettingsChange,
 } from './alertSettings';
 import { type EmailsHandle, OtherEmails } from './OtherEmails';
 
-const drafts = createDrafts<Partial<AlertSettings>>({});
+const drafts = createDrafts<SettingsChange>({});
+
+const NO_CHANGE: ChoiceChange = { add: [], remove: [] };
 
 /** How the backend tells of new tenders. */
 export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
@@ -37,24 +41,29 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const [medium = firstMedium(preference, media), setMedium] = useState<string>();
   const draft = useDraftIn(drafts, { name: 'alert settings', endsWithForm: true, stays: true });
   const { isBusy, error } = draft;
-  const settings = { ...readSettings(preference, isIndianUser), ...draft.changes };
+  const settings = changeSettings(readSettings(preference, isIndianUser), draft.changes);
   const { channels, frequency, otherEmailIds, whatsAppAlerts } = settings;
   const { email, loginEmail } = account.appUserInfoDto ?? {};
 
-  const change = (changed: Partial<AlertSettings>) =>
-    draft.type((before) => ({ ...before, ...changed }));
+  const change = (changed: SettingsChange) => draft.type((before) => ({ ...before, ...changed }));
+  const changeList = (name: 'channels' | 'otherEmailIds', changed: ChoiceChange) =>
+    draft.type((before) => ({
+      ...before,
+      [name]: joinChanges(before[name] ?? NO_CHANGE, changed),
+    }));
   const addMedium = (value: string) => {
     setMedium(value);
-    change({ channels: [...new Set([...channels, value])] });
+    changeList('channels', { add: [value], remove: [] });
   };
   const removeMedium = (_: string, removed: number) =>
-    change({ channels: channels.filter((_channel, index) => index !== removed) });
+    changeList('channels', { add: [], remove: channels.slice(removed, removed + 1) });
   const emails = useRef<EmailsHandle>(null);
   const save = () => {
-    const taken = emails.current?.take();
-    if (!taken) return;
-    const wanted = { ...settings, otherEmailIds: taken };
-    const request = PreferencesActions.saveNotificationChannel(payloadOf(wanted));
+    if (!emails.current?.take()) return;
+    const changed = draft.read();
+    const request = PreferencesActions.saveNotificationChannel((stored) =>
+      payloadOf(changeSettings(readSettings(stored, isIndianUser), changed)),
+    );
     void draft.submit(() => asyncDispatch(request));
   };
 
@@ -96,7 +105,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
         <OtherEmails
           emails={otherEmailIds}
           isLocked={isBusy}
-          onChange={(emails) => change({ otherEmailIds: emails })}
+          onChange={(changed) => changeList('otherEmailIds', changed)}
           primaryEmail={email}
           ref={emails}
         />

@@ -1,10 +1,10 @@
 import {
+  changeSettings,
   emailProblem,
   firstMedium,
   mediaFor,
   payloadOf,
   readSettings,
-  withEmail,
 } from './alertSettings';
 
 test.each([
@@ -61,7 +61,9 @@ test.each([
 });
 
 test('an address stands once, in whatever capitals it is added again', () => {
-  const emails = ['you@example.com'];
-  expect(withEmail(emails, 'You@Example.com')).toEqual(emails);
-  expect(withEmail(emails, 'me@example.com')).toEqual([...emails, 'me@example.com']);
+  const stored = readSettings({ otherEmailIds: ['you@example.com'] }, true);
+  const withEmail = (email: string) =>
+    changeSettings(stored, { otherEmailIds: { add: [email], remove: [] } }).otherEmailIds;
+  expect(withEmail('You@Example.com')).toEqual(['you@example.com']);
+  expect(withEmail('me@example.com')).toEqual(['you@example.com', 'me@example.com']);
 });

@@ -2,6 +2,7 @@ import type { UserPreference } from '../../accounts/accountTypes';
 import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
 import { choices, flag, listOf, text } from '../../core/shapes';
 import type { NotificationChannelPayload } from '../../preferences/preferenceSaves';
+import { type ChoiceChange, withChange } from '../../ui/choices/tickRules';
 import type { Choice } from '../../ui/form/fieldProps';
 
 const SMS: Choice = { value: 'SMS', label: 'SMS' };
@@ -27,6 +28,26 @@ export interface AlertSettings {
   readonly otherEmailIds: readonly string[];
   readonly whatsAppAlerts: boolean;
 }
+
+/** What the user has changed of them. Other phones may change the rest, also of the lists. */
+export interface SettingsChange extends Partial<Omit<AlertSettings, 'channels' | 'otherEmailIds'>> {
+  readonly channels?: ChoiceChange;
+  readonly otherEmailIds?: ChoiceChange;
+}
+
+/** One that differs in nothing but capitals is the same. */
+const changeList = (stored: readonly string[], change?: ChoiceChange): readonly string[] =>
+  change ? (choices([...withChange(new Set(stored), change)]) ?? []) : stored;
+
+export const changeSettings = (
+  stored: AlertSettings,
+  { channels, otherEmailIds, ...changed }: SettingsChange,
+): AlertSettings => ({
+  ...stored,
+  ...changed,
+  channels: changeList(stored.channels, channels),
+  otherEmailIds: changeList(stored.otherEmailIds, otherEmailIds),
+});
 
 /** The backend writes the names of media in more than one way. Somebody may want none. */
 const channelsOf = (stored: unknown): readonly string[] | undefined => {
@@ -72,10 +93,6 @@ export const payloadOf = ({
 });
 
 export const tidyEmail = (typed: string): string => typed.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
-
-/** One that differs in nothing but capitals is the same address. */
-export const withEmail = (emails: readonly string[], email: string): readonly string[] =>
-  choices([...emails, email]) ?? [];
 
 /** What is wrong with a further address; nothing for a good one. */
 export const emailProblem = (email: string, primaryEmail = ''): string => {
