@@ -43,8 +43,16 @@ export const contractRoutes = (
       verified: account.userInfo.gstNumber !== undefined,
     };
     responses.add(entry, kind, responder);
-    if (kind === 'called') account.called.add(entry.id);
-    else account.marks.INTERESTED.set(entry.id, { entity: entry.entity, time: now() });
+    if (kind === 'called') {
+      account.called.add(entry.id);
+      return succeed(c, null);
+    }
+    account.marks.INTERESTED.set(entry.id, { entity: entry.entity, time: now() });
+    const { experienceInYears, numberOfContractsDone, sizeOfLargestContract } = responder;
+    account.userInfo = {
+      ...account.userInfo,
+      contractProfile: { experienceInYears, numberOfContractsDone, sizeOfLargestContract },
+    };
     return succeed(c, null);
   };
 

@@ -18,15 +18,15 @@ export interface EmailQuestion {
 interface EmailSheetState {
   /** The sheet is open for it. */
   readonly question?: EmailQuestion;
-  /** To which address a link was sent last. */
-  readonly lastEmail?: string;
+  /** The address to which a link was sent last, and the one that the account had then. */
+  readonly lastLink?: { readonly email: string; readonly replaced: string };
 }
 
 const INITIAL_STATE: EmailSheetState = {};
 
 const { creators } = createActions('emailSheet', {
   askForEmail: (question?: EmailQuestion) => ({ question }),
-  verificationSent: (email: string) => ({ email }),
+  verificationSent: (email: string, replaced: string) => ({ lastLink: { email, replaced } }),
 });
 
 type EmailSheetAction = ActionsOf<typeof creators>;
@@ -36,7 +36,7 @@ export const reducer = createReducer<EmailSheetState, EmailSheetAction>(
   INITIAL_STATE,
   {
     ASK_FOR_EMAIL: (state, { question }) => ({ ...state, question }),
-    VERIFICATION_SENT: (state, { email }) => ({ ...state, lastEmail: email }),
+    VERIFICATION_SENT: (state, { lastLink }) => ({ ...state, lastLink }),
   },
   { onSignOut: 'reset' },
 );

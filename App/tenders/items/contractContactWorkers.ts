@@ -1,3 +1,4 @@
+import LoginActions from '../../accounts/loginSlice';
 import type { ContractEndpoints } from '../../contracts/contractEndpoints';
 import { consent, handleRequest } from '../../core/api/handleRequest';
 import { asHeld, preventDuplicates } from '../../core/api/preventDuplicates';
@@ -45,7 +46,11 @@ export function* submitContact(
   yield* handleRequest(action, {
     ask: tellOwner(api, contact),
     read: consent,
-    succeeded: () => tendersActions.setInterestChanged(true),
+    succeeded: () => [
+      tendersActions.setInterestChanged(true),
+      // The next form begins with the experience that this one has declared.
+      ...(contact.isInterest ? [LoginActions.getRoleDetail()] : []),
+    ],
     failed: () => tendersActions.submitContactFailure(contact),
     fallback: 'some error in contact details submission',
   });
