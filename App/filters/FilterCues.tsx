@@ -1,15 +1,11 @@
-import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type RefObject, useEffect, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../accounts/loginSlice';
 import { getAccountId, getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
 import { afterInteractions } from '../platform/input/afterInteractions';
-import { columnWidths } from '../Themes/columns';
 import { isIndianTendersMode } from '../tenders/tenderModes';
-import { FOOT_BAR_HEIGHT } from '../ui/FootBar';
-import { SHEET_HEADER_HEIGHT } from '../ui/sheets/SheetHeader';
 import { TenderListCues } from '../ui/sheets/TenderListCues';
 import { FILTER_ROW_HEIGHT } from './FilterAccordion';
 
@@ -21,43 +17,50 @@ const areDue = (state: AppState): boolean =>
 /** How many of the filters that the first tip names stand at the top of the list. */
 const NAMED_ROWS = 6;
 
-/** What the tip takes below them. */
-const BUBBLE_ROOM = 180;
+interface Place {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+interface Props {
+  /** What holds the rows; the way back stands below it. */
+  readonly list: RefObject<View | null>;
+}
 
 /** Explains the filters to an account that sees them for the first time. */
-export const FilterCues = () => {
+export const FilterCues = ({ list }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const window = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
-  const [isShown, setIsShown] = useState(false);
+  const [place, setPlace] = useState<Place>();
   useEffect(
     () =>
       // They lie over the sheet, which has to stand first.
-      afterInteractions(() => setIsShown(areDue(getState()))),
-    [getState],
+      afterInteractions(() => {
+        if (!areDue(getState())) return;
+        list.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+      }),
+    [getState, list],
   );
-  if (!isShown) return null;
+  if (!place) return null;
   const end = () => {
     dispatch(LoginActions.setCopilotStatusFilter(getAccountId(getState()) ?? ''));
-    setIsShown(false);
+    setPlace(undefined);
   };
-  const width = Math.min(window.width, columnWidths.list);
-  const left = (window.width - width) / 2;
-  const rowsTop = top + SHEET_HEADER_HEIGHT;
-  const roomForRows = window.height - rowsTop - bottom - BUBBLE_ROOM;
-  const rows = Math.max(1, Math.min(NAMED_ROWS, Math.floor(roomForRows / FILTER_ROW_HEIGHT)));
+  const foot = place.y + place.height;
   return (
     <TenderListCues
       firstStepMessage="Use filters like Keyword, Category, Authority, State, City, Tender Amount, EMD to find tenders relevant for your business."
-      firstStepTopOffest={rowsTop}
-      firstStepWidth={rows * FILTER_ROW_HEIGHT}
-      firstStepX={left + 50}
+      firstStepTopOffest={place.y}
+      firstStepWidth={NAMED_ROWS * FILTER_ROW_HEIGHT}
+      firstStepX={place.x + 50}
       secondStepMessage="You can go back to Listing page by Clicking Here."
-      secondStepOffest={window.height - bottom - FOOT_BAR_HEIGHT}
-      secondStepWidth={FOOT_BAR_HEIGHT}
+      secondStepOffest={foot}
+      secondStepWidth={window.height - foot}
       // The way back is the second of the two buttons there.
-      secondStepX={left + 0.75 * width}
+      secondStepX={place.x + 0.75 * place.width}
       setCues={end}
     />
   );

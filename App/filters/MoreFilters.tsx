@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useState } from 'react';
+import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
@@ -159,6 +159,7 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
   const saved = useSelector(savedTotal);
   const hasSaved = useSelector(getIsLoggedIn);
   const FullView = open?.name === 'MORE_FILTERS' ? NestedFilters : Editor;
+  const list = useRef<View>(null);
   const view = { text: `View Tenders${totalText(total)}`, onPress: onLeave };
   return (
     <View style={[columns.list, styles.panel]}>
@@ -171,7 +172,9 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
             onBack={onLeave}
             title="Filters & Sort"
           />
-          <FilterAccordion isMore={false} onPress={change} openName={open?.name} />
+          <View collapsable={false} ref={list} style={styles.body}>
+            <FilterAccordion isMore={false} onPress={change} openName={open?.name} />
+          </View>
           <FootBar
             buttons={
               hasSaved
@@ -186,7 +189,7 @@ export const MoreFilters = ({ onLeave, onResetAll, onShowSaved }: Props) => {
                 : [view]
             }
           />
-          <FilterCues />
+          <FilterCues list={list} />
         </>
       )}
     </View>

@@ -42,9 +42,6 @@ export const FootBar = ({ buttons, refusal }: Props) => (
   </ClearFoot>
 );
 
-/** Above the system's bar. */
-export const FOOT_BAR_HEIGHT = 60;
-
 const styles = StyleSheet.create({
   foot: {
     borderTopWidth: 1,
@@ -55,7 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: FOOT_BAR_HEIGHT,
+    minHeight: 60,
     paddingHorizontal: 12,
   },
   refusal: {

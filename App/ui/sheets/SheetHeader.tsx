@@ -54,14 +54,11 @@ export const SheetHeader = ({ title, onBack, onClose, action }: Props) => {
   );
 };
 
-/** With a title of one line. */
-export const SHEET_HEADER_HEIGHT = 57;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: SHEET_HEADER_HEIGHT,
+    minHeight: 57,
     borderBottomWidth: 1,
     borderBottomColor: Colors.colorBorder,
     backgroundColor: Colors.white,

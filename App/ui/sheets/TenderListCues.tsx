@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalLayer } from '../../platform/layers/modalLayer';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -41,7 +41,9 @@ const Bubble = ({ step, width, x, side, message, children }: BubbleProps) => {
   return (
     <View aria-live="polite" style={[styles.bubble, { width, marginLeft: left }]}>
       <BubbleArrow color={Colors.white} side={side} x={x - left} />
-      <Text style={styles.message}>{message}</Text>
+      <ScrollView bounces={false} style={styles.scroll}>
+        <Text style={styles.message}>{message}</Text>
+      </ScrollView>
       <View style={styles.choices}>
         <View style={styles.badge}>
           <Text style={styles.badgeText}>{step}</Text>
@@ -82,12 +84,14 @@ export const TenderListCues = ({
       ) : (
         <>
           <View style={[styles.dimmed, { height: firstStepTopOffest }]} />
-          <View style={{ height: firstStepWidth }} />
-          <View style={[styles.dimmed, styles.rest]}>
-            <Bubble message={firstStepMessage} side="top" step={1} width={300} x={firstStepX}>
-              <TextLink onPress={end} style={styles.choice} text="Skip" />
-              <TextLink onPress={() => setIsSecond(true)} style={styles.choice} text="Next" />
-            </Bubble>
+          <View style={styles.rest}>
+            <View style={[styles.band, { height: firstStepWidth }]} />
+            <View style={[styles.dimmed, styles.below]}>
+              <Bubble message={firstStepMessage} side="top" step={1} width={300} x={firstStepX}>
+                <TextLink onPress={end} style={styles.choice} text="Skip" />
+                <TextLink onPress={() => setIsSecond(true)} style={styles.choice} text="Next" />
+              </Bubble>
+            </View>
           </View>
         </>
       )}
@@ -98,16 +102,26 @@ export const TenderListCues = ({
 const styles = StyleSheet.create({
   dimmed: { backgroundColor: 'rgba(52, 52, 52, 0.6)' },
   rest: { flex: 1 },
+  // Gives way to large letters.
+  band: { flexShrink: 1 },
+  below: { flexGrow: 1, flexShrink: 0, maxHeight: '100%' },
   above: { justifyContent: 'flex-end' },
   bubble: {
+    flexShrink: 1,
     marginVertical: ARROW_HEIGHT + 3,
     padding: Metrics.doubleBasePadding,
     paddingBottom: Metrics.basePadding,
     borderRadius: 5,
     backgroundColor: Colors.white,
   },
+  scroll: { flexGrow: 0 },
   message: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.darkSlateBlue },
-  choices: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   badge: {
     minWidth: 22,
     height: 22,
