@@ -4,7 +4,6 @@ import { Colors } from '../Themes/Colors';
 import { Fonts } from '../Themes/Fonts';
 import { Metrics } from '../Themes/Metrics';
 import { IconButton } from './buttons/IconButton';
-import { FormScroll } from './form/scroll/FormScroll';
 import { Icon, type IconName } from './Icon';
 import { Modal } from './sheets/Modal';
 import { Text } from './text/Text';
@@ -32,7 +31,7 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
     visible
     width={0.9 * Metrics.screenWidth}
   >
-    <FormScroll bounces={false} contentContainerStyle={styles.content} style={styles.card}>
+    <View style={styles.card}>
       <View style={styles.close}>
         <IconButton label="Close" name="CloseBlackIcon" onPress={onClose} size={14} />
       </View>
@@ -42,17 +41,18 @@ export const FormCard = ({ icon, title, description, onClose, children }: Props)
       </Text>
       <Text style={styles.description}>{description}</Text>
       {children}
-    </FormScroll>
+    </View>
   </Modal>
 );
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
-  card: { flexGrow: 0, borderRadius: 10, backgroundColor: Colors.white },
-  content: {
+  card: {
     alignItems: 'center',
     gap: Metrics.baseMargin,
     padding: Metrics.doubleBasePadding,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
   },
   close: { alignSelf: 'flex-end' },
   title: {

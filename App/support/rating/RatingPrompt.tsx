@@ -9,7 +9,6 @@ import { Button } from '../../ui/buttons/Button';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
-import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { Modal } from '../../ui/sheets/Modal';
 import { Text } from '../../ui/text/Text';
 import { RatingFaces } from './RatingFaces';
@@ -30,14 +29,7 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
     void send();
   };
   return (
-    <FormScroll
-      bounces={false}
-      contentContainerStyle={[
-        styles.content,
-        { minHeight: isCommentWanted ? HEIGHT_WITH_COMMENT : HEIGHT },
-      ]}
-      style={styles.sheet}
-    >
+    <View style={[styles.sheet, { minHeight: isCommentWanted ? HEIGHT_WITH_COMMENT : HEIGHT }]}>
       <View aria-live="polite" style={styles.texts}>
         <Text role="heading" style={styles.title}>
           {title}
@@ -67,7 +59,7 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
         <Button isBusy={isBusy} onPress={submit} style={styles.submit} text="Submit" />
       )}
       {(!isHappy(rating) || error) && <TextLink onPress={onRefuse} text="Maybe next time" />}
-    </FormScroll>
+    </View>
   );
 };
 
@@ -98,14 +90,11 @@ export const RatingPrompt = () => {
 
 const styles = StyleSheet.create({
   sheet: {
-    flexGrow: 0,
-    backgroundColor: Colors.white,
-  },
-  content: {
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: 16,
     padding: Metrics.doubleBasePadding,
+    backgroundColor: Colors.white,
   },
   texts: { alignItems: 'center', gap: 6 },
   title: {

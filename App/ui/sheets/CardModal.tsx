@@ -1,6 +1,4 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { FormScroll } from '../form/scroll/FormScroll';
 import { Modal } from './Modal';
 
 export interface CardHandle {
@@ -51,11 +49,7 @@ export const CardModal = ({
       width="auto"
       visible={isVisible}
     >
-      <FormScroll bounces={false} style={styles.card}>
-        {children(close)}
-      </FormScroll>
+      {children(close)}
     </Modal>
   );
 };
-
-const styles = StyleSheet.create({ card: { flexGrow: 0 } });

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Modal } from './Modal';
 
@@ -71,9 +71,7 @@ export const Dialog = ({
       width={width}
     >
       <View style={[styles.box, dialogStyle]}>
-        <ScrollView bounces={false} contentContainerStyle={{ minHeight: height }}>
-          {children}
-        </ScrollView>
+        <View style={{ minHeight: height }}>{children}</View>
       </View>
     </Modal>
   );
@@ -81,5 +79,5 @@ export const Dialog = ({
 
 const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
-  box: { flexShrink: 1, backgroundColor: Colors.white },
+  box: { backgroundColor: Colors.white },
 });

@@ -18,12 +18,14 @@ import { Metrics } from '../../Themes/Metrics';
 import { ModalStyles } from '../../Themes/sharedStyles/ModalStyles';
 import { AppGradient } from '../AppGradient';
 import { IsFootClear } from '../footInset';
+import { FormScroll } from '../form/scroll/FormScroll';
 import { useAppearance } from '../useAppearance';
 
 export interface ModalProps {
   readonly visible?: boolean;
   /** What a screen reader calls the sheet. */
   readonly label?: string;
+  /** With "auto" the sheet is as high as its content, which scrolls where it has no room. */
   readonly height?: DimensionValue;
   readonly width?: DimensionValue;
   readonly align?: 'flex-start' | 'center' | 'flex-end';
@@ -82,7 +84,15 @@ const Sheet = ({
   const isAtBottom = !StyleSheet.flatten(style)?.justifyContent;
   const reachesTop =
     height === '100%' || (typeof height === 'number' && height > screen.height - top);
-  const content = applyAppGradient ? <AppGradient>{children}</AppGradient> : children;
+  const ground = applyAppGradient ? <AppGradient>{children}</AppGradient> : children;
+  const content =
+    height === 'auto' ? (
+      <FormScroll bounces={false} style={styles.page}>
+        {ground}
+      </FormScroll>
+    ) : (
+      ground
+    );
 
   return (
     <ModalLayer label={label} onBackKey={onBackButtonPress} steps={steps}>
@@ -159,6 +169,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
+  page: { flexGrow: 0 },
   backdrop: { flex: 1 },
   // Stands on the navigation bar's ground, as the app does.
   foot: {
