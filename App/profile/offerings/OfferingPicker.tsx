@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -11,9 +11,9 @@ import { createDrafts } from '../../ui/form/drafts';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { useDraftIn } from '../../ui/form/useDraft';
 import { Icon } from '../../ui/Icon';
+import { ScreenView } from '../../ui/ScreenView';
 import { SearchField } from '../../ui/SearchField';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
-import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
@@ -45,26 +45,21 @@ interface PickedProps {
 }
 
 const PickedOfferings = ({ picked, onRemove }: PickedProps) => (
-  <View style={styles.half}>
+  <View>
     <Text role="heading" style={styles.heading}>
       Selected Offerings
     </Text>
-    <FlatList
-      data={picked}
-      keyboardShouldPersistTaps="handled"
-      keyExtractor={({ offeringId }) => String(offeringId)}
-      renderItem={({ item }) => (
-        <OfferingRow isFramed offering={item}>
-          <IconButton
-            fill={Colors.secondaryRed}
-            label={`Remove ${item.offeringName}`}
-            name="DeleteContact"
-            onPress={() => onRemove(item)}
-            size={18}
-          />
-        </OfferingRow>
-      )}
-    />
+    {picked.map((offering) => (
+      <OfferingRow isFramed key={offering.offeringId} offering={offering}>
+        <IconButton
+          fill={Colors.secondaryRed}
+          label={`Remove ${offering.offeringName}`}
+          name="DeleteContact"
+          onPress={() => onRemove(offering)}
+          size={18}
+        />
+      </OfferingRow>
+    ))}
   </View>
 );
 
@@ -105,66 +100,62 @@ export const OfferingPicker = ({ onClose }: { readonly onClose: () => void }) =>
     else void submit(() => addAll(sent), onClose);
   };
   return (
-    <View style={styles.card}>
-      <SheetHeader onClose={onClose} title="Add Company Offerings" />
-      {isWaiting ? (
-        <Loading />
-      ) : (
-        <>
-          <View style={styles.head}>
-            <Text style={styles.intro}>Search by Product/Service Name Or HSN Code</Text>
-            <Text aria-hidden style={formStylesheet.controlLabel}>
-              Search Offerings
-            </Text>
-            <SearchField
-              error={isSearchWrong ? error : undefined}
-              onChangeText={(text) => {
-                setError(undefined);
-                if (!isFull) search.type(text);
-              }}
-              placeholder="Enter Name Or Code"
-              selectTextOnFocus
-              value={search.text}
-            />
-          </View>
-          <View style={styles.lists}>
-            {isFull ? (
-              <Full />
-            ) : (
-              <>
-                <FoundOfferings held={held} onAdd={add} picked={picked} search={search} />
-                {picked.length > 0 && (
-                  <PickedOfferings
-                    onRemove={(offering) => change((before) => unpick(before, offering))}
-                    picked={picked}
-                  />
-                )}
-              </>
-            )}
-          </View>
-          <FootBar
-            buttons={[
-              {
-                text: 'Submit',
-                isBusy,
-                isDisabled: picked.length === 0 && !search.text,
-                onPress: save,
-              },
-            ]}
-            refusal={isSearchWrong ? undefined : error}
+    <ScreenView
+      floatingFoooter={
+        <FootBar
+          buttons={[
+            {
+              text: 'Submit',
+              isBusy,
+              isDisabled: picked.length === 0 && !search.text,
+              onPress: save,
+            },
+          ]}
+          refusal={isSearchWrong ? undefined : error}
+        />
+      }
+      floatingHeader={<SheetHeader onClose={onClose} title="Add Company Offerings" />}
+      isWaiting={isWaiting}
+    >
+      <View style={styles.page}>
+        <Text style={styles.intro}>Search by Product/Service Name Or HSN Code</Text>
+        <View>
+          <Text aria-hidden style={[formStylesheet.controlLabel, styles.label]}>
+            Search Offerings
+          </Text>
+          <SearchField
+            error={isSearchWrong ? error : undefined}
+            onChangeText={(text) => {
+              setError(undefined);
+              if (!isFull) search.type(text);
+            }}
+            placeholder="Enter Name Or Code"
+            selectTextOnFocus
+            value={search.text}
           />
-        </>
-      )}
-    </View>
+        </View>
+        {isFull ? (
+          <Full />
+        ) : (
+          <>
+            <FoundOfferings held={held} onAdd={add} picked={picked} search={search} />
+            {picked.length > 0 && (
+              <PickedOfferings
+                onRemove={(offering) => change((before) => unpick(before, offering))}
+                picked={picked}
+              />
+            )}
+          </>
+        )}
+      </View>
+    </ScreenView>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { flex: 1 },
-  head: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  page: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   intro: { ...Fonts.make({ size: 13 }), lineHeight: 18, color: Colors.subText },
-  lists: { flex: 1, gap: 12, paddingHorizontal: 16 },
-  half: { flex: 1, minHeight: '45%' },
+  label: { marginBottom: 8 },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 14 }),
     marginBottom: 8,
