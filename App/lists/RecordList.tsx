@@ -9,6 +9,7 @@ import { Metrics } from '../Themes/Metrics';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
 import { useFootInset } from '../ui/footInset';
+import { formScroll } from '../ui/form/scroll/FormScroll';
 import { FailureLine } from '../ui/states/FailureLine';
 import { RefreshControl } from '../ui/states/RefreshControl';
 import { Spinner } from '../ui/states/Spinner';
@@ -119,6 +120,8 @@ export const RecordList = <Row extends object = ListRecord>({
           refreshing={view.isReloading}
         />
       }
+      // A banner between the rows may ask for something.
+      renderScrollComponent={formScroll}
       role="list"
       scrollEventThrottle={32}
       style={listStyle}

@@ -4,6 +4,7 @@ import { currencySign } from '../../tenders/filters/amounts/amountUnits';
 import type { RangeValue } from '../../tenders/filters/filterTypes';
 import { validateRange } from '../../tenders/filters/filterValidation';
 import TendersActions from '../../tenders/slice/tendersSlice';
+import { FormScroll } from '../../ui/form/scroll/FormScroll';
 import { DropDown } from '../../ui/sheets/DropDown';
 import { AmountField } from './AmountField';
 import { type AmountChoice, amountChange, amountChoices, amountTexts } from './amountRange';
@@ -53,10 +54,10 @@ export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
     </View>
   );
   return (
-    <View style={styles.editor}>
+    <FormScroll contentContainerStyle={styles.editor}>
       {field('first')}
       {field('second')}
-    </View>
+    </FormScroll>
   );
 };
 

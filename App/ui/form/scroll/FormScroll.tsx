@@ -18,6 +18,7 @@ import {
   TextInput,
   type View,
 } from 'react-native';
+import { useIsInFront } from '../../../platform/layers/modalLayer';
 import { scrollToField, scrollToWrong } from './fieldInSight';
 import { ShowFieldContext } from './wrongFields';
 
@@ -37,8 +38,10 @@ export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: P
   const view = useRef({ top: 0, height: 0 });
   useImperativeHandle(ref, () => page.current as ScrollView, []);
 
+  const isInFront = useIsInFront();
   const showField = useEffectEvent(() => {
-    if (!Keyboard.isVisible() || !content.current) return;
+    // A sheet that a row has opened belongs to the page, but lies over it.
+    if (!Keyboard.isVisible() || !content.current || !isInFront()) return;
     TextInput.State.currentlyFocusedInput()?.measureLayout(
       content.current,
       (_x, top, _width, height) => {
@@ -92,3 +95,6 @@ export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: P
     </ShowFieldContext>
   );
 };
+
+/** For a list that holds fields: the same in place of its own scrolling. */
+export const formScroll = (props: ScrollViewProps) => <FormScroll {...props} />;
