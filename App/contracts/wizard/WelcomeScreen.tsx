@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.darkSlateBlue,
   },
-  reasons: { gap: Metrics.doubleBaseMargin },
+  reasons: { gap: Metrics.doubleBaseMargin, maxWidth: '100%' },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   text: { ...Fonts.make({ size: 16 }), flexShrink: 1, lineHeight: 22, color: Colors.textBlack },
 });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formateDate } from '../../core/CommonUtils';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -18,10 +18,14 @@ interface Props {
   readonly onDownload: (item: NotificationItem, index: number) => void;
 }
 
+/** Large letters leave it no such room beside the date, which then stands below it. */
+const LEAST_TITLE_WIDTH = 110;
+
 /** One message of the inbox, with the ways on. */
 export const NotificationRow = memo(({ item, index, isDownloading, onView, onDownload }: Props) => {
   const { dateCreated, title = '', message = '', meta, isRead, notificationEvent } = item;
   const text = linesOfText(message);
+  const { fontScale } = useWindowDimensions();
   return (
     <View role="listitem" style={isRead ? styles.read : styles.row}>
       <View style={styles.icon}>
@@ -29,7 +33,9 @@ export const NotificationRow = memo(({ item, index, isDownloading, onView, onDow
       </View>
       <View style={styles.body}>
         <View style={styles.head}>
-          <Text style={styles.title}>{linesOfText(title)}</Text>
+          <Text style={[styles.title, { flexBasis: LEAST_TITLE_WIDTH * fontScale }]}>
+            {linesOfText(title)}
+          </Text>
           {dateCreated !== undefined && <Text style={styles.date}>{formateDate(dateCreated)}</Text>}
         </View>
         {text ? <Text style={styles.text}>{text}</Text> : null}
@@ -73,10 +79,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   body: { flex: 1, gap: 6 },
-  head: { flexDirection: 'row', gap: 10 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   title: {
     ...Fonts.make({ weight: 'SemiBold', size: 15 }),
-    flex: 1,
+    // Phones would move nothing below a title that may shrink, too.
+    flexGrow: 1,
+    maxWidth: '100%',
     // So that a long word breaks.
     minWidth: 0,
     lineHeight: 21,

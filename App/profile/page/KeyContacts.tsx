@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.colorBorder,
     borderRadius: 8,
   },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 24 },
 });

@@ -12,6 +12,7 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
+import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import { openWhatsappOfSupport } from '../openSupportChat';
 
@@ -42,7 +43,7 @@ interface ShortcutProps {
 const Shortcut = ({ icon, label, text, onPress }: ShortcutProps) => (
   <Pressable aria-label={`${label} ${text}`} onPress={onPress} role="link" style={styles.shortcut}>
     <Icon fill={Colors.accentBlue} name={icon} width={20} />
-    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.text}>{emailText(text)}</Text>
   </Pressable>
 );
 
@@ -74,7 +75,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    maxWidth: '100%',
     minHeight: Metrics.touchTarget,
   },
-  text: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.accentBlue },
+  text: {
+    ...Fonts.make({ weight: 'Medium', size: 14 }),
+    flexShrink: 1,
+    color: Colors.accentBlue,
+  },
 });

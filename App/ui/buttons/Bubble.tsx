@@ -20,7 +20,13 @@ export const Bubble = ({ text, spot, distance, onClose }: Props) => {
   const place = usePlaceBeside(spot, { width: 250, distance: distance + ARROW_HEIGHT });
   return (
     <ModalLayer label={text} onBackKey={onClose}>
-      <Pressable aria-label="Close" onPress={onClose} role="button" style={styles.backdrop}>
+      <Pressable
+        // Screen readers say nothing else that is in a button.
+        aria-label={`${text}. Close`}
+        onPress={onClose}
+        role="button"
+        style={styles.backdrop}
+      >
         <View style={[styles.bubble, place]}>
           <BubbleArrow
             color={Colors.textBlack}

@@ -11,8 +11,19 @@ export const BOX_PADDING = 12;
 /** The styles of every field: its label, its box and the lines below. */
 export const formStylesheet = StyleSheet.create({
   formGroup: { marginBottom: 14 },
-  labelRow: { flexDirection: 'row', alignItems: 'baseline', marginBottom: 7 },
-  controlLabel: { ...Fonts.make({ size: 14 }), flex: 1, color: Colors.darkSlateBlue },
+  labelRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 10,
+    marginBottom: 7,
+  },
+  controlLabel: {
+    ...Fonts.make({ size: 14 }),
+    // Phones give one that may shrink, too, no line of its own.
+    flexGrow: 1,
+    color: Colors.darkSlateBlue,
+  },
   /** A button beside a labelled box: as high up as the box, below its label. */
   besideBox: { alignSelf: 'flex-start', marginTop: 24 },
   helpBlock: { ...Fonts.make({ size: 14 }), marginTop: 4, color: Colors.subText },
