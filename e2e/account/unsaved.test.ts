@@ -124,3 +124,37 @@ test('settings that were refused stay, also when a message has led to another fo
   }
   await until(async () => (await frequency.inputValue()) === 'WEEKLY');
 });
+
+test('a message leaves the comment with a rating and the date of a reminder', async () => {
+  person = await openForPerson();
+  page = person.page;
+  const preferences = page.waitForResponse((reply) => reply.url().endsWith('/user-preference'));
+  await person.signIn('9800000002');
+  await preferences;
+  await press('Notifications');
+  await page.getByRole('radio', { name: 'Bad', exact: true }).click();
+  await person.field('Comment').fill('The list jumps.');
+  await followMessage();
+  await press('Notifications');
+  await until(async () => (await person.field('Comment').inputValue()) === 'The list jumps.');
+  await press('Maybe next time');
+
+  await page.goto(new URL('/tender/detail/100000001', page.url()).href);
+  const setReminder = async () => {
+    await press('More actions');
+    await page.getByRole('menuitem', { name: 'Set reminder' }).click();
+  };
+  const date = page.getByRole('button', { name: /^Date/ });
+  await setReminder();
+  const offered = await date.textContent();
+  await date.click();
+  const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  await page.getByLabel('Select date').last().fill(tomorrow);
+  await press('Confirm');
+  const chosen = await date.textContent();
+  expect(chosen).not.toBe(offered);
+  await followMessage();
+  await page.goBack();
+  await setReminder();
+  expect(await date.textContent()).toBe(chosen);
+});

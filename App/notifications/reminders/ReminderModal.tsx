@@ -9,9 +9,10 @@ import { Metrics } from '../../Themes/Metrics';
 import { getClosingDate, getPurchaserName } from '../../tenders/records/recordHelpers';
 import { FootBar } from '../../ui/FootBar';
 import { DateField } from '../../ui/form/DateField';
-import { useSubmit } from '../../ui/form/useSubmit';
+import { useDraft } from '../../ui/form/useDraft';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import { recordReminder } from './recordReminder';
 import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
@@ -24,25 +25,35 @@ interface FormProps extends OpenTender {
 
 const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
   const { record } = tender;
-  const [time, setTime] = useState(initialTime);
-  const { isBusy, error, setError, submit } = useSubmit();
+  const { tenderId = '' } = record;
+  const [offered] = useState(initialTime);
+  const draft = useDraft({ name: `reminder of ${tenderId}`, endsWithForm: true });
+  const { changes, isBusy, error, setError } = draft;
+  const time = Number(changes.time ?? offered);
   const closing = getClosingDate(record);
   const problem = error && timeProblem(time, { now: Date.now(), closing });
   const change = (changed: number) => {
-    setTime(changed);
+    draft.type(() => ({ time: String(changed) }));
     setError(undefined);
   };
 
   const save = () =>
-    submit(async () => {
-      const { tenderId = '' } = record;
+    draft.submit(async () => {
       await asyncDispatch(ReminderActions.saveReminder(tenderId, closing, time));
       recordReminder('Saved', tender, time);
     }, onClose);
 
+  const header = <SheetHeader onClose={onClose} title="Set reminder" />;
+  if (draft.isWaiting)
+    return (
+      <View style={styles.sheet}>
+        {header}
+        <Loading />
+      </View>
+    );
   return (
     <View style={styles.sheet}>
-      <SheetHeader onClose={onClose} title="Set reminder" />
+      {header}
       <View style={styles.body}>
         <Text style={styles.purchaser}>{getPurchaserName(record)}</Text>
         <View style={styles.fields}>

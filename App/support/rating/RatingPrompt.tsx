@@ -2,6 +2,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
+import { isClosingOverlays } from '../../platform/layers/layers';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
@@ -10,6 +11,7 @@ import { TextLink } from '../../ui/buttons/TextLink';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
 import { Modal } from '../../ui/sheets/Modal';
+import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
 import { RatingFaces } from './RatingFaces';
 import RatingActions from './ratingSlice';
@@ -21,13 +23,14 @@ const HEIGHT = 350;
 const HEIGHT_WITH_COMMENT = 420;
 
 const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
-  const { rating, setRating, comment, setComment, isBusy, error, send } = useRating();
+  const { rating, comment, answer, isBusy, isWaiting, error, send } = useRating();
   const { title, subtitle } = rating ? RATING_TEXTS[rating] : QUESTION;
   const isCommentWanted = rating !== undefined && !isHappy(rating);
   const submit = () => {
     Keyboard.dismiss();
     void send();
   };
+  if (isWaiting) return <Loading />;
   return (
     <View style={[styles.sheet, { minHeight: isCommentWanted ? HEIGHT_WITH_COMMENT : HEIGHT }]}>
       <View aria-live="polite" style={styles.texts}>
@@ -36,14 +39,14 @@ const Prompt = ({ onRefuse }: { readonly onRefuse: () => void }) => {
         </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
-      <RatingFaces onSelect={setRating} selected={rating} />
+      <RatingFaces onSelect={(chosen) => answer({ rating: chosen })} selected={rating} />
       {isCommentWanted && (
         <View style={styles.comment}>
           <CustomTextBox
             isLabelHidden
             label="Comment"
             multiline
-            onChange={setComment}
+            onChange={(text) => answer({ comment: text })}
             placeholder="Enter your comment"
             value={comment}
           />
@@ -70,7 +73,8 @@ export const RatingPrompt = () => {
     ({ rating, misc }: AppState) => rating.ratePopupVisible && !misc.showFilePreviewOverlay,
   );
   const refuse = () => {
-    dispatch(LoginActions.setIsFirstTimeRatingShown(true));
+    // Whoever is called away hasn't said no.
+    if (!isClosingOverlays()) dispatch(LoginActions.setIsFirstTimeRatingShown(true));
     dispatch(RatingActions.setRatePopupVisibility(false));
   };
   return (

@@ -1,21 +1,29 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { buildNumber, systemName } from '../../platform/device/deviceInfo';
-import { useSubmit } from '../../ui/form/useSubmit';
+import { createDrafts } from '../../ui/form/drafts';
+import { useDraftIn } from '../../ui/form/useDraft';
 import RatingActions from './ratingSlice';
 import { rateNowAction } from './ratings';
 import { isHappy, type Rating } from './ratingTexts';
+
+interface Answer {
+  readonly rating?: Rating;
+  readonly comment?: string;
+}
+
+const drafts = createDrafts<Answer>({});
 
 /** What the user answers, and the way of the answer to the server. */
 export const useRating = () => {
   const dispatch = useDispatch();
   const ratingEvent = useSelector(({ rating }: AppState) => rating.ratingEvent);
-  const [rating, setRating] = useState<Rating>();
-  const [comment, setComment] = useState('');
-  const { isBusy, error, submit } = useSubmit();
+  const draft = useDraftIn(drafts, { name: 'rating', endsWithForm: true });
+  const { isBusy, isWaiting, error, submit } = draft;
+  const { rating, comment = '' } = draft.changes;
+  const answer = (changed: Answer) => draft.type((before) => ({ ...before, ...changed }));
 
   const close = () => dispatch(RatingActions.setRatePopupVisibility(false));
   const send = () =>
@@ -37,5 +45,5 @@ export const useRating = () => {
         if (isHappy(rating)) void rateNowAction();
       },
     );
-  return { rating, setRating, comment, setComment, isBusy, error, send, close };
+  return { rating, comment, answer, isBusy, isWaiting, error, send };
 };
