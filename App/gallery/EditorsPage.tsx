@@ -69,5 +69,5 @@ export const EditorsPage = () => {
 
 const styles = StyleSheet.create({
   editor: { height: 640, borderWidth: 1, borderColor: Colors.colorBorder },
-  fields: { gap: 10, padding: 12, zIndex: 1 },
+  fields: { gap: 10, padding: 12 },
 });

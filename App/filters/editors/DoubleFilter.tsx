@@ -37,7 +37,6 @@ export const DoubleFilter = ({ name, filter, tenderMode }: EditorProps) => {
     <View>
       <DropDown
         items={amountChoices(end, texts[end], tenderMode)}
-        makesRoom
         onPick={({ value }) => change(end, String(value))}
         textOf={titleOf}
       >

@@ -25,24 +25,15 @@ const exclude = (typed: string): void => {
 
 /** The words that records must hold, and those that they must not. */
 export const KeywordFilter = ({ filter }: EditorProps) => {
-  const [typingIn, setTypingIn] = useState<'wanted' | 'excluded'>();
+  const [isExcluding, setIsExcluding] = useState(false);
   const keywords = useMemo(() => [...chosenOf(filter)], [filter]);
   const remove = useCallback((keyword: string) => removeValue('KEYWORD', keyword), []);
   const { hintText = '', plural } = filter;
   return (
-    <ScrollView
-      contentContainerStyle={styles.editor}
-      keyboardShouldPersistTaps="handled"
-      scrollEnabled={!typingIn}
-    >
-      {typingIn !== 'excluded' && (
+    <ScrollView contentContainerStyle={styles.editor} keyboardShouldPersistTaps="handled">
+      {!isExcluding && (
         <>
-          <KeywordField
-            errorOf={refusal}
-            onAdd={add}
-            onOpenChange={(isOpen) => setTypingIn(isOpen ? 'wanted' : undefined)}
-            placeholder={hintText}
-          />
+          <KeywordField errorOf={refusal} onAdd={add} placeholder={hintText} />
           <ChosenChips
             onRemove={remove}
             title={`Selected ${plural}`}
@@ -54,7 +45,7 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
         <Text style={styles.label}>Exclude Keywords</Text>
         <KeywordField
           onAdd={exclude}
-          onOpenChange={(isOpen) => setTypingIn(isOpen ? 'excluded' : undefined)}
+          onOpenChange={setIsExcluding}
           placeholder="Search Exclude Keyword"
         />
         <ChosenChips
@@ -68,7 +59,6 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
 };
 
 const styles = StyleSheet.create({
-  // Leaves room for the suggestions under the last field.
-  editor: { gap: 8, padding: 16, paddingBottom: 160 },
+  editor: { gap: 8, padding: 16 },
   label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.subText },
 });

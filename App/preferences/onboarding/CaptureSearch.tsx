@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
   head: { gap: 6, paddingVertical: 20 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
   subtitle: { ...Fonts.make({ size: 14 }), color: Colors.subText },
-  scroll: { marginHorizontal: -16 },
+  // Gives way to the suggestions.
+  scroll: { flex: 1, marginHorizontal: -16 },
   choices: { gap: 24, padding: 16, paddingTop: 20 },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 14 }),

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { toUpperCaseFirstChar } from '../../core/CommonUtils';
@@ -32,7 +32,6 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
   const picked = useSelector(
     ({ misc }: AppState) => ownValue(misc.filtersCapturedData, name) ?? NONE,
   );
-  const [isOpen, setIsOpen] = useState(false);
   const section = useRef<View>(null);
 
   useEffect(() => {
@@ -50,7 +49,7 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
     announce(`${labelOf(kind, entry)} added`);
   };
   return (
-    <View ref={section} style={[styles.section, isOpen && styles.raised]}>
+    <View ref={section} style={styles.section}>
       <View style={styles.head}>
         <Icon fill={Colors.accentBlue} name={kind.iconName} width={17} />
         <Text role="heading" style={styles.title}>{`Set your ${kind.displayName}`}</Text>
@@ -58,7 +57,6 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
       <CaptureSearchBar
         kind={kind}
         onOpenChange={(opens) => {
-          setIsOpen(opens);
           if (opens && section.current) onOpen(section.current);
         }}
         onPick={add}
@@ -85,8 +83,6 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
 
 const styles = StyleSheet.create({
   section: { gap: 14 },
-  // Its suggestions lie over the sections that follow.
-  raised: { zIndex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 16 }), color: Colors.accentBlue },
 });

@@ -126,7 +126,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
 const EDGE = 16;
 
 const styles = StyleSheet.create({
-  // Leaves room for the suggestions under the last field.
+  // Lets the last section rise to the top, too, where its suggestions have room.
   body: { gap: 28, padding: EDGE, paddingBottom: 200 },
   head: { gap: 6 },
   intro: { ...Fonts.make({ size: 14 }), color: Colors.subText },

@@ -19,8 +19,11 @@ import { Text } from '../text/Text';
 import { useLater } from '../useLater';
 import { useToldSuggestions } from '../useToldSuggestions';
 
-/** Pressing a row takes the focus from the field before it gives it to the row. */
-const FOCUS_MOVES_MS = 50;
+/**
+ * A press takes the focus from the field before it gives it to a row. One on what lies below the list
+ * is over by then, and doesn't miss it: that moves up as the list goes.
+ */
+const FOCUS_MOVES_MS = 250;
 
 export interface DropDownHandle {
   /** Does nothing unless the field has the focus. */
@@ -43,14 +46,15 @@ interface Props<Item> {
   /** Stands in place of the items; without it there is no list to see. */
   readonly whenEmpty?: ReactNode;
   readonly maxHeight?: number;
-  /** Moves what follows the field down, instead of lying over it. */
-  readonly makesRoom?: boolean;
   readonly ref?: Ref<DropDownHandle>;
 }
 
 const nothing = (): void => {};
 
-/** A text field with what it suggests under it, for as long as somebody types. */
+/**
+ * A text field with what it suggests under it, for as long as somebody types. The list moves what
+ * follows down: Android scrolls nothing that hangs out of its parent.
+ */
 export const DropDown = <Item,>({
   children,
   items,
@@ -61,7 +65,6 @@ export const DropDown = <Item,>({
   title,
   whenEmpty,
   maxHeight = 200,
-  makesRoom = false,
   ref,
 }: Props<Item>) => {
   const [isOpen, setIsOpen] = useState(false);
@@ -119,7 +122,7 @@ export const DropDown = <Item,>({
         else change(true);
         isJustLeft.current = false;
       }}
-      style={isOpen && styles.raised}
+      style={styles.whole}
     >
       <View
         onFocus={({ target }) => {
@@ -129,49 +132,46 @@ export const DropDown = <Item,>({
         {children}
       </View>
       {isOpen && (items.length > 0 || whenEmpty) && (
-        <View style={!makesRoom && styles.place}>
-          <ScrollView
-            keyboardShouldPersistTaps="always"
-            nestedScrollEnabled
-            onContentSizeChange={(_, height) => {
-              // So few leave nothing to scroll.
-              if (height <= maxHeight) onEndReached();
-            }}
-            onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-              const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-              if (left < Metrics.touchTarget) onEndReached();
-            }}
-            persistentScrollbar
-            role="menu"
-            scrollEventThrottle={100}
-            style={[styles.panel, { maxHeight }]}
-            tabIndex={-1}
-          >
-            {title ? <Text style={styles.title}>{title}</Text> : null}
-            {items.length === 0 && whenEmpty}
-            {items.map((item) => (
-              <Pressable
-                key={textOf(item)}
-                onPress={() => pick(item)}
-                role="menuitem"
-                style={styles.row}
-                // The arrow keys lead here, and Tab past them all.
-                tabIndex={-1}
-              >
-                <Text style={styles.text}>{textOf(item)}</Text>
-              </Pressable>
-            ))}
-          </ScrollView>
-        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="always"
+          nestedScrollEnabled
+          onContentSizeChange={(_, height) => {
+            // So few leave nothing to scroll.
+            if (height <= maxHeight) onEndReached();
+          }}
+          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+            const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+            if (left < Metrics.touchTarget) onEndReached();
+          }}
+          persistentScrollbar
+          role="menu"
+          scrollEventThrottle={100}
+          style={[styles.panel, { maxHeight }]}
+          tabIndex={-1}
+        >
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {items.length === 0 && whenEmpty}
+          {items.map((item) => (
+            <Pressable
+              key={textOf(item)}
+              onPress={() => pick(item)}
+              role="menuitem"
+              style={styles.row}
+              // The arrow keys lead here, and Tab past them all.
+              tabIndex={-1}
+            >
+              <Text style={styles.text}>{textOf(item)}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
       )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  // Over the fields that follow.
-  raised: { zIndex: 1 },
-  place: { position: 'absolute', top: '100%', left: 0, right: 0 },
+  // The list takes no more than a keyboard leaves.
+  whole: { flexShrink: 1 },
   panel: {
     ...newBoxShadow,
     marginTop: 4,
