@@ -1,6 +1,9 @@
 import { ActionSheetIOS, Pressable, StyleSheet } from 'react-native';
 import type { ChoiceMenuProps } from './choiceMenu';
 
+/** So many fit on the screen; a longer menu would always open at its first entry. */
+const MOST_IN_MENU = 12;
+
 export const ChoiceMenu = ({
   label,
   value,
@@ -8,8 +11,10 @@ export const ChoiceMenu = ({
   isDisabled,
   error,
   onChange,
+  onLong,
 }: ChoiceMenuProps) => {
-  const open = () =>
+  const open = () => {
+    if (onLong && choices.length > MOST_IN_MENU) return onLong();
     ActionSheetIOS.showActionSheetWithOptions(
       {
         title: label,
@@ -18,9 +23,10 @@ export const ChoiceMenu = ({
       },
       (index) => {
         const chosen = choices[index];
-        if (chosen) onChange(chosen.value);
+        if (chosen && chosen.value !== value) onChange(chosen.value);
       },
     );
+  };
   return (
     <Pressable
       accessibilityHint={error}

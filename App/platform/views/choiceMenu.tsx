@@ -7,11 +7,14 @@ export interface ChoiceMenuProps {
   readonly label: string;
   readonly value: string;
   readonly choices: readonly { readonly value: string; readonly label: string }[];
-  /** The entry that stands for no choice; without it there always is one. */
+  /** Stands where the choice will be, and is none itself. */
   readonly placeholder?: string;
   readonly isDisabled?: boolean;
   readonly isRequired?: boolean;
+  /** Told of another choice, not of the same one again. */
   readonly onChange: (value: string) => void;
+  /** Shows the choices in a list, where they are too many for the phone's own menu. */
+  readonly onLong?: () => void;
   readonly onFocus?: () => void;
   readonly onBlur?: () => void;
   /** What is wrong with the choice. */
@@ -23,25 +26,37 @@ export interface ChoiceMenuProps {
 }
 
 /** The platform's own menu. It lies unseen over whatever shows the choice, and opens at a tap. */
-export const ChoiceMenu = (menu: ChoiceMenuProps) => (
-  <Picker
-    accessibilityHint={menu.error}
-    accessibilityLabel={menu.label}
-    enabled={!menu.isDisabled}
-    mode="dropdown"
-    onBlur={menu.onBlur}
-    onFocus={menu.onFocus}
-    onValueChange={menu.onChange}
-    selectedValue={menu.value}
-    style={styles.unseen}
-  >
-    {menu.placeholder !== undefined && (
-      <Picker.Item color="#9EA0A4" label={menu.placeholder} value="" />
-    )}
-    {menu.choices.map((choice) => (
-      <Picker.Item key={choice.value} label={choice.label} value={choice.value} />
-    ))}
-  </Picker>
-);
+export const ChoiceMenu = ({
+  label,
+  value,
+  choices,
+  placeholder = '',
+  onChange,
+  ...menu
+}: ChoiceMenuProps) => {
+  const chosen = choices.find((choice) => choice.value === value);
+  return (
+    <Picker
+      // TalkBack reads it in place of the choice.
+      accessibilityLabel={`${label}: ${chosen?.label ?? placeholder}`}
+      enabled={!menu.isDisabled}
+      mode="dropdown"
+      onBlur={menu.onBlur}
+      onFocus={menu.onFocus}
+      onValueChange={(picked) => {
+        if (picked !== value) onChange(picked);
+      }}
+      selectedValue={value}
+      style={styles.unseen}
+    >
+      {choices.map((choice) => (
+        <Picker.Item key={choice.value} label={choice.label} value={choice.value} />
+      ))}
+    </Picker>
+  );
+};
 
-const styles = StyleSheet.create({ unseen: { position: 'absolute', inset: 0, opacity: 0 } });
+const styles = StyleSheet.create({
+  // TalkBack passes over what can't be seen at all.
+  unseen: { position: 'absolute', inset: 0, opacity: 0.01 },
+});

@@ -26,13 +26,11 @@ export const ChoiceMenu = (menu: ChoiceMenuProps) => (
       cursor: 'pointer',
       font: '16px Inter, sans-serif',
     }}
-    value={menu.value}
+    value={menu.choices.some(({ value }) => value === menu.value) ? menu.value : ''}
   >
-    {menu.placeholder !== undefined && (
-      <option style={OPTION} value="">
-        {menu.placeholder}
-      </option>
-    )}
+    <option disabled hidden value="">
+      {menu.placeholder}
+    </option>
     {menu.choices.map((choice) => (
       <option key={choice.value} style={OPTION} value={choice.value}>
         {choice.label}

@@ -47,6 +47,7 @@ export const CompanyBox = ({ name, form, tables }: Props) => {
   const mandatory = isNeeded(info, name);
   const field = { ...fields.field(name), label, placeholder, mandatory };
   const { value } = field;
+  const choice = { ...field, canBeEmpty: !mandatory };
 
   const several = (table: readonly NamedChoice[]) => (
     <MultiSelectBox
@@ -75,13 +76,13 @@ export const CompanyBox = ({ name, form, tables }: Props) => {
       );
     }
     case 'companyType':
-      return <CustomSelect {...field} choices={choicesOf(tables.companyTypes, value)} />;
+      return <CustomSelect {...choice} choices={choicesOf(tables.companyTypes, value)} />;
     case 'yearOfEstablishment':
-      return <CustomSelect {...field} choices={choicesOf(years(), value)} icon="CalendarIcon" />;
+      return <CustomSelect {...choice} choices={choicesOf(years(), value)} icon="CalendarIcon" />;
     case 'turnover':
       return (
         <CustomSelect
-          {...field}
+          {...choice}
           choices={Object.values(TURNOVER_VALUES)
             .filter((band) => band.indianUser === isIndianUser)
             .map((band) => ({ value: band.name, label: band.displayName }))}

@@ -15,6 +15,8 @@ interface Props<Value extends string> {
   readonly groups: readonly Group<Value>[];
   readonly selected?: Value;
   readonly onSelect: (value: Value) => void;
+  /** Told how far down the selected answer stands. */
+  readonly onSelectedPlaced?: (top: number) => void;
 }
 
 /** A few answers below each other, of which one counts. */
@@ -23,6 +25,7 @@ export const RadioGroup = <Value extends string>({
   groups,
   selected,
   onSelect,
+  onSelectedPlaced,
 }: Props<Value>) => (
   <View aria-label={question} role="radiogroup">
     {groups.map(({ value, label }) => {
@@ -31,6 +34,7 @@ export const RadioGroup = <Value extends string>({
         <Pressable
           aria-checked={isSelected}
           key={value}
+          onLayout={({ nativeEvent }) => isSelected && onSelectedPlaced?.(nativeEvent.layout.y)}
           onPress={() => onSelect(value)}
           role="radio"
           style={styles.row}

@@ -1,9 +1,10 @@
 import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Focusable } from '../../platform/input/takeFocus';
 import { ChoiceMenu } from '../../platform/views/choiceMenu';
 import { Colors } from '../../Themes/Colors';
 import { Icon, type IconName } from '../Icon';
+import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
 import type { Choice, FieldProps, LabelSettings } from './fieldProps';
@@ -13,10 +14,14 @@ interface Props extends FieldProps<string>, LabelSettings {
   readonly choices: readonly Choice[];
   readonly placeholder?: string;
   readonly editable?: boolean;
+  /** Also offers to choose nothing. */
+  readonly canBeEmpty?: boolean;
   /** Stands before the choice. */
   readonly icon?: IconName;
   readonly ref?: Ref<Focusable>;
 }
+
+const NONE: Choice = { value: '', label: 'Not specified' };
 
 /** A choice in a box; the platform's own menu lies over it. */
 export const CustomSelect = ({
@@ -30,6 +35,7 @@ export const CustomSelect = ({
   choices,
   placeholder = '',
   editable: isEditable = true,
+  canBeEmpty = false,
   icon,
   ref,
 }: Props) => {
@@ -37,7 +43,9 @@ export const CustomSelect = ({
   const control = useRef<Focusable>(null);
   useImperativeHandle(ref, () => ({ focus: () => control.current?.focus() }), []);
   const [isFocused, setIsFocused] = useState(false);
+  const [isListed, setIsListed] = useState(false);
   const chosen = choices.find((choice) => choice.value === value);
+  const menu = { choices: canBeEmpty ? [NONE, ...choices] : choices, value };
   return (
     <FieldFrame {...{ label, help, mandatory, hasError, error, messageId, control }}>
       <View style={[boxStyle({ hasError, isEditable, isFocused }), styles.box]}>
@@ -51,7 +59,7 @@ export const CustomSelect = ({
         </Text>
         <Icon fill={Colors.darkSlateBlueAlpha70} name="ArrowDropDown" width={24} />
         <ChoiceMenu
-          choices={choices}
+          {...menu}
           error={hasError ? error : undefined}
           isDisabled={!isEditable}
           isRequired={mandatory}
@@ -60,13 +68,23 @@ export const CustomSelect = ({
           onBlur={() => setIsFocused(false)}
           onChange={onChange}
           onFocus={() => setIsFocused(true)}
+          onLong={() => {
+            Keyboard.dismiss();
+            setIsListed(true);
+          }}
           placeholder={placeholder}
           ref={(menu) => {
             control.current = menu;
           }}
-          value={value}
         />
       </View>
+      <ChoiceSheet
+        {...menu}
+        isVisible={isListed}
+        onClose={() => setIsListed(false)}
+        onPick={onChange}
+        title={label ?? placeholder}
+      />
     </FieldFrame>
   );
 };
