@@ -28,7 +28,9 @@ export const ScreenView = ({
       <Loading />
     ) : (
       <>
-        <FormScroll style={styles.screen}>{children}</FormScroll>
+        <FormScroll isWholePage style={styles.screen}>
+          {children}
+        </FormScroll>
         {floatingFoooter && (
           <View style={{ minHeight: floatingFooterHeight }}>{floatingFoooter}</View>
         )}

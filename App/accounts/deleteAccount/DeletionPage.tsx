@@ -21,7 +21,11 @@ export const DeletionPage = ({ onBack, action, buttons, isRounded = false, child
   <BarGround>
     <HeaderBar onBack={onBack} right={action} title="Delete Account" />
     <View role="main" style={[styles.body, isRounded && styles.rounded]}>
-      <FormScroll contentContainerStyle={[columns.form, styles.content]} style={styles.screen}>
+      <FormScroll
+        contentContainerStyle={[columns.form, styles.content]}
+        isWholePage
+        style={styles.screen}
+      >
         {children}
       </FormScroll>
       <View style={columns.form}>

@@ -49,6 +49,7 @@ export const FormSheet = ({ title, titleSize = 20, lines, foot, children }: Prop
           isLow && styles.lowForm,
           { paddingBottom: EDGE + (hasFixedFoot ? 0 : inset) },
         ]}
+        isWholePage
         style={styles.scroll}
       >
         <Text

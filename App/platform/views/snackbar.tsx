@@ -51,6 +51,12 @@ export const keepFootClear = (height: number): (() => void) => {
   };
 };
 
+let height = 0;
+
+/** How much the message that is shown covers, above the bar at the foot. */
+export const useCoveredHeight = (): number =>
+  useSyncExternalStore(subscribe, () => (current ? height : 0));
+
 const highestFoot = (): number => Math.max(0, ...feet.map(({ height }) => height));
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -112,6 +118,10 @@ export const SnackbarHost = () => {
       {/* It stays: screen readers only announce what changes inside a region that they know. */}
       <View
         aria-live="polite"
+        onLayout={({ nativeEvent }) => {
+          height = nativeEvent.layout.height;
+          tellHosts();
+        }}
         pointerEvents="box-none"
         style={[
           styles.region,

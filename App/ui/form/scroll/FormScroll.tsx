@@ -16,9 +16,10 @@ import {
   ScrollView,
   type ScrollViewProps,
   TextInput,
-  type View,
+  View,
 } from 'react-native';
 import { useIsInFront } from '../../../platform/layers/modalLayer';
+import { useCoveredHeight } from '../../../platform/views/snackbar';
 import { scrollToField, scrollToWrong } from './fieldInSight';
 import { ShowFieldContext } from './wrongFields';
 
@@ -26,16 +27,28 @@ interface Props extends ScrollViewProps {
   readonly ref?: Ref<ScrollView | null>;
   /** Of what stays at the top while the page scrolls under it. */
   readonly stripHeight?: number;
+  /** It reaches down to the foot of the screen, where messages lie over its end. */
+  readonly isWholePage?: boolean;
 }
 
 /**
- * Scrolls on to the field in use when the keyboard has made the page shorter, and to the first wrong
- * one of a form that was refused.
+ * Scrolls on to the field in use when the keyboard has made the page shorter or a message covers its
+ * end, and to the first wrong one of a form that was refused.
  */
-export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: Props) => {
+export const FormScroll = ({
+  ref,
+  onLayout,
+  onScroll,
+  stripHeight,
+  isWholePage,
+  children,
+  ...props
+}: Props) => {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const view = useRef({ top: 0, height: 0 });
+  const messageHeight = useCoveredHeight();
+  const covered = isWholePage ? messageHeight : 0;
   useImperativeHandle(ref, () => page.current as ScrollView, []);
 
   const isInFront = useIsInFront();
@@ -45,7 +58,8 @@ export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: P
     TextInput.State.currentlyFocusedInput()?.measureLayout(
       content.current,
       (_x, top, _width, height) => {
-        const y = scrollToField({ top, height }, view.current);
+        const seen = { ...view.current, height: view.current.height - covered };
+        const y = scrollToField({ top, height }, seen);
         if (y !== undefined) page.current?.scrollTo({ y });
       },
       // A field elsewhere has no place in this page.
@@ -67,7 +81,7 @@ export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: P
   const [height, setHeight] = useState(0);
   // iOS makes the page shorter before it tells that the keyboard stands, Android afterwards.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => showField(), [height]);
+  useEffect(() => showField(), [height, covered]);
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidShow', () => showField());
     return () => subscription.remove();
@@ -91,7 +105,10 @@ export const FormScroll = ({ ref, onLayout, onScroll, stripHeight, ...props }: P
           onScroll?.(event);
         }}
         ref={page}
-      />
+      >
+        {children}
+        {covered > 0 && <View style={{ height: covered }} />}
+      </ScrollView>
     </ShowFieldContext>
   );
 };
