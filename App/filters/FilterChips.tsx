@@ -35,6 +35,7 @@ export const FilterChips = ({ title, onEdit, groups, onSave }: Props) => {
         <ScrollView
           contentContainerStyle={styles.chips}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
         >
           {title && (

@@ -24,6 +24,7 @@ export const ListMessage = ({ picture, title, subtitle, text, children }: Props)
       styles.message,
       { paddingBottom: Metrics.doubleBasePadding + useFootInset() },
     ]}
+    keyboardShouldPersistTaps="handled"
   >
     {/* It would push the words and the way on out of a low window. */}
     {!useIsWindowLow() && picture}

@@ -52,7 +52,7 @@ export const CategoryRow = memo(({ category, onToggle }: Props) => {
         )}
       </TickRow>
       {expanded && (
-        <ScrollView nestedScrollEnabled style={styles.subItems}>
+        <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.subItems}>
           {subItems.map((item) => (
             <SubItem group={group} key={item} name={item} />
           ))}

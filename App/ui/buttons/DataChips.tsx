@@ -15,7 +15,10 @@ interface Props {
 }
 
 export const DataChips = ({ list = [], onCross, containerStyle, ...chip }: Props) => (
-  <ScrollView contentContainerStyle={DataChipsStyles.chipsWrapper}>
+  <ScrollView
+    contentContainerStyle={DataChipsStyles.chipsWrapper}
+    keyboardShouldPersistTaps="handled"
+  >
     {list.map((text, index) => (
       <Chip
         containerStyle={[styles.chip, containerStyle]}

@@ -18,6 +18,7 @@ export const useTabStrip = <Key extends string | number>(selected: Key) => {
 
   const strip = {
     horizontal: true,
+    keyboardShouldPersistTaps: 'handled',
     onLayout: ({ nativeEvent }) => {
       view.current = { ...view.current, length: nativeEvent.layout.width };
       show();
