@@ -11,9 +11,11 @@ interface Props {
 }
 
 const ROUND_MS = 1400;
+/** How much of the bar runs. */
+const RUNNER = 0.4;
 
 /** A part of the bar that runs along it, or stands in its middle for who wants less motion. */
-const Runner = () => {
+const Runner = ({ barWidth }: { readonly barWidth: number }) => {
   const [place] = useState(() => new Animated.Value(0.5));
   useEffect(() => {
     if (isMotionReduced()) return;
@@ -29,12 +31,14 @@ const Runner = () => {
     round.start();
     return () => round.stop();
   }, [place]);
-  // Of its own width, which is two fifths of the bar.
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '250%'] });
-  return <Animated.View style={[styles.part, styles.runner, { transform: [{ translateX }] }]} />;
+  // In points: the phones' own animations know no percentages.
+  const width = RUNNER * barWidth;
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [-width, barWidth] });
+  return <Animated.View style={[styles.part, { width, transform: [{ translateX }] }]} />;
 };
 
 export const ProgressBar = ({ label, fraction }: Props) => {
+  const [barWidth, setBarWidth] = useState(0);
   const percent = fraction === undefined ? undefined : Math.round(100 * fraction);
   return (
     <View
@@ -43,11 +47,12 @@ export const ProgressBar = ({ label, fraction }: Props) => {
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={percent}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       role="progressbar"
       style={styles.bar}
     >
       {percent === undefined ? (
-        <Runner />
+        <Runner barWidth={barWidth} />
       ) : (
         <View style={[styles.part, { width: `${percent}%` }]} />
       )}
@@ -63,5 +68,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.accentBlueAlpha01,
   },
   part: { height: '100%', borderRadius: 2, backgroundColor: Colors.accentBlue },
-  runner: { width: '40%' },
 });
