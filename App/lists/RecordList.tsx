@@ -115,7 +115,8 @@ export const RecordList = <Row extends object = ListRecord>({
       refreshControl={
         <RefreshControl
           enabled={Boolean(onRefresh)}
-          onRefresh={onRefresh}
+          // iOS has no such setting: what shows the indicator can be pulled.
+          onRefresh={onRefresh ?? onRetry}
           progressViewOffset={topInset}
           refreshing={view.isReloading}
         />
