@@ -23,6 +23,7 @@ import {
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
+import { withSourceSort } from './listSource';
 import {
   filtersUnderSearch,
   markChanged,
@@ -184,7 +185,7 @@ const storePage = (
   const echo = isEmptyRecord(filterInfo) ? undefined : filterInfo;
   const next: TendersState = {
     ...withoutFlags(state, list),
-    shown: put(state.shown, list, { ...search, echo }),
+    shown: put(state.shown, list, { ...withSourceSort(search, echo), echo }),
     firstFetch: put(state.firstFetch, list, true),
     error: put(state.error, list, null),
     data: put(state.data, list, data),

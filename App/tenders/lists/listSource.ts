@@ -5,7 +5,8 @@ import type { ListName } from '../slice/tendersSelectors';
 import type { TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
 import { isAccountList } from './accountList';
-import type { SearchInfo } from './searchTypes';
+import { DEFAULT_SORT } from './defaultSearch';
+import type { AnsweredSearch, FilterEcho, SearchInfo } from './searchTypes';
 import { searchWords } from './searchWords';
 
 type List = ListName & { readonly tenderMode: TenderMode };
@@ -29,6 +30,20 @@ export const sourceOf = (
   };
 };
 
+/** An answer that has told what makes a list come to, if one has. */
+const answerFor = (
+  { shown }: TendersState,
+  { tenderMode }: List,
+  source: Source,
+): AnsweredSearch | undefined =>
+  Object.values(shown[tenderMode] ?? {}).find(
+    ({ isPreference, filterId, sourceVersion, echo }) =>
+      echo &&
+      isPreference === source.isPreference &&
+      filterId === source.filterId &&
+      sourceVersion === source.sourceVersion,
+  );
+
 const NONE: FilterInfo = {};
 
 /**
@@ -39,15 +54,36 @@ export const knownFilters = (tenders: TendersState, list: List): FilterInfo | un
   const source = sourceOf(tenders, list);
   if (isOwnChoice(source)) return undefined;
   if (source.isPreference && isAccountList(list)) return NONE;
-  const answer = Object.values(tenders.shown[list.tenderMode] ?? {}).find(
-    ({ isPreference, filterId, sourceVersion, echo }) =>
-      echo &&
-      isPreference === source.isPreference &&
-      filterId === source.filterId &&
-      sourceVersion === source.sourceVersion,
-  );
+  const answer = answerFor(tenders, list, source);
   return answer && (answer.plainFilters ?? answer.echo?.filter ?? NONE);
 };
+
+/** Only in its public lists does the server add the order that the preferences or a saved filter hold. */
+const publicAnswer = (
+  tenders: TendersState,
+  tenderMode: TenderMode,
+): AnsweredSearch | undefined => {
+  const list = { tenderMode, tenderType: 'active' } as const;
+  return isOwnChoice(tenders) ? undefined : answerFor(tenders, list, sourceOf(tenders, list));
+};
+
+export const knownSourceSort = (tenders: TendersState, mode: TenderMode): string | undefined =>
+  publicAnswer(tenders, mode)?.sourceSort;
+
+/** Whether the usual order would give way to a stored one again. */
+export const hasStoredOrder = (tenders: TendersState): boolean => {
+  const answer = publicAnswer(tenders, tenders.tenderMode);
+  return answer !== undefined && answer.sourceSort !== DEFAULT_SORT;
+};
+
+/** An answered search with the order of what makes its list, which shows where none was asked for. */
+export const withSourceSort = (
+  search: SearchInfo,
+  { sort = DEFAULT_SORT }: FilterEcho = {},
+): SearchInfo =>
+  isOwnChoice(search) || search.plainFilters || search.sort !== DEFAULT_SORT
+    ? search
+    : { ...search, sourceSort: sort };
 
 /** A search over what the preferences or a saved filter come to; it names nothing until that is known. */
 export const searchOver = (search: SearchInfo, plainFilters?: FilterInfo): SearchInfo => ({

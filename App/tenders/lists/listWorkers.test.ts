@@ -71,14 +71,14 @@ const openLists = async ({ signedIn = false, mode = 'ALL_TENDERS' as TenderMode 
   };
 };
 
-const page = (number: number, ids: readonly string[], filter = {}) => ({
+const page = (number: number, ids: readonly string[], filter = {}, sort = 'RELEVANCE:DESC') => ({
   ok: true,
   data: {
     success: true,
     data: {
       tenderData: { number, totalElements: 60, content: ids.map((tenderId) => ({ tenderId })) },
       filter,
-      sort: 'RELEVANCE:DESC',
+      sort,
     },
   },
 });
@@ -162,6 +162,39 @@ test('what a search or "Followed" lies over is asked for first where only the se
 
   await lists.dispatch(actions.setSearchItem(), actions.setCurrentTenderType('saved'));
   expect(asked().at(-1)?.question).toEqual(['FOLLOWED', 7, { LOCATION_STRING: ['Goa'] }]);
+});
+
+test.each([
+  ['the preferences with an order of their own', 'VALUE:ASC', true, null],
+  ['a saved filter with an order of its own', 'VALUE:ASC', false, 7],
+  ['the preferences without one', 'RELEVANCE:DESC', true, null],
+  ['a saved filter without one', 'RELEVANCE:DESC', false, 7],
+])('another order can be left in a list of %s', async (_, stored, isPreference, filterId) => {
+  const lists = await openLists({ signedIn: true });
+  const goa = { LOCATION_STRING: ['Goa'] };
+  /** As the server does it: where no other order is asked for, it adds the stored one. */
+  const answer = async () => {
+    const { body, answer: reply } = lists.sent.at(-1) ?? {};
+    const { filter, defaultFilter, filterId: id, sort = '' } = body ?? {};
+    const isAdded = !filter && (defaultFilter || id) && sort === 'RELEVANCE:DESC';
+    await reply?.(page(0, ['a'], goa, isAdded ? stored : sort));
+    return { filter, defaultFilter, filterId: id, order: lists.state().appliedFilters.sort?.value };
+  };
+  await lists.dispatch(actions.clearFiltersAndApply(isPreference, filterId));
+  const asked = await answer();
+  expect(asked).toEqual({ filter: null, defaultFilter: isPreference, filterId, order: stored });
+
+  await lists.dispatch(
+    actions.takeFilterSnapshot(),
+    actions.setFilterValue('sort', 'BID_DEADLINE:ASC'),
+    actions.applyFiltersWithoutFormation(),
+  );
+  expect(await answer()).toEqual({ ...asked, order: 'BID_DEADLINE:ASC' });
+
+  await lists.dispatch(actions.removeFilter('STRING', 'sort'));
+  const own = { filter: goa, defaultFilter: false, filterId: null };
+  const isOwn = stored !== 'RELEVANCE:DESC';
+  expect(await answer()).toEqual({ ...asked, ...(isOwn && own), order: 'RELEVANCE:DESC' });
 });
 
 test('filters of a link that the app has no editor for stay until the user changes the filters', async () => {

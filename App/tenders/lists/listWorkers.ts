@@ -31,7 +31,14 @@ import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
 import { isOutdated } from './listReducers';
 import { askForList } from './listReply';
-import { isOwnChoice, knownFilters, searchOver, sourceOf } from './listSource';
+import {
+  isOwnChoice,
+  knownFilters,
+  knownSourceSort,
+  searchOver,
+  sourceOf,
+  withSourceSort,
+} from './listSource';
 import type { SearchInfo } from './searchTypes';
 import { searchWords } from './searchWords';
 
@@ -53,6 +60,7 @@ const firstPageSearch = (state: AppState, list: List): SearchInfo => {
   const search = {
     ...searchSelector(state, { tenderType: list.tenderType }),
     ...sourceOf({ ...tenders, isPreference }, list),
+    sourceSort: knownSourceSort(tenders, list.tenderMode),
     searchItem,
     number: 0,
     year: archivedYear,
@@ -113,7 +121,7 @@ function* askForPage(api: ListApi, tenderType: ListKind, wanted: SearchInfo) {
   const { tenders } = yield* select((state: AppState) => state);
   const list = { tenderType, tenderMode: wanted.tenderMode ?? tenders.tenderMode };
   if (!plain.page || isOutdated(tenders, list, wanted)) return { search: wanted, answer: plain };
-  const search = searchOver(wanted, plain.echo.filter ?? {});
+  const search = searchOver(withSourceSort(wanted, plain.echo), plain.echo.filter ?? {});
   return { search, answer: yield* ask(search) };
 }
 

@@ -30,7 +30,7 @@ import {
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
 import { getDefaultSearchInfo } from './defaultSearch';
-import { knownFilters } from './listSource';
+import { hasStoredOrder, knownFilters } from './listSource';
 import type { SearchInfo, SearchItem } from './searchTypes';
 import { searchedFilters, searchWords, withoutWord } from './searchWords';
 
@@ -131,12 +131,15 @@ const asUsersAct = (state: TendersState): TendersState =>
 
 /**
  * Makes the list ask for what its user has changed from these filters. That makes it their own, and its
- * mode the one they are in, unless they have changed nothing but its order or its search.
+ * mode the one they are in, unless they have changed nothing but its order or its search. Who leaves an
+ * order that would come back with what makes the list leaves that, too.
  */
 export const applyEdits = (state: TendersState, before: FilterMap = {}): TendersState => {
   const { sort, ...filters } = state.filters;
   const own = { isPreference: false, filterId: null, namedMode: state.tenderMode };
-  const edited = isSameChoice(filters, before) ? state : { ...state, ...own };
+  const isOrderLeft = isFilterChanged(before.sort) && !isFilterChanged(sort);
+  const isKept = isSameChoice(filters, before) && !(isOrderLeft && hasStoredOrder(state));
+  const edited = isKept ? state : { ...state, ...own };
   return asUsersAct(setSearchAndSortFromFilters(edited, { filters: searchedFilters(state) }));
 };
 

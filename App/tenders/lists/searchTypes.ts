@@ -40,6 +40,8 @@ export interface SearchInfo {
   readonly sourceVersion?: number;
   /** What the preferences or the saved filter come to, where a search lies over them. */
   readonly plainFilters?: FilterInfo;
+  /** The order that they bring; nothing where no answer has told it yet. */
+  readonly sourceSort?: string;
   readonly passthroughFilters?: FilterInfo;
   readonly filterId?: SavedFilterId | null;
   readonly year?: number;
