@@ -11,7 +11,6 @@ import type { OtpLoginFields } from './accountEndpoints';
 import type { LoginInfo } from './accountTypes';
 import LoginActions from './loginSlice';
 import OtpActions, { isAccountExistsSelector } from './otpSlice';
-import { withPreference } from './session/endedSession';
 import { postLogin, postLoginPopup, type SetUpApi } from './session/postLoginWorkers';
 import { setToken } from './session/sessionToken';
 import { signInSlots } from './signInSlots';
@@ -40,16 +39,6 @@ function* welcome(api: SetUpApi, accountExists: boolean) {
   } catch (error) {
     reportError(error);
   }
-}
-
-/**
- * A visitor has no preferences to do without. A user who goes on with an ended session may have
- * chosen to.
- */
-function* preferOwnList() {
-  if (signInSlots.ended) return;
-  const tenders = yield* select((state: AppState) => state.tenders);
-  yield* put(TendersActions.setStateExplicitly(withPreference(tenders), true));
 }
 
 /** Goes back to the list on which something was asked for, as if the user had chosen its mode. */
@@ -81,7 +70,6 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
     reject?.(message);
     return;
   }
-  yield* call(preferOwnList);
   yield* call(stayInMode);
   // Before the store shows a session: a request that starts then must find its token.
   api.setToken(info.token);
@@ -118,7 +106,6 @@ export function* loginFromWebView(
   { accountData }: { readonly accountData: LoginInfo },
 ) {
   if (!accountData.token) return;
-  yield* call(preferOwnList);
   api.setToken(accountData.token);
   yield* put(LoginActions.loginSuccess(accountData));
   yield* call(setTokenAndRecordEvent, api);

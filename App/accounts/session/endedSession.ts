@@ -26,18 +26,9 @@ export const endedSession = ({ accountId }: RoleDetail, tenders: TendersState): 
 });
 
 /**
- * A visitor has no preferences: a list that they haven't filtered is that of theirs once they sign in,
- * and any other is their own. A search stands over either.
- */
-export const withPreference = (tenders: TendersState): TendersState => ({
-  ...tenders,
-  isPreference: isUnfiltered(tenders.filters),
-  filterId: null,
-});
-
-/**
  * The lists without what the user of an ended session was looking for. What somebody has searched
- * and filtered for since is their own, and stays.
+ * and filtered for since is their own, and stays. A list that only the other user had narrowed, or that
+ * their saved filter makes, gives way to that of the preferences.
  */
 export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState): TendersState => {
   const filters = lists.reduce(
@@ -46,5 +37,8 @@ export const withoutSearchOf = ({ lists }: EndedSession, tenders: TendersState):
   );
   const isSearchTheirs = lists.some(({ searchItem }) => searchItem === tenders.searchItem);
   const searchItem = isSearchTheirs ? EMPTY_SEARCH_ITEM : tenders.searchItem;
-  return applyFilters(withPreference({ ...tenders, filters, searchItem }));
+  const isTheirs = !isUnfiltered(tenders.filters) && isUnfiltered(filters);
+  const isGone = isTheirs || tenders.filterId !== null;
+  const left = { ...tenders, filters, searchItem };
+  return applyFilters(left, isGone ? { isPreference: true, filterId: null } : {});
 };

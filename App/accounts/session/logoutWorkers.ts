@@ -75,7 +75,7 @@ function* logoutCommon(api: AccountApi) {
     // Nor do the rows that the user saw stay until others come.
     yield* put(TendersActions.setStateExplicitly(withFieldsOf('rows', INITIAL_STATE, left), true));
     // The next sign-in starts with its own preferences.
-    yield* put(TendersActions.clearFiltersAndApply(true));
+    yield* put(TendersActions.clearFiltersAndApply(true, null));
   } else {
     // What the list on screen had asked for was dropped with the session.
     if (!isListKept) yield* put(TendersActions.reFetchAllTendersTypes());

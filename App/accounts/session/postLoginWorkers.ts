@@ -63,12 +63,10 @@ function* forgetOthers() {
   yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders), true));
 }
 
-/** Another account may have other preferences, and so other rows. */
+/** The rows stay in their place, unless they aren't those that the list has for the account. */
 function* showOwnList(api: SetUpApi) {
-  const accountId = yield* select(getAccountId);
-  const isSameUser = accountId !== undefined && accountId === signInSlots.ended?.accountId;
   signInSlots.ended = undefined;
-  if (isSameUser && (yield* select(canResumeList))) yield* fork(resumeList, api);
+  if (yield* select(canResumeList)) yield* fork(resumeList, api);
   else yield* put(TendersActions.reFetchAllTendersTypes());
 }
 
@@ -168,7 +166,6 @@ export function* saveKeywordsCapture(
   if (!saved) return;
   const isLeft = yield* select(isFormLeft, forms);
   yield* put(TendersActions.preferenceChanged());
-  // What the user has narrowed the list to stays, also from before the sign-in.
-  if (!(yield* select(isPreferenceSelector))) yield* put(TendersActions.reFetchAllTendersTypes());
-  if (!isLeft) yield* call(postLoginPopup, api, true);
+  // A list of the preferences has just asked for them. Any other stays, also from before the sign-in.
+  if (!isLeft) yield* call(postLoginPopup, api, yield* select(isPreferenceSelector));
 }

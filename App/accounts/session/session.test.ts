@@ -222,18 +222,44 @@ test('what somebody searches for after the end of another session is their own',
   expect(JSON.stringify(filters)).not.toContain('own-keyword');
 });
 
+const { clearFiltersAndApply } = TendersActions;
+const whole = clearFiltersAndApply(false, null);
+const saved = clearFiltersAndApply(false, 7);
+const other = { ...account, accountId: 'other-account' };
+
 test.each([
-  ['after a sign-out gets the list of their preferences', true],
-  ['after the end of their session keeps the whole list', false],
-])('who takes all filters away and signs in %s', async (_, isUserLeaving) => {
-  const phone = await signedIn();
-  await phone.dispatch(LoginActions.logout(isUserLeaving, isUserLeaving));
-  await filter(phone);
-  await phone.dispatch(TendersActions.clearFiltersAndApply(false, null));
+  ['that the app opened with is that of their preferences', [], account, true, null],
+  ['of all tenders stays that', [whole], account, false, null],
+  ['of a saved filter that a link named stays that', [saved], account, false, 7],
+  [
+    'of a saved filter stays that after the end of their session',
+    [saved, LoginActions.logout(false, false)],
+    account,
+    false,
+    7,
+  ],
+  [
+    "of another user's saved filter gives way to that of their preferences",
+    [saved, LoginActions.logout(false, false)],
+    other,
+    true,
+    null,
+  ],
+  [
+    'is that of their preferences after a sign-out',
+    [saved, LoginActions.logout()],
+    other,
+    true,
+    null,
+  ],
+])('when somebody signs in, a list %s', async (_, steps, next, defaultFilter, filterId) => {
+  const phone = steps.length > 1 ? await signedIn() : await launch(answers);
+  for (const step of steps) await phone.dispatch(step);
+  answers[ROLE_DETAIL] = success(next);
   phone.asked.length = 0;
   await signIn(phone);
   const lists = phone.asked.filter(({ path }) => path === '/api/tender/v2');
-  expect(lists.map(({ body }) => ownValue({ ...body }, 'defaultFilter'))).toEqual([isUserLeaving]);
+  expect(lists).toMatchObject([{ body: { defaultFilter, filterId } }]);
 });
 
 const changeOfNumber = LoginActions.changeMobile({
@@ -340,6 +366,22 @@ test('the place of a signed-out user counts until they pick a country', async ()
     intermediateSelectedCountry: FRANCE,
     isIndianUser: false,
   });
+});
+
+test('who signs in far down a list stays there, and finds their marks', async () => {
+  const phone = await launch(answers);
+  answers['/api/tender/v2'] = (body) => {
+    const number = Number(ownValue(body ?? {}, 'pageNumber'));
+    const content = [{ tenderId: String(number), viewed: isSignedIn(phone) }];
+    return success({ tenderData: { number, last: false, content } });
+  };
+  await phone.dispatch(whole);
+  await phone.dispatch(TendersActions.tendersRequestNext('active'));
+  await signIn(phone);
+  expect(phone.state().tenders.tenders.ALL_TENDERS?.active).toEqual([
+    { tenderId: '0', viewed: true },
+    { tenderId: '1', viewed: true },
+  ]);
 });
 
 test.each([

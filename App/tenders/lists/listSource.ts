@@ -22,7 +22,7 @@ export const sourceOf = (
   list: List,
 ): Source => {
   const ofPreferences = isAccountList(list) ? undefined : preferenceVersion;
-  const ofSavedFilter = ownValue(savedFilterVersions, String(filterId));
+  const ofSavedFilter = ownValue(savedFilterVersions, String(filterId)) ?? 0;
   return {
     isPreference,
     filterId,

@@ -50,13 +50,15 @@ const CLEARED_AFTER_MS = 1000;
 type List = Required<Omit<ListName, 'tenderMode'>> & { readonly tenderMode: TenderMode };
 
 /**
- * The server fills in the preferences or a saved filter, but only in the public lists, and only where
- * nothing else is asked for.
+ * The server fills in the preferences or a saved filter, but only in the public lists, only where nothing
+ * else is asked for, and only for whoever they belong to.
  */
 const firstPageSearch = (state: AppState, list: List): SearchInfo => {
   const { tenders } = state;
   const { searchItem, passthroughFilters, archivedYear } = tenders;
-  const isPreference = getIsLoggedIn(state) && tenders.isPreference;
+  const isSignedIn = getIsLoggedIn(state);
+  const isPreference = isSignedIn && tenders.isPreference;
+  const known = knownFilters(tenders, list);
   const search = {
     ...searchSelector(state, { tenderType: list.tenderType }),
     ...sourceOf({ ...tenders, isPreference }, list),
@@ -67,9 +69,13 @@ const firstPageSearch = (state: AppState, list: List): SearchInfo => {
     askedAt: Date.now(),
   };
   if (isOwnChoice(search)) return { ...search, passthroughFilters };
-  return searchWords(searchItem).length || isAccountList(list)
-    ? searchOver(search, knownFilters(tenders, list))
-    : { ...search, filter: {} };
+  const isNamed = isSignedIn ? isAccountList(list) : known !== undefined;
+  const asked =
+    isNamed || searchWords(searchItem).length
+      ? searchOver(search, known)
+      : { ...search, filter: {} };
+  // What a visitor is told isn't what the account that has the saved filter will be.
+  return isSignedIn || known ? asked : { ...asked, sourceVersion: undefined };
 };
 
 /** Typed words that found no answer are still searched for when the list is asked again. */

@@ -13,7 +13,6 @@ test('signing out leaves nothing of the account, and takes no late answer for it
     actions.tendersSuccess('viewed', { number: 0 }, { content }),
     actions.tendersSuccess('active', own, { content: [{ contractorName: secret }] }),
     actions.submitContact({ contractId: secret }),
-    actions.clearFiltersAndApply(false, secret),
     actions.tendersAsked('saved', late),
     { type: 'LOGOUT_SUCCESS' },
     actions.tendersSuccess('saved', late, { content }),

@@ -1,6 +1,5 @@
 import { mapOf, ownValue } from '../../core/textMap';
 import { isAccountList, type ListKey } from '../lists/accountList';
-import type { SearchInfo } from '../lists/searchTypes';
 import { withoutMarks } from '../records/withoutMarks';
 import { type FieldOf, withFieldsOf } from './fieldOwners';
 import { type ByList, INITIAL_STATE, type TendersState } from './tendersState';
@@ -31,13 +30,9 @@ const isAwaitingNext = (
 
 const SESSION_ENDED = 'Your session has ended.';
 
-/** What a saved filter holds stands in the search itself. */
-const withoutSavedFilter = <Search extends SearchInfo>(lists: ByList<Search>): ByList<Search> =>
-  mapLists(withoutAccountLists(lists), (search) => ({ ...search, filterId: null }));
-
 /** Public lists stay, without the account's marks. */
 const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> => ({
-  shown: withoutSavedFilter(state.shown),
+  shown: withoutAccountLists(state.shown),
   data: withoutAccountLists(state.data),
   error: mapLists(withoutAccountLists(state.error), (error, list) =>
     isAwaitingNext(state, list) ? SESSION_ENDED : error,
@@ -58,8 +53,7 @@ const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> =>
 export const forgetAccount = (state: TendersState): TendersState => ({
   ...withFieldsOf('account', INITIAL_STATE, state),
   ...publicRows(state),
-  filterId: null,
-  search: withoutSavedFilter(state.search),
+  search: withoutAccountLists(state.search),
   coveredLists: state.coveredLists.map((left) => ({
     ...left,
     before: forgetAccount(left.before),
