@@ -104,6 +104,18 @@ test('ten values of five kinds show the records that match, to the last page', a
   expect(ids(shown)).toEqual(ids(expected));
 });
 
+test('an amount is pasted with its commas, and one that is typed leaves the caret where it is', async () => {
+  await openFilters();
+  await row('Tender Amount').click();
+  const minimum = sheet().getByRole('textbox', { name: 'Minimum' });
+  await minimum.focus();
+  await page.keyboard.insertText('₹ 1,00,00,00,000');
+  expect(await minimum.inputValue()).toBe('1000000000');
+  await minimum.fill('25000');
+  for (const key of ['Home', 'ArrowRight', ',', '1', 'End', '0']) await minimum.press(key);
+  expect(await minimum.inputValue()).toBe('2150000');
+});
+
 test('all categories come, page by page, also after one that failed', async () => {
   await person.control({ path: '*Criteria=CATEGORIES*pageNumber=1', times: 1, status: 503 });
   await openFilters();

@@ -181,6 +181,21 @@ test('a range that ends before it begins keeps the sheet open until it is mended
   ]);
 });
 
+test('an amount is pasted with its separators, and one that no number can hold is not taken', async () => {
+  const sheet = await open();
+  await sheet.show();
+  await sheet.press('Tender Amount');
+  const minimum = screen.getByLabelText('Minimum');
+  fireEvent.changeText(minimum, '₹ 1,00,00,00,000');
+  expect(minimum.props.value).toBe('1000000000');
+  fireEvent.changeText(minimum, '1'.repeat(16));
+  expect(minimum.props.value).toBe('1000000000');
+  await sheet.press(/^Apply Now/);
+  expect(sheet.asked()).toEqual([
+    expect.objectContaining({ filter: { VALUE: ['1000000000', ''] } }),
+  ]);
+});
+
 type Sheet = Awaited<ReturnType<typeof open>>;
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);

@@ -1,10 +1,11 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
-import { amountBadge, cleanAmount } from './amountRange';
+import { amountBadge, cleanAmount, isTooLong, restBehindCaret } from './amountRange';
 
 interface Props {
   readonly label: string;
@@ -16,15 +17,37 @@ interface Props {
   readonly onChange: (text: string) => void;
 }
 
-/** More digits than a number can hold exactly. */
-const MOST_DIGITS = 15;
+/**
+ * Takes out of a field what is no part of an amount. The caret would jump behind a text that comes back
+ * otherwise than it was typed, so that stands for a moment, until the caret is set with the change.
+ */
+const useCleanText = (text: string, onChange: (text: string) => void) => {
+  const [edit, setEdit] = useState<{ readonly typed: string; readonly rest: number }>();
+  const [caret, setCaret] = useState<number>();
+  useEffect(() => {
+    setEdit(undefined);
+    setCaret(edit && text.length - edit.rest);
+  }, [edit, text]);
+  return {
+    value: edit?.typed ?? text,
+    selection: caret === undefined ? undefined : { start: caret, end: caret },
+    onChange: (typed: string) => {
+      const amount = cleanAmount(typed);
+      const isTaken = !isTooLong(amount);
+      if (!isTaken || amount !== typed) setEdit({ typed, rest: restBehindCaret(text, typed) });
+      if (isTaken) onChange(amount);
+    },
+  };
+};
 
 /** One end of a range, in whole units of money. */
 export const AmountField = ({ sign, text, tenderMode, onChange, ...field }: Props) => {
   const badge = amountBadge(text, tenderMode);
+  const clean = useCleanText(text, onChange);
   return (
     <CustomTextBox
       {...field}
+      {...clean}
       autoCapitalize="none"
       autoCorrect={false}
       clearButtonMode="while-editing"
@@ -32,11 +55,8 @@ export const AmountField = ({ sign, text, tenderMode, onChange, ...field }: Prop
       hasTextFieldBottomPadding={false}
       inputMode="numeric"
       lead={<Text style={styles.sign}>{sign}</Text>}
-      maxLength={MOST_DIGITS}
-      onChange={(typed) => onChange(cleanAmount(typed))}
       placeholder="Select Amount"
       tail={badge ? <Text style={styles.badge}>{badge}</Text> : undefined}
-      value={text}
     />
   );
 };

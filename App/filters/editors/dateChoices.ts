@@ -37,8 +37,14 @@ const COMING: readonly FilterMode[] = [
 /** The ready-made ranges that a date filter offers. */
 export const datePresets = (name: FilterKey): readonly FilterMode[] => PRESETS[name] ?? COMING;
 
-/** A day that was picked by hand counts as a whole one, at either end. */
-export const withDay = (range: RangeValue, end: keyof RangeValue, time: number): RangeValue =>
-  end === 'first'
-    ? { ...range, first: getStartOfDayTimestamp(time) }
-    : { ...range, second: getEndOfDayTimestamp(time) };
+/**
+ * A day that was picked by hand counts as a whole one, at either end, and so does the other: that of a
+ * ready-made range may be a moment, but reads as a day.
+ */
+export const withDay = (range: RangeValue, end: keyof RangeValue, time: number): RangeValue => {
+  const { first, second }: RangeValue = { ...range, [end]: time };
+  return {
+    first: first === '' ? '' : getStartOfDayTimestamp(Number(first)),
+    second: second === '' ? '' : getEndOfDayTimestamp(Number(second)),
+  };
+};
