@@ -1,7 +1,5 @@
-import type { FilterKey } from './filterTypes';
-
 /** The names of all filters: in live maps, requests, links and saved filters alike. */
-export const FILTER_KEYS: { readonly [Key in FilterKey]: Key } = {
+export const FILTER_KEYS = {
   sort: 'sort',
   KEYWORD: 'KEYWORD',
   BID_DEADLINE: 'BID_DEADLINE',
@@ -34,30 +32,34 @@ export const FILTER_KEYS: { readonly [Key in FilterKey]: Key } = {
   DATE_CHANGED: 'DATE_CHANGED',
   DATE_PUBLISHED_INITIAL: 'DATE_PUBLISHED_INITIAL',
   MORE_FILTERS: 'MORE_FILTERS',
-};
+} as const;
+
+export type FilterKey = keyof typeof FILTER_KEYS;
 
 export const PLACE_KEYS: readonly FilterKey[] = ['DISTRICT_LOCATION', 'LOCATION_STRING'];
 
-/** The filters whose values are chosen from a list or typed one by one. */
-export const LIST_KEYS: readonly FilterKey[] = [
-  ...PLACE_KEYS,
-  'PURCHASER_OWNERSHIP',
-  'PURCHASER_GROUP',
-  'PROCUREMENT_SOURCE',
-  'TYPE_OF_CONTRACT',
-  'PURCHASER_NAME',
-  'MFA',
-  'GEO_REGION',
-  'COMPETITION_TYPE',
-  'CLASSIFICATION',
-  'RESULT_STAGE',
-  'ADVANCED_SEARCH',
-  'POLITICAL_REGION',
-  'WORKFLOW_STATUS',
-  'COUNTRY',
-  'CATEGORY',
-  'KEYWORD',
+/** The filters that take a range of days. */
+export const DATE_KEYS: readonly FilterKey[] = [
+  'BID_DEADLINE',
+  'CONTRACT_DATE',
+  'END_DATE',
+  'DATE_CREATED',
+  'DATE_PUBLISHED',
+  'DATE_CHANGED',
+  'DATE_PUBLISHED_INITIAL',
+  'POSTING_DATE',
+  'START_DATE',
 ];
+
+/** The filters that take a range of amounts. */
+export const AMOUNT_KEYS: readonly FilterKey[] = ['VALUE', 'CONTRACT_VALUE', 'EMD'];
+
+const OTHERS: readonly FilterKey[] = ['sort', 'MORE_FILTERS', ...DATE_KEYS, ...AMOUNT_KEYS];
+
+/** All others: their values are chosen from a list or typed one by one. */
+export const LIST_KEYS: readonly FilterKey[] = Object.values(FILTER_KEYS).filter(
+  (key) => !OTHERS.includes(key),
+);
 
 /** The filters sheet: its title, and the sheet mode that lists the filters. */
 export const MORE_FILTERS = {

@@ -1,39 +1,8 @@
 import type { TextMap } from '../../core/textMap';
 import type { TenderMode } from '../tenderModes';
+import type { FilterKey } from './filterTables';
 
-export type FilterKey =
-  | 'sort'
-  | 'KEYWORD'
-  | 'BID_DEADLINE'
-  | 'CONTRACT_DATE'
-  | 'END_DATE'
-  | 'START_DATE'
-  | 'VALUE'
-  | 'CONTRACT_VALUE'
-  | 'EMD'
-  | 'PURCHASER_NAME'
-  | 'CATEGORY'
-  | 'LOCATION_STRING'
-  | 'DISTRICT_LOCATION'
-  | 'DATE_CREATED'
-  | 'DATE_PUBLISHED'
-  | 'MFA'
-  | 'COUNTRY'
-  | 'GEO_REGION'
-  | 'COMPETITION_TYPE'
-  | 'POLITICAL_REGION'
-  | 'CLASSIFICATION'
-  | 'WORKFLOW_STATUS'
-  | 'RESULT_STAGE'
-  | 'ADVANCED_SEARCH'
-  | 'POSTING_DATE'
-  | 'PURCHASER_OWNERSHIP'
-  | 'PURCHASER_GROUP'
-  | 'PROCUREMENT_SOURCE'
-  | 'TYPE_OF_CONTRACT'
-  | 'DATE_CHANGED'
-  | 'DATE_PUBLISHED_INITIAL'
-  | 'MORE_FILTERS';
+export type { FilterKey };
 
 export type FilterDataType = 'STRING' | 'STRING_KEYWORDS' | 'DOUBLE' | 'DATE' | '';
 type FilterInputType = 'SELECT' | 'AUTOCOMPLETE' | 'NESTED' | 'FLAT' | 'RANGE' | '';

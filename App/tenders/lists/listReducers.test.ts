@@ -1,9 +1,10 @@
 import type { ListKind } from '../../core/Constants';
+import { isFilterChanged } from '../filters/filterEntries';
 import type { ListRecord } from '../records/listRecords';
 import { getFilters, nextPageSearchSelector, searchSelector } from '../slice/tendersSelectors';
 import actions, { reducer } from '../slice/tendersSlice';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
-import type { TenderMode } from '../tenderModes';
+import { TENDER_ENTITY, type TenderMode } from '../tenderModes';
 import type { FilterEcho, SearchInfo, ServerPage } from './searchTypes';
 
 type Action = Parameters<typeof reducer>[1];
@@ -87,6 +88,25 @@ describe('a first page', () => {
     });
     expect(next.search.ALL_TENDERS?.saved?.sort).toBe('VALUE:ASC');
   });
+
+  test.each(Object.values(TENDER_ENTITY()).map(({ name }) => name))(
+    'may name every filter that %s offers',
+    (mode) => {
+      const { state, search } = ask(run(INITIAL_STATE, actions.setTenderMode(mode)));
+      const offered = Object.entries(state.defaultFilters).filter(
+        ([key]) => key !== 'sort' && key !== 'MORE_FILTERS',
+      );
+      const values = offered.map(([key, { filterInputType }]) => [
+        key,
+        filterInputType === 'RANGE' ? '100000|200000' : 'GEM',
+      ]);
+      const answer = echo(Object.fromEntries(values));
+      const answered = run(state, actions.tendersSuccess('active', search, page(0), answer));
+      const named = Object.entries(answered.filters).filter(([, entry]) => isFilterChanged(entry));
+      expect(named.map(([key]) => key)).toEqual(offered.map(([key]) => key));
+      expect(answered.passthroughFilters).toEqual({});
+    },
+  );
 
   test('shows a searched word as it was typed, so that its chip takes it away', () => {
     const typed = run(warm, actions.setSearchItem({ searchString: 'roads' }));

@@ -65,8 +65,9 @@ interface ModeState {
   /** The mode that was named with its list or filtered by hand. It stays wherever the user is. */
   readonly namedMode?: TenderMode;
   readonly selectedTenderType: ByMode<ListKind>;
-  /** The home screen watches this flag for changes; its value means nothing. */
+  /** Flips when the app itself chooses a list. Nothing reads it yet. */
   readonly programmaticallyTenderTabChanged: boolean;
+  /** The kind that the state starts with. Nothing reads it yet. */
   readonly currentTab: ListKind;
 }
 
@@ -95,7 +96,7 @@ interface ListsState {
   /** Those that "back" leads to, the next one at the end. The list on screen isn't among them. */
   readonly coveredLists: readonly CoveredList[];
   readonly archivedYear: number;
-  /** The archive year of the rows on screen; the empty text until a list has arrived. */
+  /** The archive year of the rows on screen; the empty text until a list has arrived. Nothing reads it yet. */
   readonly visibleArchivedYear: number | '';
   readonly interestChanged: boolean;
   /** Whether clearing what the user follows in a mode deletes just that; nothing while that isn't known. */
@@ -137,6 +138,7 @@ interface FiltersState extends Choice {
   /** What was chosen and searched for when the filter screen opened; none once that has been left. */
   readonly filterSnapshot: Partial<Choice>;
   readonly defaultChips?: readonly ServerRecord[];
+  /** Whether the chips above were given. Nothing reads it yet. */
   readonly isDefaultChipsSet: boolean;
   readonly tenderDetailDataForFilterChips: ServerRecord;
   readonly userClickedToSavePreference: boolean;
@@ -195,6 +197,7 @@ interface ContractsState {
   readonly interestedUsersError: string | null;
 }
 
+/** Its fields are settled: those that nothing reads yet are kept right all the same. */
 export interface TendersState
   extends ModeState,
     ListsState,

@@ -4,7 +4,7 @@ import type { SearchInfo } from '../../lists/searchTypes';
 import type { TenderMode } from '../../tenderModes';
 import { absoluteAmount, getUnitAndNumberMap, isAmount } from '../amounts/amountUnits';
 import { datePresetRange } from '../amounts/rangePresets';
-import { LIST_KEYS } from '../filterTables';
+import { AMOUNT_KEYS, DATE_KEYS, LIST_KEYS } from '../filterTables';
 import type {
   Bound,
   FilterDataType,
@@ -122,20 +122,6 @@ export const convertFilterObject = (map?: TextLists | null): FilterInfo | undefi
   isEmptyRecord(map)
     ? undefined
     : mapOf(Object.entries(map ?? {}).map(([key, list]) => [key, joinValues(list ?? [])] as const));
-
-const DATE_KEYS: readonly FilterKey[] = [
-  'BID_DEADLINE',
-  'CONTRACT_DATE',
-  'END_DATE',
-  'DATE_CREATED',
-  'DATE_PUBLISHED',
-  'DATE_CHANGED',
-  'DATE_PUBLISHED_INITIAL',
-  'POSTING_DATE',
-  'START_DATE',
-];
-
-const AMOUNT_KEYS: readonly FilterKey[] = ['VALUE', 'CONTRACT_VALUE', 'EMD'];
 
 /** Of each group, only the first filter that is given counts. */
 const EXCLUSIVE_KEYS: readonly (readonly FilterKey[])[] = [
