@@ -1,7 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
 import { currentList } from '../tenders/slice/tendersSelectors';
+import TendersActions from '../tenders/slice/tendersSlice';
 import type { TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { renewOnReturn } from './listFetching';
@@ -71,6 +73,17 @@ export const openListAtHome = (
   navigationContainer.dispatch(StackActions.push('Home'));
   const coveredLists = wayBackFrom(state, home.key);
   showList({ ...withList(tenders, list), coveredLists }, isOutdated ? 'anew' : 'ifDue');
+};
+
+/**
+ * Android may end the screens and keep the process. Then the app starts again with one home screen, at
+ * the top of its list.
+ */
+export const forgetScreens = (): void => {
+  const { dispatch } = appStore();
+  dispatch(TendersActions.setStateExplicitly({ coveredLists: [] }, true));
+  dispatch(MiscActions.setHeaderVisibility(true));
+  dispatch(MiscActions.setActionBarVisibility(true));
 };
 
 /** One step back, also out of the contracts with which the app was opened. Says whether there was any. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../core/store/AppState';
-import { goBack, keepWayBack } from '../lists/wayBack';
+import { forgetScreens, goBack, keepWayBack } from '../lists/wayBack';
 import { navigationContainer } from '../navigation/rootNavigation';
 import { useSignInPrompt } from '../navigation/useSignInPrompt';
 import { usePushMessages } from '../notifications/push/usePushMessages';
@@ -17,6 +17,7 @@ export const NavigationShell = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: what has changed is read from the store
   useEffect(keepWayBack, [coveredLists]);
   useEffect(() => navigationContainer.addListener('state', keepWayBack), []);
+  useEffect(() => forgetScreens, []);
   useEffect(() => (isIos() ? undefined : onBackKey(goBack)), []);
   useSignInPrompt();
   usePushMessages();
