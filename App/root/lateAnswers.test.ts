@@ -61,7 +61,10 @@ test.each(Object.entries(CHANGES))(
       latest = held(body);
       return success(latest);
     };
-    const answers: Answers = Object.fromEntries(paths.map((path) => [path, change]));
+    const answers: Answers = {
+      ...Object.fromEntries(paths.map((path) => [path, change])),
+      '/api/tender-listings/meta/t1': success({ tender: { tenderId: 't1' } }),
+    };
     const app = await launch(answers);
     app.api.setToken('s1');
     await app.dispatch(LoginActions.loginSuccess({ token: 's1' }));

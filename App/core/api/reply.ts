@@ -36,7 +36,7 @@ export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
 
 /** For what the server always has: an answer that lacks it has failed. */
 export const needed = async <Payload>(
-  asked: Promise<ApiResponse<Payload>>,
+  asked: ApiResponse<Payload> | Promise<ApiResponse<Payload>>,
 ): Promise<ApiResponse<Payload>> => {
   const reply = await asked;
   return reply.data?.data ? reply : { ...reply, ok: false };

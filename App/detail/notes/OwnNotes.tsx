@@ -79,7 +79,7 @@ export const OwnNotes = ({ record, tenderIndex, page, fields }: Props) => {
     // It shows what becomes of them.
     setOpen(true);
     void draft.submit(async () => {
-      await asyncDispatch(TendersActions.setUserNote(note));
+      await asyncDispatch(TendersActions.setUserNote({ ...draft.changes, tenderId }));
       // The server follows a tender with its first notes.
       if (!isNoted) dispatch(LoginActions.markTenderAsFollowed(tenderId, false, true));
     }, confirm);

@@ -154,6 +154,25 @@ test('notes that were saved while the record was on its way stay in it', async (
   expect(app.tenders().detail.t1).toMatchObject({ userNote: { text: 'New' } });
 });
 
+test('notes keep what another phone has written since, and are not saved where that isn’t known', async () => {
+  const notes = (userNote: object) => record({ tenderId: 't1', userNote });
+  const answers: Answers = {
+    [TENDER]: notes({ partners: 'A' }),
+    '/api/v1/userNote': success(),
+  };
+  const app = await open(answers, { tenderId: 't1' });
+  const sent = () =>
+    app.asked.flatMap(({ path, body }) => (path === '/api/v1/userNote' ? [body] : []));
+  const change = { tenderId: 't1', remarks: 'Mine' };
+  answers[TENDER] = success({});
+  await app.dispatch(actions.setUserNote(change));
+  expect(sent()).toEqual([]);
+  answers[TENDER] = notes({ partners: 'A and B' });
+  await app.dispatch(actions.setUserNote(change));
+  expect(sent()).toEqual([{ ...change, partners: 'A and B' }]);
+  expect(app.tenders().detail.t1).toMatchObject({ userNote: { partners: 'A and B' } });
+});
+
 test('a record that arrives after signing out is not kept', async () => {
   let answer = (_: ApiResponse): void => {};
   const late = () => new Promise<ApiResponse>((resolve) => (answer = resolve));

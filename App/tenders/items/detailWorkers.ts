@@ -2,6 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { apiCall } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
+import { needed, withPayload } from '../../core/api/reply';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
@@ -155,7 +156,13 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
   yield* put(tendersActions.fetchSurroundingsSuccess(id, { relatedTenders, detailBanners }));
 }
 
-/** Saves what the user thinks of a tender. */
+/** The server takes notes as a whole, and another phone may have changed the rest of them. */
+const heldNotes = async (api: SearchEndpoints, tenderId: string) => {
+  const reply = await api.tenderDetail(tenderId, true);
+  return needed(withPayload(reply, reply.data?.data?.tender));
+};
+
+/** Saves what the user has changed of the notes on a tender. */
 export function* setUserNote(
   api: SearchEndpoints,
   action: Awaited & { readonly userNote: TextMap<string> },
@@ -168,11 +175,16 @@ export function* setUserNote(
   const record = yield* select(({ tenders }: AppState) => ownValue(tenders.detail, tenderId));
   let isNoted = false;
   let isFollowed = false;
+  let note = action.userNote;
   try {
     const { error } = yield* handleRequest(action, {
-      ask: () => api.setUserNote(action.userNote),
+      fetch: () => heldNotes(api, tenderId),
+      ask: (held) => {
+        note = { ...held?.userNote, ...action.userNote };
+        return api.setUserNote(note);
+      },
       read: consent,
-      succeeded: () => tendersActions.setUserNoteSuccess(action.userNote),
+      succeeded: () => tendersActions.setUserNoteSuccess(note),
       failed: tendersActions.setUserNoteFailure,
       unanswered: record && [tendersActions.fetchDetail(record)],
       fallback: 'Some error in submitting evaluations',

@@ -194,6 +194,9 @@ test('a reply that was asked for after a lost answer corrects the guess; an earl
   expect(app.marks()).toEqual({ t1: true });
 
   const hasNotes = () => isNoted(app.state(), { tenderId: 't1' });
+  jest
+    .spyOn(app.api, 'tenderDetail')
+    .mockResolvedValue({ ok: true, data: { data: { tender: {} } } });
   jest.spyOn(app.api, 'setUserNote').mockResolvedValue(success(true));
   await refresh();
   await app.dispatch(actions.setUserNote({ tenderId: 't1', remarks: 'Ask Ravi' }));

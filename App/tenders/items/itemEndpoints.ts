@@ -22,10 +22,10 @@ const emailReply = recordOf({ email: text });
 const lookup = recordOf({ second: text });
 
 export const itemEndpoints = (client: ApiClient) => ({
-  tenderDetail: (id: string) =>
+  tenderDetail: (id: string, fresh = false) =>
     shapedReply(
       detailReply(tenderDetail(id)),
-      client.get(address`/api/tender-listings/meta/${id}?matchMaking=false`),
+      client.get(address`/api/tender-listings/meta/${id}?matchMaking=false`, undefined, { fresh }),
     ),
 
   bidAwardDetail: (id: string) =>
