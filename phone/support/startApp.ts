@@ -14,6 +14,10 @@ interface Require {
   readonly getModules: () => ReadonlyMap<number, { readonly verboseName: string }>;
 }
 
+interface AndroidLinks {
+  readonly default: { getInitialURL: () => Promise<string> };
+}
+
 const BUILD = 'dist/phone/_expo/static/js';
 /** React's traces go on through the whole app. */
 const LONGEST_FAULT = 600;
@@ -23,6 +27,10 @@ const QUIET_LOOKS = 10;
 const PATIENCE_MS = 30_000;
 /** Web pages never come, and neither do their spinners leave. */
 const LONGEST_LOADING_MS = 3000;
+
+/** React Native numbers them so. */
+const FIRST_SURFACE = 1;
+const NEXT_SURFACE = 11;
 
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
@@ -64,11 +72,14 @@ export const startApp = async (phone: Phone) => {
   });
 
   const context = createContext({});
-  const scope: { readonly __r: Require } = runInContext('globalThis', context);
+  const scope: { readonly __r: Require; readonly RN$stopSurface: (tag: number) => void } =
+    runInContext('globalThis', context);
   const { globals, call } = createGlobals(phone, (request) => backend.fetch(request), addFault);
   Object.assign(scope, globals, { nativeFabricUIManager: manager });
   runInContext(readScript(phone.system), context, { filename: 'app.js' });
-  call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
+  const show = (rootTag: number) =>
+    call('AppRegistry', 'runApplication', 'main', { rootTag, initialProps: {}, fabric: true });
+  show(FIRST_SURFACE);
 
   /** Waits until the app has nothing left to load or to draw. */
   const settle = async (): Promise<void> => {
@@ -93,6 +104,14 @@ export const startApp = async (phone: Phone) => {
     throw new Error(`Nothing is called "${name}". There are: ${texts}\n${[...faults].join('\n')}`);
   };
 
+  /** A module of the app, by its path. */
+  const load = (path: string): unknown => {
+    const [id] =
+      [...scope.__r.getModules()].find(([, { verboseName }]) => verboseName === path) ?? [];
+    if (id === undefined) throw new Error(`The app has no module ${path}`);
+    return scope.__r(id);
+  };
+
   return {
     views,
     settle,
@@ -115,12 +134,14 @@ export const startApp = async (phone: Phone) => {
       send(field, 'topChange', { text, eventCount: 1 });
       await settle();
     },
-    /** A module of the app, by its path. */
-    load: (path: string): unknown => {
-      const [id] =
-        [...scope.__r.getModules()].find(([, { verboseName }]) => verboseName === path) ?? [];
-      if (id === undefined) throw new Error(`The app has no module ${path}`);
-      return scope.__r(id);
+    load,
+    /** Android may end the screens and keep the process, and then starts the app in it with a link. */
+    startAgain: async (link: string): Promise<void> => {
+      const links = 'node_modules/react-native/Libraries/Linking/NativeIntentAndroid.js';
+      (load(links) as AndroidLinks).default.getInitialURL = async () => link;
+      scope.RN$stopSurface(FIRST_SURFACE);
+      show(NEXT_SURFACE);
+      await settle();
     },
   };
 };
