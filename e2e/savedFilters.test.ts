@@ -1,5 +1,6 @@
 import type { Page, Request } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
+import { push } from './support/push';
 import { scrollListTo } from './support/scrollList';
 import { until } from './support/until';
 
@@ -194,6 +195,34 @@ test('a filter that was saved without an answer gets the name and values of the 
   await button('Apply Filter').click();
   await chip('Kerala').waitFor();
   expect(await chip('Goa').count()).toBe(0);
+});
+
+test('a message leaves what was changed of a saved filter, until that is saved or given up', async () => {
+  await start();
+  await filterBy('Goa', 'Kerala');
+  await create('Coast');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  const edit = async () => {
+    await openSaved();
+    await button('Edit Coast').click();
+  };
+  const opened = sheet('Filters & Sort');
+  const goa = opened.getByRole('button', { name: 'Remove Goa' });
+  await edit();
+  await field('Filter Name').fill('South');
+  await goa.click();
+  await push(person, { title: 'New tenders', actionUri: '/bihar-tenders/active' });
+  await button('Open').first().click();
+  await chip('Bihar').waitFor();
+  await edit();
+  expect(await field('Filter Name').inputValue()).toBe('South');
+  expect(await goa.count()).toBe(0);
+
+  await button('Close').click();
+  await opened.waitFor({ state: 'detached' });
+  await edit();
+  expect(await field('Filter Name').inputValue()).toBe('Coast');
+  await goa.waitFor();
 });
 
 test('a signed-out user saves the filters of the list from a card in it, by signing in', async () => {

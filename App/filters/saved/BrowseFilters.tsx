@@ -8,8 +8,8 @@ import TendersActions from '../../tenders/slice/tendersSlice';
 import { TextLink } from '../../ui/buttons/TextLink';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
+import { Loading } from '../../ui/states/Loading';
 import { ExistingChips } from './ChipHolder';
 import { changeSavedFilter } from './changeSavedFilter';
 import { FilterNameField } from './FilterNameField';
@@ -25,12 +25,12 @@ import { savedCount, useEditedFilters } from './useSavedFilters';
 export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const dispatch = useDispatch();
   const isBusyElsewhere = useSelector(isSavingFilter);
-  const { offered, names, valuesOf, seenIn, remove, forget } = useEditedFilters(saved);
+  const { offered, names, valuesOf, seenIn, remove, newNameOf, rename, forget, draft } =
+    useEditedFilters({ saved, tenderMode, name: 'browsed filters', stays: true });
   const [chosen, setChosen] = useState<string>();
   const [isEditing, setIsEditing] = useState(false);
-  const [newName, setNewName] = useState('');
   const [action, setAction] = useState<FilterAction>();
-  const { isBusy, error, setError, submit } = useSubmit({ stays: true });
+  const { isBusy, error, setError } = draft;
   const { savedFilters = {}, defaultFilter } = saved;
   // It may have gone meanwhile.
   const selected = chosen !== undefined && names.includes(chosen) ? chosen : undefined;
@@ -41,8 +41,6 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
     setChosen(name);
     setIsEditing(isOpen && name !== undefined);
     setError(undefined);
-    // Each filter is edited under its own name.
-    if (name !== selected) setNewName(name ?? '');
   };
   const apply = () => {
     const filter = selected === undefined ? undefined : ownValue(savedFilters, selected);
@@ -56,6 +54,7 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
   };
   const update = () => {
     if (selected === undefined) return;
+    const newName = newNameOf(selected);
     const name = isDefault || !newName.trim() ? selected : newName;
     const problem = nameProblem(name, savedFilters, selected);
     if (problem) {
@@ -63,19 +62,19 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
       return;
     }
     const values = valuesOf(selected);
-    const rename = name === selected ? undefined : name;
+    const other = name === selected ? undefined : name;
     const seen = seenIn(selected);
-    submit(async () => {
+    const send = async () => {
       await changeSavedFilter({
-        request: SaveFilterActions.saveFilter(tenderMode, selected, values, true, rename, seen),
+        request: SaveFilterActions.saveFilter(tenderMode, selected, values, true, other, seen),
         flow: 'Initiated',
         name,
         values,
         message: `${selected} details updated successfully`,
       });
-      forget(selected);
       setChosen((now) => (now === selected ? name : now));
-    });
+    };
+    void draft.submit(send, undefined, [selected]);
   };
   const afterAction = ({ mode, editedFilter }: FilterAction) => {
     forget(editedFilter);
@@ -83,9 +82,17 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
   };
 
   const openName = isEditing ? selected : undefined;
+  const header = <SheetHeader onClose={onClose} title={`Saved Filters (${savedCount(saved)})`} />;
+  if (draft.isWaiting)
+    return (
+      <>
+        {header}
+        <Loading />
+      </>
+    );
   return (
     <>
-      <SheetHeader onClose={onClose} title={`Saved Filters (${savedCount(saved)})`} />
+      {header}
       <SavedFilterList
         defaultName={defaultFilter}
         names={names}
@@ -97,9 +104,9 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
               {!isDefault && (
                 <FilterNameField
                   label="Filter Name"
-                  name={newName}
+                  name={newNameOf(openName)}
                   onChange={(text) => {
-                    setNewName(text);
+                    rename(openName, text);
                     setError(undefined);
                   }}
                 />

@@ -11,7 +11,6 @@ import { CheckBox } from '../../ui/buttons/CheckBox';
 import { FoldArrow } from '../../ui/buttons/FoldArrow';
 import { easeLayout } from '../../ui/easeLayout';
 import { FootBar } from '../../ui/FootBar';
-import { useDraft } from '../../ui/form/useDraft';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
 import { Loading } from '../../ui/states/Loading';
 import { Text } from '../../ui/text/Text';
@@ -35,6 +34,9 @@ import type { SavedViewProps } from './savedViewProps';
 import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
 import { savedCount, useEditedFilters } from './useSavedFilters';
 
+/** The filter that has no name yet. */
+const NEW = '';
+
 /** Time to read that it was saved. */
 const CLOSED_AFTER_MS = 1300;
 
@@ -56,14 +58,17 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   const { dispatch, getState } = useStore<AppState>();
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
   const isBusyElsewhere = useSelector(isSavingFilter);
-  const { offered, names, valuesOf, seenIn, remove } = useEditedFilters(saved);
+  const { offered, names, valuesOf, seenIn, remove, newNameOf, rename, draft } = useEditedFilters({
+    saved,
+    tenderMode,
+    name: 'extended filters',
+  });
   const [applied, setApplied] = useState(() => listValues(getState().tenders));
   const [wasNarrowed, setWasNarrowed] = useState(false);
   const [selected, setSelected] = useState<string>();
   const [isCreating, setIsCreating] = useState(false);
-  const draft = useDraft({ name: 'new filter', endsWithForm: true });
   const { isBusy, isWaiting, error, setError } = draft;
-  const { name: newName = '' } = draft.changes;
+  const newName = newNameOf(NEW);
   const [isResultChecked, setIsResultChecked] = useState(true);
   const { later } = useLater(CLOSED_AFTER_MS);
   const { savedFilters = {}, defaultFilter, savedTenderResultPreference } = saved;
@@ -98,6 +103,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
           message,
         }),
       () => later(onClose),
+      [seen ? name : NEW],
     );
   };
   const refuseNothing = () => setError('Please add new filter or choose from existing filters');
@@ -175,7 +181,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
                 isBusy={busy}
                 name={newName}
                 onChangeName={(name) => {
-                  draft.type(() => ({ name }));
+                  rename(NEW, name);
                   setError(undefined);
                 }}
                 onClose={() => choose(undefined)}

@@ -1,10 +1,13 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
 import type { SavedFilters } from '../../tenders/filters/savedFilter';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
+import { createDrafts } from '../../ui/form/drafts';
+import { type DraftRules, useDraftIn } from '../../ui/form/useDraft';
 import { type Edit, type Values, valuesOf, withEdit, withoutValue } from './savedValues';
+import type { SavedViewProps } from './savedViewProps';
 
 /** The saved filters of the mode on screen, once they are known. */
 export const savedFiltersSelector = (state: AppState): SavedFilters | undefined =>
@@ -22,18 +25,40 @@ const orderedNames = ({ savedFilters = {} }: SavedFilters): readonly string[] =>
 
 const offeredFilters = ({ tenders }: AppState) => tenders.defaultFilters;
 
+/** What the user has changed of a saved filter. */
+interface Edited {
+  readonly name?: string;
+  readonly values?: Edit<Values>;
+}
+
+const drafts = createDrafts<TextMap<Edited>>({});
+
+interface EditRules
+  extends Pick<SavedViewProps, 'saved' | 'tenderMode'>,
+    Pick<DraftRules, 'stays'> {
+  /** The form in which the filters are changed. */
+  readonly name: string;
+}
+
 /**
- * The saved filters as the screen shows them: without the values that the user took away, which
- * the server learns with the next save.
+ * The saved filters as the screen shows them: with what the user has changed, which the server learns
+ * with the next save of each.
  */
-export const useEditedFilters = (saved: SavedFilters) => {
+export const useEditedFilters = ({ saved, tenderMode, name: form, stays }: EditRules) => {
   const filters = useSelector(offeredFilters);
-  const tenderMode = useSelector(tenderModeSelector);
-  const [edits, setEdits] = useState<TextMap<Edit<Values>>>({});
+  const draft = useDraftIn(drafts, {
+    name: `${form} of ${tenderMode}`,
+    about: `saved filters of ${tenderMode}`,
+    endsWithForm: true,
+    stays,
+  });
+  const editOf = (name: string): Edited => ownValue(draft.changes, name) ?? {};
+  const edit = (name: string, changed: Edited) =>
+    draft.type((before) => withValue(before, name, { ...ownValue(before, name), ...changed }));
   const seenIn = (name: string): Values => valuesOf(ownValue(saved.savedFilters, name) ?? {});
   const valuesOfName = (name: string): Values => {
-    const edit = ownValue(edits, name);
-    return edit ? withEdit(seenIn(name), edit) : seenIn(name);
+    const { values } = editOf(name);
+    return values ? withEdit(seenIn(name), values) : seenIn(name);
   };
   return {
     /** What the mode can be filtered by, for reading values and drawing them. */
@@ -42,11 +67,15 @@ export const useEditedFilters = (saved: SavedFilters) => {
     valuesOf: valuesOfName,
     /** As the server has them, so that a save tells what has been changed. */
     seenIn,
-    remove: (name: string) => (key: string, value: string) => {
-      const made = withoutValue(valuesOfName(name), key, value);
-      setEdits((before) => withValue(before, name, { seen: seenIn(name), made }));
-    },
-    /** The server knows them now, or they are no longer wanted. */
-    forget: (name: string) => setEdits((before) => withoutKeys(before, [name])),
+    remove: (name: string) => (key: string, value: string) =>
+      edit(name, {
+        values: { seen: seenIn(name), made: withoutValue(valuesOfName(name), key, value) },
+      }),
+    /** What the user calls it from now on. */
+    newNameOf: (name: string): string => editOf(name).name ?? name,
+    rename: (name: string, newName: string) => edit(name, { name: newName }),
+    /** It has gone, or holds nothing any more. */
+    forget: (name: string) => draft.fill((before) => withoutKeys(before, [name])),
+    draft,
   };
 };

@@ -78,11 +78,14 @@ export const createDrafts = <Changes extends object>(none: Changes) => {
     read: (name: string): Draft<Changes> | undefined => drafts.get(name),
     put,
     drop,
-    /** The server has consented: whatever was typed about the same before is out of date. */
-    settle: (name: string): void => {
-      const saved = drop(name);
+    /**
+     * The server has consented to all fields, or to those that are named: whatever was typed about
+     * the same before is out of date.
+     */
+    settle: (name: string, sent?: readonly string[]): void => {
+      const saved = drafts.get(name);
       if (!saved) return;
-      const fields = Object.keys(saved.changes);
+      const fields = sent ?? Object.keys(saved.changes);
       for (const [other, draft] of drafts)
         if (draft.subject === saved.subject)
           put(other, {

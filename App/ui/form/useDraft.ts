@@ -139,13 +139,17 @@ export const useDraftIn = <Changes extends object>(
     forget: (): void => {
       if (!isSent(form)) drafts.drop(form.name);
     },
-    /** Sends what stands in the form. */
-    submit: (send: () => Promise<unknown>, onSent?: () => void): Promise<void> =>
+    /** Sends what stands in the form, or only the fields that are named. */
+    submit: (
+      send: () => Promise<unknown>,
+      onSent?: () => void,
+      fields?: readonly string[],
+    ): Promise<void> =>
       submit(() => {
         setSent(read());
         const save = async () => {
           await send();
-          drafts.settle(form.name);
+          drafts.settle(form.name, fields);
           if (!options.stays) openForms.delete(form);
         };
         return whileSaved(awaited, save, form);
