@@ -28,9 +28,9 @@ export const leadToTitle = (title: Text | null): void => {
 /** A screen that opens has the focus itself, and no name: leads on to the part that has one. */
 export const leadIntoScreen = (part: View | null): void => {
   const screen = globalThis.document?.activeElement;
-  if (!(part instanceof HTMLElement) || part === screen) return;
+  if (!screen?.matches('div[tabindex="-1"]') || !(part instanceof HTMLElement)) return;
   const isNamed = Boolean(part.ariaLabel || part.textContent);
-  if (isNamed && screen?.matches('div[tabindex="-1"]') && screen.contains(part)) focusPart(part);
+  if (isNamed && part !== screen && screen.contains(part)) focusPart(part);
 };
 
 /**
