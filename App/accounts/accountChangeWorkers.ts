@@ -18,7 +18,8 @@ import { signInSlots } from './signInSlots';
 
 const { BUYER } = USER_PROFILE_TYPE;
 const REFUSED = 'some error in login';
-const UNCONFIRMED = 'No answer came. Your new number may be in force all the same.';
+const UNCONFIRMED =
+  'No answer came. Your new number may be in force: if you are signed out, sign in with it.';
 
 interface NumberChange extends Awaited {
   readonly data: ChangeMobileData;

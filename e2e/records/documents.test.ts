@@ -85,6 +85,7 @@ test('a document that does not come says why, and can be asked for again', async
     [{ path: '/files/', breaksAfter: 1000, bytesPerSecond: 10_000 }, /connection was lost/],
     [{ path: '/files/', status: 403 }, /download the file again/],
     [{ path: '/files/', status: 503 }, /Not able to download/],
+    [{ path: '/files/', body: 'not JSON' }, /download the file again/],
   ] as const;
   for (const [rule, text] of refusals) {
     await control({ ...rule, times: 1 });

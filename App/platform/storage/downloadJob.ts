@@ -28,7 +28,7 @@ export const refusedDownload = (status: number): DownloadError =>
   new DownloadError(status < SERVER_FAILED ? 'LINK_REFUSED' : 'UNKNOWN');
 
 /** No file of these begins like a web page. One of an older format, such as .xls, may be written so. */
-const NEVER_A_PAGE = /\.(pdf|zip|docx|xlsx|pptx|png|jpe?g|gif)$/i;
+const NEVER_A_PAGE = /\.(pdf|zip|rar|7z|docx|xlsx|pptx|od[st]|png|jpe?g|gif|tiff?|dwg|dxf)$/i;
 /** So much of a file tells whether it is a page. */
 export const START_BYTES = 256;
 
