@@ -52,7 +52,10 @@ test('after a change of number whose answer was lost, the new number is offered 
   const path = 'POST /api/v1/MobileChange';
   await person.control({ path, breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
   await button('Submit OTP').click();
-  await page.getByText(/Your new number may be in force/).last().waitFor();
+  await page
+    .getByText(/Your new number may be in force/)
+    .last()
+    .waitFor();
   await button('Sign In').first().click();
   expect(await field('Mobile Number').inputValue()).toBe('9811111111');
   await page.getByText('Your account may have this new number already').waitFor();
