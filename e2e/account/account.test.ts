@@ -62,6 +62,8 @@ test('after a change of number whose answer was lost, the new number is offered 
   await button('Get OTP').click();
   await person.enterCode();
   await button('Submit OTP').click();
+  // The session of which the phone never heard is the account's own.
+  await button('Ok').click();
   await page.getByText('Ravi Menon').first().waitFor();
 });
 
