@@ -7,6 +7,7 @@ import type { Awaited } from '../core/store/slices';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
+import type { UserPreference } from './accountTypes';
 import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';
 import { getAppInfo, getIsLoggedIn } from './session/sessionSelectors';
 import { setTokenIfNeeded } from './session/sessionToken';
@@ -97,12 +98,13 @@ export function* fetchPrefs(
   const held = yield* select(preferenceOf);
   const reminders = yield* select(remindersOf);
   const reply = yield* apiCall(api.getPreference);
-  const preference = reply.data?.data;
-  if (!reply.ok || !preference) {
+  if (!reply.ok) {
     yield* put(LoginActions.fetchPrefsFailure(reply.data?.errorMessage));
     reject?.(reply.data?.errorMessage);
     return;
   }
+  // A new account may have no record yet, which isn't the same as one that hasn't come.
+  const preference: UserPreference = reply.data?.data ?? { isPreferenceFromLoginFetched: true };
   // What the user has set meanwhile is newer than the reply.
   const current = yield* select(preferenceOf);
   yield* put(LoginActions.fetchPrefsSuccess(current === held ? preference : current));

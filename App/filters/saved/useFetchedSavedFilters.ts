@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
+import { useIsScreenInView } from '../../platform/layers/modalLayer';
 import {
   preferenceVersionSelector,
   tenderModeSelector,
@@ -20,7 +21,8 @@ const isSheetOpen = ({ misc }: AppState): boolean => misc.filtersModalOpen;
 export const useFetchedSavedFilters = (): void => {
   const dispatch = useDispatch();
   const tenderMode = useSelector(tenderModeSelector);
-  const isWanted = useSelector(areMissing);
+  const areWanted = useSelector(areMissing);
+  const isWanted = useIsScreenInView() && areWanted;
   const isOpen = useSelector(isSheetOpen);
   const version = useSelector(preferenceVersionSelector);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet's opening is a new occasion, and so is a change of the preferences
