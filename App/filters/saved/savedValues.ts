@@ -1,7 +1,7 @@
 import { nameFinder } from '../../core/names';
 import { mapOf, ownValue, type TextMap } from '../../core/textMap';
 import { filterLists } from '../../tenders/filters/chips/filterText';
-import { LIST_KEYS } from '../../tenders/filters/filterTables';
+import { AMOUNT_KEYS, DATE_KEYS } from '../../tenders/filters/filterTables';
 import type { SavedFilter, SavedFilterPayload } from '../../tenders/filters/savedFilter';
 import { DEFAULT_SORT } from '../../tenders/lists/defaultSearch';
 import {
@@ -26,8 +26,9 @@ export const listValues = (tenders: TendersState): Values => {
   return { filter: filterLists(search.filter), sort: search.sort ?? DEFAULT_SORT };
 };
 
-/** Dates and amounts, whose two values belong together. */
-const isRange = (key: string): boolean => !LIST_KEYS.some((name) => name === key);
+/** The two values of a range belong together. */
+const isRange = (key: string): boolean =>
+  [...DATE_KEYS, ...AMOUNT_KEYS].some((name) => name === key);
 
 const isSame = (one: readonly string[], other: readonly string[]): boolean =>
   one.length === other.length && one.every((value, place) => value === other[place]);
