@@ -139,6 +139,25 @@ test('who goes back from a refusal has given up what was refused', async () => {
   expect(sent()).toHaveLength(1);
 });
 
+test('a city that is found late leaves a refusal to be read', async () => {
+  const answers: Answers = {
+    [UPDATE]: refusal(400, IN_USE),
+    '/api/v1/user-preference/city': async () => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      return success('Nashik');
+    },
+  };
+  const form = <ProfileDetails account={ACCOUNT} mode="profile" onLeave={leave} />;
+  const { press, type } = await open(answers, form);
+  type('Email', 'other@b.in');
+  await press('Detect my city');
+  await press('Save');
+  screen.getByText('Nashik');
+  screen.getByText(IN_USE);
+  type('Email', 'new@b.in');
+  expect(screen.queryByText(IN_USE)).toBeNull();
+});
+
 describe('the registration', () => {
   const begin = async (answers: Answers) => {
     const account = { ...ACCOUNT, email: 'a@b.fr', appUserInfoDto: {} };

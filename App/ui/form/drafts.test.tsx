@@ -29,12 +29,12 @@ const start = (accountId?: string) => {
         act(() => result.current.fill((now) => ({ ...now, ...found }))),
       giveUp: () => act(() => result.current.forget()),
       /** Gives the step with which the server answers. */
-      send: async () => {
+      send: async (fields?: readonly string[]) => {
         let answer = (_refusal?: string) => {};
         const request = new Promise<void>((resolve, reject) => {
           answer = (refusal) => (refusal ? reject(refusal) : resolve());
         });
-        await act(async () => void result.current.submit(() => request));
+        await act(async () => void result.current.submit(() => request, undefined, fields));
         return (refusal?: string) => act(async () => answer(refusal));
       },
       close: () => unmount(),
@@ -98,6 +98,13 @@ test('what is saved takes the place of what was typed before it, in whichever fo
   contact.close();
   expect(open('contact', PROFILE).shows()).toEqual({});
   expect(open('details', PROFILE).shows()).toEqual({ city: 'Pune' });
+});
+
+test('a save of one field leaves what was typed into the others', async () => {
+  const filters = start('F').open('filters', { stays: true });
+  filters.type({ coast: 'South', roads: 'Streets' });
+  await (await filters.send(['coast']))();
+  expect(filters.shows()).toEqual({ roads: 'Streets' });
 });
 
 test('what is typed before the account is known joins what was kept, for nobody else', () => {

@@ -63,7 +63,8 @@ export const useDraftIn = <Changes extends object>(
   const fill = useCallback(
     (step: (before: Changes) => Changes): void => {
       // What is looked up for a form that is done with comes too late.
-      if (openForms.has(form)) drafts.put(form.name, { subject, changes: step(read()) });
+      if (openForms.has(form))
+        drafts.put(form.name, { ...drafts.read(form.name), subject, changes: step(read()) });
     },
     [drafts, form, read, subject],
   );
@@ -116,7 +117,7 @@ export const useDraftIn = <Changes extends object>(
   const showRefusal = useEffectEvent((unseen: string) => {
     if (standing() !== 'open') return;
     sending.setError(unseen || undefined);
-    fill((kept) => kept);
+    drafts.put(form.name, { subject, changes: read() });
   });
   useEffect(() => {
     if (isInView && refusal !== undefined) showRefusal(refusal);

@@ -58,9 +58,12 @@ export const useFields = <Values extends Texts<Values>>(
   const names = Object.keys(values) as (keyof Values)[];
   const refused = (shown ?? names).find((name) => refusal && subjects?.[name]?.test(refusal));
 
-  /** A function is given what stands in the fields by then. */
+  /**
+   * A function brings what was looked up: it is given what stands in the fields by then, and leaves a
+   * refusal to be read.
+   */
   const change = (changed: Partial<Values> | ((now: Values) => Partial<Values>)) => {
-    form.setError(undefined);
+    if (typeof changed !== 'function') form.setError(undefined);
     form.fill((typed) => {
       const now = over(stored, typed);
       const next = typeof changed === 'function' ? changed(now) : changed;
