@@ -156,6 +156,18 @@ test.each([
   },
 );
 
+test('a mouse takes its time, and hits what lies below the suggestions', async () => {
+  await openFilters();
+  await row('Keyword').click();
+  const field = sheet().getByRole('textbox', { name: 'Search Keyword' });
+  await field.fill('pump');
+  await row('Add').click();
+  await field.click();
+  await sheet().getByRole('menuitem').first().waitFor();
+  await row('Remove pump').click({ delay: 120 });
+  await row('Remove pump').waitFor({ state: 'detached' });
+});
+
 test('a keyboard sets a filter', async () => {
   await person.tabTo('Filters & Sort (0)');
   await page.keyboard.press('Enter');

@@ -93,15 +93,24 @@ const faultOf = (control: View, root: View): string | undefined => {
   return `is covered by "${touched ? nameOf(touched) : 'nothing known'}"`;
 };
 
-/** Controls in front that are hard or impossible to hit. */
+/** Android scrolls only what lies within its parents. */
+const hangsOut = (scroller: View): boolean => {
+  const { x, y } = centreOf(scroller);
+  const [, ...around] = upFrom(scroller);
+  const end = around.findIndex(cutsOff);
+  return around.slice(0, end).some((outer) => !holds(outer, x, y));
+};
+
+/** Controls in front that are hard or impossible to hit, and lists that can't be scrolled. */
 export const poorControls = (views: readonly View[]): readonly string[] => {
   const front = inFront(views);
   if (!front) return ['Nothing is drawn'];
   const root = isModal(front) ? front : (upFrom(front).at(-1) ?? front);
   return allIn(front)
-    .filter((view) => isControl(view) && isVisible(view))
+    .filter(isVisible)
     .flatMap((view) => {
-      const fault = faultOf(view, root);
+      if (isScroller(view) && hangsOut(view)) return [`"${nameOf(view)}" hangs out of its parent`];
+      const fault = isControl(view) && faultOf(view, root);
       return fault ? [`"${nameOf(view)}" ${fault}`] : [];
     });
 };

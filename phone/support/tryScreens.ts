@@ -100,6 +100,8 @@ export const tryScreens = (phone: Phone): void => {
     await openSheet('NewFilterView');
     for (const filter of FILTERS) {
       await app.press(filter);
+      // Its suggestions open.
+      if (filter === 'Keyword') await app.type('Search Keyword', 'ro');
       expect({ filter, faults: faults() }).toEqual({ filter, faults: [] });
       await app.press('Back');
     }

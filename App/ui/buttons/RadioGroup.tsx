@@ -34,7 +34,11 @@ export const RadioGroup = <Value extends string>({
         <Pressable
           aria-checked={isSelected}
           key={value}
-          onLayout={({ nativeEvent }) => isSelected && onSelectedPlaced?.(nativeEvent.layout.y)}
+          onLayout={
+            isSelected && onSelectedPlaced
+              ? ({ nativeEvent }) => onSelectedPlaced(nativeEvent.layout.y)
+              : undefined
+          }
           onPress={() => onSelect(value)}
           role="radio"
           style={styles.row}
