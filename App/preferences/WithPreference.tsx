@@ -20,10 +20,7 @@ const Arrival = () => {
 const Known = ({ children }: { readonly children: ReactNode }) =>
   isEmptyRecord(useSelector(preference)) ? <Arrival /> : children;
 
-/**
- * Shows what edits the account's preferences once the phone has them: a save replaces a whole list,
- * also the names in it that had not arrived.
- */
+/** Shows what edits the account's preferences once the phone has them. */
 export const WithPreference = ({ children }: { readonly children: ReactNode }) => (
   <WithAccount style={styles.loading}>{() => <Known>{children}</Known>}</WithAccount>
 );

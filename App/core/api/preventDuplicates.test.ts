@@ -75,12 +75,14 @@ test('what the user has seen meanwhile is left alone: who asks again wants anoth
   expect(names()).toEqual(['Asha', 'Asha in Goa']);
 });
 
-test('another account makes its own', async () => {
+test('another account makes its own, and nothing that was still being looked up', async () => {
   const { names, press } = open();
   const getState = jest.fn().mockReturnValue({ login: { account: { accountId: 'A' } } });
   processSlots.store = { getState, dispatch: jest.fn() };
   await press({ name: 'Asha' }, { reply: LOST });
+  const late = press({ name: 'Asha', town: 'Pune' });
   getState.mockReturnValue({ login: { account: { accountId: 'B' } } });
+  expect((await late).ok).toBe(false);
   await press({ name: 'Asha', town: 'Goa' });
   expect(names()).toEqual(['Asha', 'Asha in Goa']);
   processSlots.store = undefined;

@@ -44,6 +44,8 @@ export const preventDuplicates = <Wish, Held>({ isSame, isSeen }: Rules<Wish, He
       const lost = unanswered.filter((one) => one.owner === asked.owner && isSame(one.wish, wish));
       const found = lost.length > 0 ? await find(lost.map((one) => one.wish)) : undefined;
       if (found && !found.ok) return withPayload(found);
+      // What one person wished for is never sent for the next one.
+      if (memoryOwner() !== asked.owner) return { ok: false };
       unanswered = [...unanswered, asked];
       const reply = await ask(found?.data?.data?.find((held) => !isSeen(held)));
       const settled = isGranted(reply) ? [...lost, asked] : isRefusal(reply) ? [asked] : [];
