@@ -1,5 +1,4 @@
 import { openForPerson, type Person } from './support/openForPerson';
-import { until } from './support/until';
 
 const OWNER = 'Kulkarni Infra Projects';
 
@@ -63,11 +62,6 @@ test('a business finds, follows and answers a contract, and its owner sees that'
   await button('OK').click();
   await button('Interest Submitted').waitFor();
   expect(sent).toBe(1);
-
-  await button('Go back').click();
-  await button('Submit Interest').first().click();
-  const experience = page().getByRole('combobox', { name: 'Experience in years' });
-  await until(async () => (await experience.inputValue()) === '50+');
 
   await page().evaluate(() => localStorage.clear());
   await person.restartSignedIn();

@@ -1,3 +1,4 @@
+import LoginActions from '../accounts/loginSlice';
 import type { ApiResponse } from '../core/api/reply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -140,3 +141,18 @@ test.each([
     expect(sent()).toBe(3);
   },
 );
+
+test('the experience that an interest has declared is known to the next one', async () => {
+  const contractProfile = { experienceInYears: '50+' };
+  const app = await open({
+    '/api/v1/contract/interest': success(),
+    '/api/v1/login/account/roledetail': success({ appUserInfoDto: { contractProfile } }),
+  });
+  app.api.setToken('s1');
+  await app.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+  await app.dispatch(LoginActions.setAccount({ accountId: 'a1' }));
+  await app.wait(
+    TendersActions.submitContact({ contractId: 'c1', isInterest: true, ...contractProfile }),
+  );
+  expect(app.state().login.account?.appUserInfoDto).toMatchObject({ contractProfile });
+});
