@@ -23,7 +23,7 @@ export const ChoiceMenu = ({
       },
       (index) => {
         const chosen = choices[index];
-        if (chosen && chosen.value !== value) onChange(chosen.value);
+        if (chosen) onChange(chosen.value);
       },
     );
   };

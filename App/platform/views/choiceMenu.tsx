@@ -11,7 +11,7 @@ export interface ChoiceMenuProps {
   readonly placeholder?: string;
   readonly isDisabled?: boolean;
   readonly isRequired?: boolean;
-  /** Told of another choice, not of the same one again. */
+  /** Phones tell of each choice, also of the same one again. */
   readonly onChange: (value: string) => void;
   /** Shows the choices in a list, where they are too many for the phone's own menu. */
   readonly onLong?: () => void;
@@ -31,7 +31,6 @@ export const ChoiceMenu = ({
   value,
   choices,
   placeholder = '',
-  onChange,
   ...menu
 }: ChoiceMenuProps) => {
   const chosen = choices.find((choice) => choice.value === value);
@@ -39,13 +38,12 @@ export const ChoiceMenu = ({
     <Picker
       // TalkBack reads it in place of the choice.
       accessibilityLabel={`${label}: ${chosen?.label ?? placeholder}`}
-      enabled={!menu.isDisabled}
+      // Without choices it would open an empty window.
+      enabled={!menu.isDisabled && choices.length > 0}
       mode="dropdown"
       onBlur={menu.onBlur}
       onFocus={menu.onFocus}
-      onValueChange={(picked) => {
-        if (picked !== value) onChange(picked);
-      }}
+      onValueChange={menu.onChange}
       selectedValue={value}
       style={styles.unseen}
     >

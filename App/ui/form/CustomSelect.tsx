@@ -46,6 +46,10 @@ export const CustomSelect = ({
   const [isListed, setIsListed] = useState(false);
   const chosen = choices.find((choice) => choice.value === value);
   const menu = { choices: canBeEmpty ? [NONE, ...choices] : choices, value };
+  const pick = (picked: string) => {
+    // Other fields may depend on it, and be emptied.
+    if (picked !== value) onChange(picked);
+  };
   return (
     <FieldFrame {...{ label, help, mandatory, hasError, error, messageId, control }}>
       <View style={[boxStyle({ hasError, isEditable, isFocused }), styles.box]}>
@@ -66,7 +70,7 @@ export const CustomSelect = ({
           label={label ?? placeholder}
           messageId={messageId}
           onBlur={() => setIsFocused(false)}
-          onChange={onChange}
+          onChange={pick}
           onFocus={() => setIsFocused(true)}
           onLong={() => {
             Keyboard.dismiss();
@@ -82,7 +86,7 @@ export const CustomSelect = ({
         {...menu}
         isVisible={isListed}
         onClose={() => setIsListed(false)}
-        onPick={onChange}
+        onPick={pick}
         title={label ?? placeholder}
       />
     </FieldFrame>

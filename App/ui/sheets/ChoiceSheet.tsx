@@ -36,7 +36,7 @@ export const ChoiceSheet = ({ title, choices, value, isVisible, onPick, onClose 
             label={title}
             onSelect={(chosen) => {
               onClose();
-              if (chosen !== value) onPick(chosen);
+              onPick(chosen);
             }}
             onSelectedPlaced={(top) => page.current?.scrollTo({ y: top - ABOVE, animated: false })}
             selected={value}
