@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from '../support/openForPerson';
+import { scrollUntil } from '../support/scrollList';
 import { untilFocused } from '../support/untilFocused';
 
 const MINUTE = 60_000;
@@ -38,6 +39,24 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
   await field('OTP').fill(code());
   await field('OTP').press('Enter');
   await button('Account').waitFor();
+});
+
+test('who follows something far down a list, and signs in for it, goes on there', async () => {
+  person = await openForPerson();
+  const { page, button } = person;
+  await button('Menu').click();
+  await page.getByRole('link', { name: 'All Tender Results' }).click();
+  const count = page.locator('[aria-live=polite]').filter({ hasText: /^[\d,]+\s*results/ });
+  const all = await count.textContent();
+  const rows = page.getByRole('main').getByRole('listitem');
+  const place = () => rows.first().evaluate((row) => row.closest('[role=list]')?.scrollTop ?? 0);
+  const isFarDown = async () => (await place()) > 12_000;
+  await scrollUntil(page, isFarDown);
+  await button('Follow').last().click();
+  await person.signInHere();
+  await page.getByRole('main').getByRole('button', { name: 'Followed' }).first().waitFor();
+  expect(await isFarDown()).toBe(true);
+  expect(await count.textContent()).toBe(all);
 });
 
 test('who is signed in elsewhere is asked, and then signs in here', async () => {
