@@ -1,5 +1,6 @@
-import { memo, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
@@ -15,9 +16,32 @@ interface Props extends ListProps {
   readonly view: TenderListView;
 }
 
+/**
+ * Ends where the keyboard begins, but only for a field between the rows: a search would lay all of them
+ * out anew.
+ */
+const TypingRoom = ({ children }: { readonly children: ReactNode }) => {
+  const [isTypedIn, setIsTypedIn] = useState(false);
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isTypedIn}
+      keyboardVerticalOffset={top}
+      onBlur={() => setIsTypedIn(false)}
+      onFocus={() => setIsTypedIn(true)}
+      style={styles.rows}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  );
+};
+
 const Body = ({ view, ...list }: Props) =>
   view.show === 'rows' ? (
-    <ListRows {...list} view={view} />
+    <TypingRoom>
+      <ListRows {...list} view={view} />
+    </TypingRoom>
   ) : (
     <WithoutRows
       empty={<EmptyList tenderMode={list.tenderMode} />}
@@ -49,4 +73,7 @@ export const ListBody = memo(
   (before, after) => !after.isCurrent || shallowEqual(before, after),
 );
 
-const styles = StyleSheet.create({ body: { flex: 1, backgroundColor: 'rgb(244, 246, 249)' } });
+const styles = StyleSheet.create({
+  body: { flex: 1, backgroundColor: 'rgb(244, 246, 249)' },
+  rows: { flex: 1 },
+});
