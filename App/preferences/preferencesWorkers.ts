@@ -4,7 +4,7 @@ import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
-import { type ApiResponse, needed } from '../core/api/reply';
+import type { ApiResponse } from '../core/api/reply';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
 import LocationActions from '../profile/location/locationSlice';
@@ -148,7 +148,7 @@ export function* saveNotificationChannel(
   action: Dispatched<'saveNotificationChannel'>,
 ) {
   const { error } = yield* handleRequest(action, {
-    fetch: () => needed(api.getPreference()),
+    fetch: api.getPreference,
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
     read: whole,
     succeeded: LoginActions.fetchPrefsSuccess,
