@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { RangeValue } from '../../tenders/filters/filterTypes';
 import { DateField } from '../../ui/form/DateField';
 import { withDay } from './dateChoices';
@@ -21,10 +21,14 @@ interface Props {
 const dateOf = (bound: RangeValue['first']): Date | undefined =>
   bound === '' ? undefined : new Date(bound);
 
+/** Narrower, the date would take two lines. */
+const DAY_WIDTH = 160;
+
 /** A range of days: a ready-made one, or picked day by day. */
 export const DateRangeEditor = ({ presets, range, onChange, placeholder, labels }: Props) => {
+  const { fontScale } = useWindowDimensions();
   const day = (end: keyof RangeValue) => (
-    <View style={styles.day}>
+    <View style={[styles.day, { flexBasis: DAY_WIDTH * fontScale }]}>
       <DateField
         label={labels[end]}
         maxDate={end === 'first' ? dateOf(range.second) : undefined}
@@ -53,6 +57,5 @@ export const DateRangeEditor = ({ presets, range, onChange, placeholder, labels 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // Narrower, the date would take two lines.
-  day: { flexGrow: 1, flexBasis: 160 },
+  day: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -18,6 +18,10 @@ import { recordReminder } from './recordReminder';
 import ReminderActions, { type OpenTender, tenderReminder } from './reminderSlice';
 import { offeredTime, timeProblem } from './reminderTimes';
 
+/** Narrower, the texts would take two lines. */
+const DATE_WIDTH = 184;
+const TIME_WIDTH = 138;
+
 interface FormProps extends OpenTender {
   readonly initialTime: number;
   readonly onClose: () => void;
@@ -31,6 +35,7 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
   const { changes, isBusy, error, setError } = draft;
   const time = Number(changes.time ?? offered);
   const closing = getClosingDate(record);
+  const { fontScale } = useWindowDimensions();
   const problem = error && timeProblem(time, { now: Date.now(), closing });
   const change = (changed: number) => {
     draft.type(() => ({ time: String(changed) }));
@@ -57,7 +62,7 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
       <View style={styles.body}>
         <Text style={styles.purchaser}>{getPurchaserName(record)}</Text>
         <View style={styles.fields}>
-          <View style={styles.date}>
+          <View style={[styles.date, { flexBasis: DATE_WIDTH * fontScale }]}>
             <DateField
               error={problem}
               format="ddd, DD MMM YYYY"
@@ -67,7 +72,7 @@ const Form = ({ initialTime, onClose, ...tender }: FormProps) => {
               value={time}
             />
           </View>
-          <View style={styles.time}>
+          <View style={[styles.time, { flexBasis: TIME_WIDTH * fontScale }]}>
             <DateField format="hh:mm A" label="Time" mode="time" onChange={change} value={time} />
           </View>
         </View>
@@ -120,7 +125,6 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: Metrics.doubleBasePadding },
   purchaser: { ...Fonts.make({ size: 14 }), lineHeight: 20, color: Colors.subText },
   fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  // Narrower, the texts would take two lines.
-  date: { flexGrow: 4, flexBasis: 184 },
-  time: { flexGrow: 3, flexBasis: 138 },
+  date: { flexGrow: 4, maxWidth: '100%' },
+  time: { flexGrow: 3, maxWidth: '100%' },
 });
