@@ -4,8 +4,10 @@ import {
   isModal,
   isScreen,
   isScroller,
+  isText,
   nameOf,
   type Place,
+  textOf,
   upFrom,
   type View,
 } from './view';
@@ -101,18 +103,22 @@ const hangsOut = (scroller: View): boolean => {
   return around.slice(0, end).some((outer) => !holds(outer, x, y));
 };
 
-/** Controls in front that are hard or impossible to hit, and lists that can't be scrolled. */
+/** Where the height follows from the content, phones count what may grow from nothing as nothing. */
+const isSqueezed = (view: View): boolean =>
+  isText(view) && textOf(view) !== '' && view.place.width > 0 && view.place.height === 0;
+
+/** What is in front and hard or impossible to hit, to scroll or to read. */
 export const poorControls = (views: readonly View[]): readonly string[] => {
   const front = inFront(views);
   if (!front) return ['Nothing is drawn'];
   const root = isModal(front) ? front : (upFrom(front).at(-1) ?? front);
-  return allIn(front)
-    .filter(isVisible)
-    .flatMap((view) => {
-      if (isScroller(view) && hangsOut(view)) return [`"${nameOf(view)}" hangs out of its parent`];
-      const fault = isControl(view) && faultOf(view, root);
-      return fault ? [`"${nameOf(view)}" ${fault}`] : [];
-    });
+  return allIn(front).flatMap((view) => {
+    if (isSqueezed(view)) return [`"${nameOf(view)}" has no height`];
+    if (!isVisible(view)) return [];
+    if (isScroller(view) && hangsOut(view)) return [`"${nameOf(view)}" hangs out of its parent`];
+    const fault = isControl(view) && faultOf(view, root);
+    return fault ? [`"${nameOf(view)}" ${fault}`] : [];
+  });
 };
 
 /** On iOS a window presents one modal at a time: a second one beside it is never seen. */
