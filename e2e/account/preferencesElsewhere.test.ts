@@ -22,6 +22,13 @@ const tick = (name: string) => page.getByRole('checkbox', { name, exact: true })
 const said = (text: string) => page.getByText(text, { exact: true }).first().waitFor();
 const closed = () => page.getByRole('dialog').waitFor({ state: 'detached' });
 
+const typeKeyword = async (keyword: string) => {
+  await press('Account');
+  await press('Preferences');
+  await press('Add Keyword');
+  await page.getByRole('textbox').fill(keyword);
+};
+
 const PREFERENCE = '/api/v1/user-preference';
 const filterAt = (name: string) =>
   `/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=${encodeURIComponent(name)}`;
@@ -37,10 +44,7 @@ const savedFilter = async (name: string) =>
 
 test('the preferences keep what another phone has changed while they are edited', async () => {
   await demo();
-  await press('Account');
-  await press('Preferences');
-  await press('Add Keyword');
-  await page.getByRole('textbox').fill('bridge');
+  await typeKeyword('bridge');
   await elsewhere(`${PREFERENCE}/keyword`, ['canal']);
   await press('Save');
   await person.button('Remove canal').waitFor();
@@ -109,10 +113,7 @@ test('so do saved filters, and the card that makes a list the preferences', asyn
 
 test('what is saved as preferences in one place is there in the other', async () => {
   await demo();
-  await press('Account');
-  await press('Preferences');
-  await press('Add Keyword');
-  await page.getByRole('textbox').fill('bridge');
+  await typeKeyword('bridge');
   await press('Save');
   await person.button('Remove bridge').waitFor();
   await press('Go back');
