@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -88,41 +88,51 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     const capture = keywordCapture(getState(), kind, chosen);
     void submit(() => asyncDispatch(LoginActions.saveKeywordsCapture(capture, plural)), onClose);
   };
+  const page = useRef<ScrollView>(null);
+  const headHeight = useRef(0);
+  /** There its suggestions have room beside the keyboard. */
+  const showFieldAtTop = () =>
+    // The system brings the field into view first.
+    requestAnimationFrame(() => page.current?.scrollTo({ y: headHeight.current, animated: false }));
   return (
     <TypedFieldsContext value={typed}>
-      <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
-        <View style={styles.head}>
-          <Text aria-level={1} role="heading" style={styles.title}>{`Set Your ${plural}`}</Text>
-          <Text style={styles.subtitle}>{`Add ${plural} to Get Relevant Tenders`}</Text>
+      <ScrollView keyboardShouldPersistTaps="handled" ref={page}>
+        <View pointerEvents={isBusy ? 'none' : 'auto'} style={[columns.form, styles.body]}>
+          <View
+            onLayout={({ nativeEvent }) => {
+              headHeight.current = nativeEvent.layout.height;
+            }}
+            style={styles.head}
+          >
+            <Text aria-level={1} role="heading" style={styles.title}>{`Set Your ${plural}`}</Text>
+            <Text style={styles.subtitle}>{`Add ${plural} to Get Relevant Tenders`}</Text>
+          </View>
+          <CaptureSearchBar
+            field={searched ? searchedField : undefined}
+            kind={kind}
+            onOpenChange={(isOpen) => isOpen && showFieldAtTop()}
+            onPick={add}
+            picked={picked}
+            placeholder={`Search By ${plural}`}
+            start={searched}
+          />
+          <View style={styles.choices}>
+            {picked.length > 0 && (
+              <View>
+                <Text role="heading" style={styles.heading}>
+                  {`Selected ${plural} (${picked.length})`}
+                </Text>
+                <PickedChips
+                  kind={kind}
+                  onRemove={(entry) => change((before) => before.filter((one) => one !== entry))}
+                  picked={picked}
+                />
+              </View>
+            )}
+            <PopularChips kind={kind} onPick={add} picked={picked} title={`Popular ${plural}`} />
+          </View>
         </View>
-        <CaptureSearchBar
-          field={searched ? searchedField : undefined}
-          kind={kind}
-          onPick={add}
-          picked={picked}
-          placeholder={`Search By ${plural}`}
-          start={searched}
-        />
-        <ScrollView
-          contentContainerStyle={styles.choices}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-        >
-          {picked.length > 0 && (
-            <View>
-              <Text role="heading" style={styles.heading}>
-                {`Selected ${plural} (${picked.length})`}
-              </Text>
-              <PickedChips
-                kind={kind}
-                onRemove={(entry) => change((before) => before.filter((one) => one !== entry))}
-                picked={picked}
-              />
-            </View>
-          )}
-          <PopularChips kind={kind} onPick={add} picked={picked} title={`Popular ${plural}`} />
-        </ScrollView>
-      </View>
+      </ScrollView>
       <FootBar
         buttons={[
           ...(hasFailed ? [skipStep(onClose)] : []),
@@ -135,13 +145,11 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  body: { flex: 1, paddingHorizontal: 16 },
+  body: { paddingHorizontal: 16 },
   head: { gap: 6, paddingVertical: 20 },
   title: { ...Fonts.make({ weight: 'SemiBold', size: 20 }), color: Colors.darkSlateBlue },
   subtitle: { ...Fonts.make({ size: 14 }), color: Colors.subText },
-  // Gives way to the suggestions.
-  scroll: { flex: 1, marginHorizontal: -16 },
-  choices: { gap: 24, padding: 16, paddingTop: 20 },
+  choices: { gap: 24, paddingTop: 20, paddingBottom: 16 },
   heading: {
     ...Fonts.make({ weight: 'SemiBold', size: 14 }),
     marginBottom: 10,
