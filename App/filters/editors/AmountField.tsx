@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Takes out of a field what is no part of an amount. The caret would jump behind a text that comes back
- * otherwise than it was typed, so that stands for a moment, until the caret is set with the change.
+ * Takes out of a field what is no part of an amount. Where nothing else was typed, the caret would jump
+ * behind the text that comes back, so that stands as typed for a moment, until the caret is set with it.
  */
 const useCleanText = (text: string, onChange: (text: string) => void) => {
   const [edit, setEdit] = useState<{ readonly typed: string; readonly rest: number }>();
@@ -33,9 +33,8 @@ const useCleanText = (text: string, onChange: (text: string) => void) => {
     selection: caret === undefined ? undefined : { start: caret, end: caret },
     onChange: (typed: string) => {
       const amount = cleanAmount(typed);
-      const isTaken = !isTooLong(amount);
-      if (!isTaken || amount !== typed) setEdit({ typed, rest: restBehindCaret(text, typed) });
-      if (isTaken) onChange(amount);
+      if (amount !== text && !isTooLong(amount)) onChange(amount);
+      else if (typed !== text) setEdit({ typed, rest: restBehindCaret(text, typed) });
     },
   };
 };
