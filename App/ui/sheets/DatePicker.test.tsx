@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import type { DateInputProps } from '../../platform/views/datePicker';
 import { DatePicker } from './DatePicker';
 
@@ -29,4 +30,11 @@ test.each([
   const [[time]] = onDateChange.mock.calls;
   expect(new Date(time).toISOString()).toContain(stored);
   expect(mockShown?.value.getTime()).toBe(time);
+});
+
+test('a picker that opens while somebody types puts the keyboard away', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  render(<DatePicker onDateChange={() => {}} timeStamp="" />);
+  fireEvent.press(screen.getByRole('button'));
+  expect(dismiss).toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { formateDate } from '../../core/CommonUtils';
 import { DATEPICKER_TYPE } from '../../core/Enums';
 import { type DateMode, pickDate } from '../../platform/views/datePicker';
@@ -53,6 +53,8 @@ export const DatePicker = ({
   const question = { value, mode, minDate, maxDate };
 
   const open = async () => {
+    // It would lie over the picker.
+    Keyboard.dismiss();
     if (!pickDate) return setIsShown(true);
     const date = await pickDate(question);
     if (date) onDateChange(date.getTime());
