@@ -164,7 +164,7 @@ test('a mouse takes its time, and hits what lies below the suggestions', async (
   await row('Add').click();
   await field.click();
   await sheet().getByRole('menuitem').first().waitFor();
-  await row('Remove pump').click({ delay: 120 });
+  await row('Remove pump').click({ delay: 600 });
   await row('Remove pump').waitFor({ state: 'detached' });
 });
 

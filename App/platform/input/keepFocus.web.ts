@@ -16,6 +16,9 @@ export const isLost = (): boolean =>
 /** Whether a page that moves follows the focus of the keyboard, which needs all that it can reach. */
 export const isMovedByKeys = (): boolean => Boolean(lastKey);
 
+/** Whether a button of the mouse is held down: what moves away under it misses the press. */
+export const isPressing = (): boolean => document.querySelector(':active') !== null;
+
 /** Where a control stands. The browser keeps the place when the control goes. */
 export const placeOf = (control: Element): Range => {
   const place = document.createRange();

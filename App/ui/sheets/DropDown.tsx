@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/input/backKey';
+import { isPressing } from '../../platform/input/keepFocus';
 import { goOnTyping } from '../../platform/input/leadFocus';
 import type { Focusable } from '../../platform/input/takeFocus';
 import { Colors } from '../../Themes/Colors';
@@ -19,11 +20,8 @@ import { Text } from '../text/Text';
 import { useLater } from '../useLater';
 import { useToldSuggestions } from '../useToldSuggestions';
 
-/**
- * A press takes the focus from the field before it gives it to a row. One on what lies below the list
- * is over by then, and doesn't miss it: that moves up as the list goes.
- */
-const FOCUS_MOVES_MS = 250;
+/** Pressing a row takes the focus from the field before it gives it to the row. */
+const FOCUS_MOVES_MS = 50;
 
 export interface DropDownHandle {
   /** Does nothing unless the field has the focus. */
@@ -87,6 +85,12 @@ export const DropDown = <Item,>({
   const isFocused = useRef(false);
   /** The focus has gone only now, and may come back. */
   const isJustLeft = useRef(false);
+  /** What lies below the list moves up as that goes, and would miss a press. */
+  const closeAfterPress = () => {
+    if (isPressing()) return later(closeAfterPress);
+    isJustLeft.current = false;
+    change(false);
+  };
   useImperativeHandle(ref, () => ({
     open: () => isFocused.current && change(true),
     close: () => change(false),
@@ -111,10 +115,7 @@ export const DropDown = <Item,>({
       onBlur={() => {
         isFocused.current = false;
         isJustLeft.current = true;
-        later(() => {
-          isJustLeft.current = false;
-          change(false);
-        });
+        later(closeAfterPress);
       }}
       onFocus={() => {
         isFocused.current = true;
