@@ -154,6 +154,8 @@ test('a message leaves the comment with a rating and the date of a reminder', as
   const chosen = await date.textContent();
   expect(chosen).not.toBe(offered);
   await followMessage();
+  // What is still leaving takes the back key.
+  await until(async () => (await page.getByRole('dialog').count()) === 0);
   await page.goBack();
   await setReminder();
   expect(await date.textContent()).toBe(chosen);
