@@ -1,14 +1,20 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '../core/api/apiCall';
 import type { AppState } from '../core/store/AppState';
-import type { ListApi } from '../tenders/lists/listWorkers';
+import { checkEmptyFilterLabel } from '../tenders/filters/chips/filterChips';
+import { isOwnChoice, sourceOf, withSourceSort } from '../tenders/lists/listSource';
+import { type ListApi, searchToSend } from '../tenders/lists/listWorkers';
+import type { ListRecord } from '../tenders/records/listRecords';
+import { getEffectiveId } from '../tenders/records/recordHelpers';
 import {
   currentList,
   getSafeData,
+  getSafeTenders,
   nextPageSearchSelector,
 } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import { isAnswered } from './listFetching';
+import type { TendersState } from '../tenders/slice/tendersState';
+import { isAnswered, renewOnReturn } from './listFetching';
 import { listStatus, tenderListView } from './tenderListView';
 
 const viewOf = (state: AppState) => tenderListView(listStatus(state, currentList(state.tenders)));
@@ -22,6 +28,8 @@ export const isListStanding = (state: AppState): boolean => {
 /** Whether who signs in again can read on where the session ended. */
 export const canResumeList = (state: AppState): boolean =>
   isListStanding(state) && isAnswered(state);
+
+type List = ReturnType<typeof currentList>;
 
 /** Rows further up show their marks again once the list is fetched anew. */
 const MARKED_PAGES = 10;
@@ -46,4 +54,50 @@ export function* resumeList(api: ListApi) {
     const rows = ok && data?.data?.tenderData?.content;
     if (rows) yield* put(TendersActions.refreshRows(tenderType, tenderMode, rows));
   }
+}
+
+const shownIn = ({ shown }: TendersState, { tenderMode, tenderType }: List) =>
+  shown[tenderMode]?.[tenderType];
+
+/**
+ * Whether the rows on screen may be the account's own as they are: a list of the preferences shows a
+ * visitor everything, and so it does an account that has none.
+ */
+export const canTakeOverList = (state: AppState): boolean => {
+  const { tenders, login } = state;
+  const shown = shownIn(tenders, currentList(tenders));
+  return (
+    tenders.isPreference &&
+    shown !== undefined &&
+    isOwnChoice(shown) &&
+    isListStanding(state) &&
+    checkEmptyFilterLabel(login.defaultFilterData.filter)
+  );
+};
+
+const idsOf = (rows: readonly ListRecord[] = []): string => rows.map(getEffectiveId).join();
+
+/** Whoever has read on as a visitor keeps their place, if the account's list begins with the same rows. */
+export function* takeOverList(api: ListApi) {
+  const state = yield* select((current: AppState) => current);
+  const { tenders } = state;
+  const list = currentList(tenders);
+  const shown = shownIn(tenders, list);
+  const reply = yield* apiCall(api.getTenders, searchToSend(state, list, false, false));
+  const page = reply.ok ? reply.data?.data?.tenderData : undefined;
+  const first = getSafeTenders(tenders, list).slice(0, page?.content?.length);
+  const isSame =
+    page?.totalElements === getSafeData(tenders, list).totalElements &&
+    idsOf(page?.content) === idsOf(first);
+  const now = yield* select((current: AppState) => current.tenders);
+  if (!shown || !isSame || now.shown !== tenders.shown) {
+    renewOnReturn();
+    return;
+  }
+  const own = withSourceSort({ ...shown, ...sourceOf(now, list) }, shown.echo);
+  const ofMode = { ...now.shown[list.tenderMode], [list.tenderType]: own };
+  yield* put(
+    TendersActions.setStateExplicitly({ shown: { ...now.shown, [list.tenderMode]: ofMode } }, true),
+  );
+  yield* call(resumeList, api);
 }

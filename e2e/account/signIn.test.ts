@@ -41,23 +41,32 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
   await button('Account').waitFor();
 });
 
-test('who follows something far down a list, and signs in for it, goes on there', async () => {
-  person = await openForPerson();
-  const { page, button } = person;
-  await button('Menu').click();
-  await page.getByRole('link', { name: 'All Tender Results' }).click();
-  const count = page.locator('[aria-live=polite]').filter({ hasText: /^[\d,]+\s*results/ });
-  const all = await count.textContent();
-  const rows = page.getByRole('main').getByRole('listitem');
-  const place = () => rows.first().evaluate((row) => row.closest('[role=list]')?.scrollTop ?? 0);
-  const isFarDown = async () => (await place()) > 12_000;
-  await scrollUntil(page, isFarDown);
-  await button('Follow').last().click();
-  await person.signInHere();
-  await page.getByRole('main').getByRole('button', { name: 'Followed' }).first().waitFor();
-  expect(await isFarDown()).toBe(true);
-  expect(await count.textContent()).toBe(all);
-});
+test.each([
+  ['all results', 'All Tender Results'],
+  ['the preferences, which the account has none of', ''],
+])(
+  'who follows something far down a list of %s, and signs in for it, goes on there',
+  async (...[, link]) => {
+    person = await openForPerson();
+    const { page, button } = person;
+    if (link) {
+      await button('Menu').click();
+      await page.getByRole('link', { name: link }).click();
+    }
+    const kind = link ? /^[\d,]+\s*results/ : /^[\d,]+\s*active tenders/;
+    const count = page.locator('[aria-live=polite]').filter({ hasText: kind });
+    const all = await count.textContent();
+    const rows = page.getByRole('main').getByRole('listitem');
+    const place = () => rows.first().evaluate((row) => row.closest('[role=list]')?.scrollTop ?? 0);
+    const isFarDown = async () => (await place()) > 12_000;
+    await scrollUntil(page, isFarDown);
+    await button('Follow').last().click();
+    await person.signInHere();
+    await page.getByRole('main').getByRole('button', { name: 'Followed' }).first().waitFor();
+    expect(await isFarDown()).toBe(true);
+    expect(await count.textContent()).toBe(all);
+  },
+);
 
 test('who is signed in elsewhere is asked, and then signs in here', async () => {
   person = await openForPerson({ demoToken: 'demo' });

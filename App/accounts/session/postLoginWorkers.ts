@@ -7,7 +7,7 @@ import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
-import { canResumeList, resumeList } from '../../lists/resumeList';
+import { canResumeList, canTakeOverList, resumeList, takeOverList } from '../../lists/resumeList';
 import { showList } from '../../lists/showList';
 import { withMode } from '../../lists/switchList';
 import { rootNavigation } from '../../navigation/rootNavigation';
@@ -67,6 +67,7 @@ function* forgetOthers() {
 function* showOwnList(api: SetUpApi) {
   signInSlots.ended = undefined;
   if (yield* select(canResumeList)) yield* fork(resumeList, api);
+  else if (yield* select(canTakeOverList)) yield* fork(takeOverList, api);
   else yield* put(TendersActions.reFetchAllTendersTypes());
 }
 
