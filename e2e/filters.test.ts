@@ -168,6 +168,16 @@ test('a mouse takes its time, and hits what lies below the suggestions', async (
   await row('Remove pump').waitFor({ state: 'detached' });
 });
 
+test('a keyword that was typed stays while another one is excluded', async () => {
+  await openFilters();
+  await row('Keyword').click();
+  await sheet().getByRole('textbox', { name: 'Search Keyword' }).fill('road');
+  await sheet().getByRole('textbox', { name: 'Search Exclude Keyword' }).fill('bridge');
+  await row('Apply Now').click();
+  await chip('road').waitFor();
+  await chip('-bridge').waitFor();
+});
+
 test('a keyboard sets a filter', async () => {
   await person.tabTo('Filters & Sort (0)');
   await page.keyboard.press('Enter');

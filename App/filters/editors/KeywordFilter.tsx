@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Text } from '../../ui/text/Text';
@@ -31,16 +31,15 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
   const { hintText = '', plural } = filter;
   return (
     <ScrollView contentContainerStyle={styles.editor} keyboardShouldPersistTaps="handled">
-      {!isExcluding && (
-        <>
-          <KeywordField errorOf={refusal} onAdd={add} placeholder={hintText} />
-          <ChosenChips
-            onRemove={remove}
-            title={`Selected ${plural}`}
-            values={keywords.filter(isWanted)}
-          />
-        </>
-      )}
+      {/* Only out of sight: it keeps what is typed. */}
+      <View style={[styles.wanted, isExcluding && styles.away]}>
+        <KeywordField errorOf={refusal} onAdd={add} placeholder={hintText} />
+        <ChosenChips
+          onRemove={remove}
+          title={`Selected ${plural}`}
+          values={keywords.filter(isWanted)}
+        />
+      </View>
       <AdvancedSearch>
         <Text style={styles.label}>Exclude Keywords</Text>
         <KeywordField
@@ -60,5 +59,7 @@ export const KeywordFilter = ({ filter }: EditorProps) => {
 
 const styles = StyleSheet.create({
   editor: { gap: 8, padding: 16 },
+  wanted: { gap: 8 },
+  away: { display: 'none' },
   label: { ...Fonts.make({ weight: 'Medium', size: 14 }), color: Colors.subText },
 });
