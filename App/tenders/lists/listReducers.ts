@@ -1,6 +1,7 @@
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep, ownValue, withValue } from '../../core/textMap';
+import type SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
 import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterInfo } from '../filters/filterTypes';
@@ -23,7 +24,7 @@ import {
   type TendersState,
 } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
-import { withSourceSort } from './listSource';
+import { withSavedSorts, withSourceSort } from './listSource';
 import {
   filtersUnderSearch,
   markChanged,
@@ -278,7 +279,11 @@ const fail = (
   return { ...withoutFlags(state, list), error: put(state.error, list, errorText(error)) };
 };
 
-export const listReducers: Handlers<TendersState, TendersAction> = {
+type SavedFiltersAction = ReturnType<
+  (typeof SaveFilterActions)['fetchSavedFiltersSuccess' | 'saveFilterSuccess']
+>;
+
+export const listReducers: Handlers<TendersState, TendersAction | SavedFiltersAction> = {
   TENDERS_REQUEST: (state, { tenderType, search, tenderMode }) => {
     const own = listOf(state, tenderType);
     return {
@@ -310,6 +315,12 @@ export const listReducers: Handlers<TendersState, TendersAction> = {
     const version = ownValue(versions, String(filterId)) ?? 0;
     return { ...state, savedFilterVersions: withValue(versions, String(filterId), version + 1) };
   },
+  FETCH_SAVED_FILTERS_SUCCESS: (state, { savedFiltersObj, tenderMode }) =>
+    withSavedSorts(state, savedFiltersObj, tenderMode),
+  SAVE_FILTER_SUCCESS: (state, { filters }) =>
+    filters
+      ? withSavedSorts(state, filters.savedFiltersObj, filters.tenderMode ?? undefined)
+      : state,
   REFRESH_ROWS: refreshRows,
   SET_FETCHING: (state, { tenderType, isFetching, tenderMode }) => {
     const list = listOf(state, tenderType, tenderMode);

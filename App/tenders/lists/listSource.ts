@@ -1,6 +1,7 @@
 import { eachNameOnce } from '../../core/names';
 import { mapOf, ownValue } from '../../core/textMap';
 import type { FilterInfo } from '../filters/filterTypes';
+import type { SavedFilters } from '../filters/savedFilter';
 import type { ListName } from '../slice/tendersSelectors';
 import type { TendersState } from '../slice/tendersState';
 import type { TenderMode } from '../tenderModes';
@@ -70,10 +71,29 @@ const publicAnswer = (
 export const knownSourceSort = (tenders: TendersState, mode: TenderMode): string | undefined =>
   publicAnswer(tenders, mode)?.sourceSort;
 
-/** Whether the usual order would give way to a stored one again. */
+/** Takes over which orders the saved filters of a mode hold. */
+export const withSavedSorts = (
+  tenders: TendersState,
+  { savedFilters = {}, defaultFilter }: SavedFilters,
+  tenderMode?: TenderMode,
+): TendersState => {
+  if (!tenderMode) return tenders;
+  const sorts = Object.entries(savedFilters).map(([name, { id, sort = DEFAULT_SORT }]) => {
+    const key = name === defaultFilter ? tenderMode : String(id);
+    return [key, sort] as const;
+  });
+  return { ...tenders, savedSorts: { ...tenders.savedSorts, ...mapOf(sorts) } };
+};
+
+/**
+ * Whether the usual order would give way to a stored one again. An answer can't tell if another order was
+ * asked for from the start, and then the saved filters do.
+ */
 export const hasStoredOrder = (tenders: TendersState): boolean => {
-  const answer = publicAnswer(tenders, tenders.tenderMode);
-  return answer !== undefined && answer.sourceSort !== DEFAULT_SORT;
+  const { tenderMode, isPreference, filterId, savedSorts } = tenders;
+  const answer = publicAnswer(tenders, tenderMode);
+  const saved = ownValue(savedSorts, isPreference ? tenderMode : String(filterId));
+  return answer !== undefined && (answer.sourceSort ?? saved) !== DEFAULT_SORT;
 };
 
 /** An answered search with the order of what makes its list, which shows where none was asked for. */

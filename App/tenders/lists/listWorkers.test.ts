@@ -8,6 +8,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import type { ListKind } from '../../core/Constants';
 import { appStore, processSlots } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
+import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { sentToEngagement } from '../../platform/services/engagement.web';
 import { rootReducer } from '../../root/store';
 import { makeCompleteFilterUrl } from '../addresses/webListAddresses';
@@ -196,6 +197,30 @@ test.each([
   const isOwn = stored !== 'RELEVANCE:DESC';
   expect(await answer()).toEqual({ ...asked, ...(isOwn && own), order: 'RELEVANCE:DESC' });
 });
+
+test.each([
+  ['keeps', 'no order of their own', 'RELEVANCE:DESC', true],
+  ['leaves', 'one', 'VALUE:ASC', false],
+])(
+  'who %s the preferences by crossing out the order of their first answer, if they hold %s',
+  async (...row) => {
+    const [, , sort, defaultFilter] = row;
+    const lists = await openLists({ signedIn: true });
+    const savedFilters = { 'My Preference': { id: 1, sort } };
+    await lists.dispatch(
+      SaveFilterActions.fetchSavedFiltersSuccess(
+        { savedFilters, defaultFilter: 'My Preference' },
+        'ALL_TENDERS',
+      ),
+      actions.takeFilterSnapshot(),
+      actions.setFilterValue('sort', 'BID_DEADLINE:ASC'),
+      actions.applyFiltersWithoutFormation(),
+    );
+    await lists.sent.at(-1)?.answer(page(0, ['a'], { KEYWORD: ['road'] }, 'BID_DEADLINE:ASC'));
+    await lists.dispatch(actions.removeFilter('STRING', 'sort'));
+    expect(lists.sent.at(-1)?.body).toMatchObject({ sort: 'RELEVANCE:DESC', defaultFilter });
+  },
+);
 
 test('filters of a link that the app has no editor for stay until the user changes the filters', async () => {
   const lists = await openLists();

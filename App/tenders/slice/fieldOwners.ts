@@ -39,6 +39,7 @@ const FIELD_OWNERS = {
 
   interestChanged: 'account',
   isClearable: 'account',
+  savedSorts: 'account',
   tenderDetailDataForFilterChips: 'account',
   userClickedToSavePreference: 'account',
   detail: 'account',

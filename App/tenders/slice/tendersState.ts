@@ -131,6 +131,8 @@ interface FiltersState extends Choice {
   readonly preferenceVersion: number;
   /** The same for each saved filter that was changed, by its id. */
   readonly savedFilterVersions: TextMap<number>;
+  /** The orders that saved filters bring, by their ids, and the preferences, by the mode. */
+  readonly savedSorts: TextMap<string>;
   readonly selectedTenderFilterName: FilterKey;
   readonly fetchFilters?: boolean;
   readonly fetchingFilters: boolean;
@@ -277,6 +279,7 @@ const FILTERS_STATE: FiltersState = {
   filterId: null,
   preferenceVersion: 0,
   savedFilterVersions: {},
+  savedSorts: {},
   selectedTenderFilterName: 'sort',
   fetchingFilters: false,
   fetchFiltersFailureError: null,
