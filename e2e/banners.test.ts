@@ -38,6 +38,10 @@ test('an answer in a banner changes the profile, and the next question follows',
   await save.click();
   await page.getByText('Please enter the name of your company').waitFor();
   await page.getByRole('textbox', { name: 'Company name' }).fill('  Menon   Road Works ');
+  const message = 'Down for maintenance';
+  await person.control({ path: 'POST /api/v1/login/account/', times: 1, status: 503, message });
+  await save.click();
+  await page.getByText(message).waitFor();
   await save.click();
   await page.getByText('What do you bid for?').waitFor();
   const changed = await (await person.ask('/api/v1/login/account/roledetail', { headers })).json();

@@ -10,7 +10,7 @@ import type { TenderMode } from '../../tenders/tenderModes';
 import { Button } from '../../ui/buttons/Button';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { ofPerson, whileSaved } from '../../ui/form/drafts';
-import { useRefusals } from '../../ui/form/scroll/wrongFields';
+import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon, isIconName } from '../../ui/Icon';
 import { Shake } from '../../ui/Shake';
 import { Text } from '../../ui/text/Text';
@@ -32,38 +32,28 @@ const RewardIcon = ({ bannerIconDto }: RewardInfo) => {
   ) : null;
 };
 
-/** Stores an answer, and fetches the account, which then offers the next step. */
-const send = async (answer: string, info: RewardInfo): Promise<boolean> => {
-  const change = answerOf(answer, info);
-  if (!change) return false;
-  try {
-    const request = ProfileActions.profileRequest(change, undefined, true);
-    await whileSaved(ofPerson(PROFILE), () => asyncDispatch(request));
-  } catch {
-    // The user has been told.
-    return false;
-  }
-  await asyncDispatch(LoginActions.getRoleDetail()).catch(() => {});
-  return true;
-};
-
 /** Asks for the answer in the banner itself. */
 const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
   const { action, placeHolderText = '' } = info;
   const [answer, setAnswer] = useState('');
-  const [error, setError] = useState('');
-  const { refusals, refuse } = useRefusals();
-  const [isSending, setIsSending] = useState(false);
-  const submit = async () => {
-    if (isSending) return;
+  // The next question may stand in its place.
+  const { isBusy, error, setError, refuse, refusals, submit } = useSubmit({ stays: true });
+  const save = () => {
     if (!isAnswerValid(answer, info)) {
-      setError(action?.validationMessage ?? '');
+      setError(action?.validationMessage);
+      // Without a message, it shakes all the same.
       refuse();
       return;
     }
-    setIsSending(true);
-    if (await send(answer, info)) setAnswer('');
-    setIsSending(false);
+    const change = answerOf(answer, info);
+    if (!change) return;
+    const request = ProfileActions.profileRequest(change, undefined, true);
+    const send = async () => {
+      await whileSaved(ofPerson(PROFILE), () => asyncDispatch(request));
+      // The account then offers the next step.
+      await asyncDispatch(LoginActions.getRoleDetail()).catch(() => {});
+    };
+    void submit(send, () => setAnswer(''));
   };
   return (
     <Shake refusals={refusals}>
@@ -73,24 +63,24 @@ const AnswerForm = ({ info }: Pick<Props, 'info'>) => {
             autoCapitalize="words"
             autoCorrect={false}
             clearButtonMode="while-editing"
-            editable={!isSending}
+            editable={!isBusy}
             error={error}
-            hasError={error !== ''}
+            hasError={Boolean(error)}
             hasTextFieldBottomPadding={false}
             isLabelHidden
             label={placeHolderText}
             onChange={(text) => {
               setAnswer(text);
-              setError('');
+              setError(undefined);
             }}
-            onSubmitEditing={() => void submit()}
+            onSubmitEditing={save}
             placeholder={placeHolderText}
             value={answer}
           />
         </View>
         <Button
-          isBusy={isSending}
-          onPress={() => void submit()}
+          isBusy={isBusy}
+          onPress={save}
           style={styles.button}
           text={action?.actionButtonText ?? ''}
         />
@@ -157,7 +147,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...Fonts.make({ weight: 'Bold', size: 15 }), lineHeight: 20, color: Colors.textBlack },
   subtitle: { ...Fonts.make({ size: 12 }), lineHeight: 17, color: Colors.textBlack },
-  form: { flexDirection: 'row', gap: 8 },
+  form: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   field: { flex: 1 },
   button: { minWidth: 80, paddingHorizontal: 12 },
   single: { alignSelf: 'flex-end' },
