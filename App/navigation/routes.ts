@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import type { LinkQuery } from '../core/linkQuery';
 import type { ListRecord } from '../tenders/records/listRecords';
 import type { TenderMode, TenderSubMode } from '../tenders/tenderModes';
@@ -27,7 +28,8 @@ export type RootParams = {
     readonly tenderMode: TenderMode;
     readonly clickedPosition?: number;
     readonly screenName?: string;
-    readonly onSuccessCb?: () => void;
+    /** What to dispatch once the report was taken and the screen has closed. */
+    readonly onSuccessCb?: Action;
   };
   AccountTendersScreen: { readonly type: 'VIEWED_TENDERS' | 'DOWNLOADED_TENDERS' };
   Preferences: { readonly action?: string } | undefined;
@@ -56,7 +58,7 @@ export type RootParams = {
   ReportError: {
     readonly item: ListRecord;
     readonly tenderMode: TenderMode;
-    readonly onSuccessCb?: () => void;
+    readonly onSuccessCb?: Action;
   };
   SelectCategory: {
     readonly page?: string;

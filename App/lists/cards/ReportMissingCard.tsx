@@ -1,22 +1,17 @@
 import { checkAndInitiateLogin } from '../../accounts/loginGate';
 import { listingScreen } from '../../analytics/screenNames';
 import MiscActions from '../../core/MiscSlice';
-import { appStore } from '../../core/store/processSlots';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { Colors } from '../../Themes/Colors';
 import { TENDER_ENTITY } from '../../tenders/tenderModes';
 import { ActionCard } from './ActionCard';
 import type { ListCardProps } from './listCardProps';
 
-const thank = (): void => {
-  appStore().dispatch(
-    MiscActions.openStatusModal({
-      title: 'Thank you for Update',
-      notes: 'It will be publicly visible as soon it’s approved.',
-      actionButtonText: 'Close',
-    }),
-  );
-};
+const THANKS = MiscActions.openStatusModal({
+  title: 'Thank you for Update',
+  notes: 'It will be publicly visible as soon it’s approved.',
+  actionButtonText: 'Close',
+});
 
 /** Asks for what the user looked for in vain. */
 export const ReportMissingCard = ({ tenderMode, index }: ListCardProps) => {
@@ -27,7 +22,7 @@ export const ReportMissingCard = ({ tenderMode, index }: ListCardProps) => {
       () => {
         rootNavigation.navigate('ReportMissing', {
           clickedPosition: index + 1,
-          onSuccessCb: thank,
+          onSuccessCb: THANKS,
           screenName,
           tenderMode,
         });
