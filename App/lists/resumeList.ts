@@ -4,12 +4,9 @@ import type { AppState } from '../core/store/AppState';
 import { checkEmptyFilterLabel } from '../tenders/filters/chips/filterChips';
 import { isOwnChoice, sourceOf, withSourceSort } from '../tenders/lists/listSource';
 import { type ListApi, searchToSend } from '../tenders/lists/listWorkers';
-import type { ListRecord } from '../tenders/records/listRecords';
-import { getEffectiveId } from '../tenders/records/recordHelpers';
 import {
   currentList,
   getSafeData,
-  getSafeTenders,
   nextPageSearchSelector,
 } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
@@ -75,26 +72,23 @@ export const canTakeOverList = (state: AppState): boolean => {
   );
 };
 
-const idsOf = (rows: readonly ListRecord[] = []): string => rows.map(getEffectiveId).join();
-
-/** Whoever has read on as a visitor keeps their place, if the account's list begins with the same rows. */
+/** Whoever has read on as a visitor keeps their place, if the server tells of no preferences. */
 export function* takeOverList(api: ListApi) {
   const state = yield* select((current: AppState) => current);
   const { tenders } = state;
   const list = currentList(tenders);
   const shown = shownIn(tenders, list);
-  const reply = yield* apiCall(api.getTenders, searchToSend(state, list, false, false));
-  const page = reply.ok ? reply.data?.data?.tenderData : undefined;
-  const first = getSafeTenders(tenders, list).slice(0, page?.content?.length);
-  const isSame =
-    page?.totalElements === getSafeData(tenders, list).totalElements &&
-    idsOf(page?.content) === idsOf(first);
+  // A search would be answered without them.
+  const wanted = { ...searchToSend(state, list, false, false), filter: {} };
+  const { ok, data } = yield* apiCall(api.getTenders, wanted);
+  const { filter, sort } = data?.data ?? {};
+  const hasNone = ok && filter && checkEmptyFilterLabel(filter) && sort === wanted.sort;
   const now = yield* select((current: AppState) => current.tenders);
-  if (!shown || !isSame || now.shown !== tenders.shown) {
+  if (!shown || !hasNone || now.shown !== tenders.shown) {
     renewOnReturn();
     return;
   }
-  const own = withSourceSort({ ...shown, ...sourceOf(now, list) }, shown.echo);
+  const own = { ...withSourceSort({ ...shown, ...sourceOf(now, list) }), plainFilters: {} };
   const ofMode = { ...now.shown[list.tenderMode], [list.tenderType]: own };
   yield* put(
     TendersActions.setStateExplicitly({ shown: { ...now.shown, [list.tenderMode]: ofMode } }, true),
