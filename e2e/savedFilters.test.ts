@@ -238,7 +238,11 @@ test('a signed-out user saves the filters of the list from a card in it, by sign
   await person.signInHere();
   await button('Account').waitFor();
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, -20_000);
+  // The list is where it was left, once the sign-in has gone from above it.
+  await until(async () => {
+    await page.mouse.wheel(0, -20_000);
+    return chip('Goa').isVisible();
+  });
   await chip('Goa').click();
   await told('My Preference details updated successfully');
   await card.waitFor({ state: 'detached' });
