@@ -5,6 +5,7 @@ import { keyValueStorage } from '../core/keyValueStorage';
 import { EMAIL_REGEX } from '../core/regexPatterns';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { ownValue } from '../core/textMap';
 import { isIos } from '../platform/device/deviceInfo';
 import { type EngagementValues, recordEngagementEvent } from '../platform/services/engagement';
 import { isAnyContractMode } from '../tenders/tenderModes';
@@ -32,6 +33,9 @@ const circumstances = (state: AppState): EventProperties => {
 const dropped = (eventType: EventType, reason: unknown): void => {
   if (__DEV__) console.warn(`The event ${eventType} was not sent:`, reason);
 };
+
+/** The catalogue takes no text of digits alone, such as a typed "2024": no developer has to mend that. */
+const isDigits = (value: unknown): boolean => typeof value === 'string' && /^\d+$/.test(value);
 
 /** Who used the phone last; events of a signed-out user still name them. */
 interface LastUser {
@@ -65,8 +69,10 @@ const send = (
     Screen: properties.Screen ?? getScreenName(eventType, state),
     [EMAIL_REGEX.test(user) ? 'Email' : 'Phone']: user,
   });
-  if (!event.isValid()) {
-    dropped(eventType, event.getErrors());
+  const errors = event.getErrors();
+  if (errors) {
+    const refused = Object.keys(errors).map((name) => ownValue(event.getValue(), name));
+    if (!refused.every(isDigits)) dropped(eventType, errors);
     return;
   }
   const name = EVENT_TYPES_NAME_FUNC(eventType, isAnyContractMode(recorded.tenders.tenderMode));
