@@ -176,3 +176,25 @@ test('a form travels as a form', async () => {
   await client.post('/api', form);
   expect(requests[0]?.headers['content-type']).toMatch(/^multipart\/form-data/);
 });
+
+test.each<[string, Blob | string, number]>([
+  ['a file', new Blob(['1']), 600_000],
+  ['no file', '1', 60_000],
+])('a form with %s is given up in its own time', async (_, part, ms) => {
+  jest.useFakeTimers();
+  const realFetch = global.fetch;
+  global.fetch = () => new Promise(() => {});
+  try {
+    const form = new FormData();
+    form.append('file', part);
+    const answered = jest.fn();
+    void client.post('/api', form).then(answered);
+    await jest.advanceTimersByTimeAsync(ms - 1);
+    expect(answered).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(answered).toHaveBeenCalledWith(expect.objectContaining({ ok: false }));
+  } finally {
+    global.fetch = realFetch;
+    jest.useRealTimers();
+  }
+});

@@ -65,6 +65,11 @@ interface Sending extends RequestOptions, Pick<Question, 'method' | 'query' | 'b
 
 const TOKEN = 'X-QDX-TOKEN';
 const TIMEOUT_MS = 60_000;
+/** The time to send a request counts, too. */
+const TIMEOUT_WITH_FILES_MS = 600_000;
+
+const carriesFiles = (body?: object): boolean =>
+  body instanceof FormData && [...body.values()].some((part) => typeof part !== 'string');
 
 /** For a question that is posted because it is too long for an address. */
 export const QUESTION = { changes: false } as const;
@@ -110,7 +115,8 @@ export const createClient = ({
     const isOutdated = question.method === 'get' && Date.now() < outdatedUntil;
     const sent = fresh || isOutdated ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
     const url = `${baseURL}/${path.replace(/^\//, '')}`;
-    return readableReply(await ask<Payload>({ ...question, url, headers: sent }, TIMEOUT_MS));
+    const timeoutMs = carriesFiles(question.body) ? TIMEOUT_WITH_FILES_MS : TIMEOUT_MS;
+    return readableReply(await ask<Payload>({ ...question, url, headers: sent }, timeoutMs));
   };
 
   const sendNow = async <Payload>(sending: Sending): Promise<ApiResponse<Payload>> => {
