@@ -44,7 +44,11 @@ function* bring(api: NotificationEndpoints, wanted: Wanted) {
   );
   // A user who refuses has read what it is needed for.
   if (!link || !(yield* call(checkAndRequestDownloadPermission))) return;
-  const outcome = yield* transfer(link, getSentFilePath(documentsFolder(), link));
+  const outcome = yield* transfer({
+    url: link,
+    path: getSentFilePath(documentsFolder(), link),
+    document: wanted.downloadData,
+  });
   if ('problem' in outcome) {
     yield* put(SnackBarActions.showErrorShort(PROBLEMS[outcome.problem]));
     return;

@@ -8,6 +8,7 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import { isListStanding } from '../../lists/resumeList';
 import { reportError } from '../../platform/services/crashReporting';
 import { dismissNotifications, setIconBadge } from '../../platform/services/push';
+import { DOWNLOADED_FILES } from '../../platform/storage/downloadJob';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
 import { withFieldsOf } from '../../tenders/slice/fieldOwners';
 import TendersActions from '../../tenders/slice/tendersSlice';
@@ -37,6 +38,7 @@ const forgetOnPhone = async ({ account, info }: LoginState): Promise<void> => {
       await Promise.all([
         keyValueStorage.removeValue('token'),
         keyValueStorage.removeValue('persist:primary'),
+        keyValueStorage.removeValue(DOWNLOADED_FILES),
       ]);
     }
     if (!account?.accountId || !account.mobile) return;

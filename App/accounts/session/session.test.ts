@@ -5,6 +5,7 @@ import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { listStatus, tenderListView } from '../../lists/tenderListView';
 import * as searchIndex from '../../platform/services/phoneSearch';
 import * as push from '../../platform/services/push';
+import { DOWNLOADED_FILES } from '../../platform/storage/downloadJob';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { REDUCER_VERSION } from '../../root/persistence';
 import { chosenValues } from '../../tenders/filters/filterValues';
@@ -90,6 +91,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   await phone.dispatch(LoginActions.markTenderAsFollowed('own-tender', false, true));
   await phone.dispatch(LoginActions.setCurrentCountry(NEPAL));
   await goOn(phone);
+  localStorage.setItem(DOWNLOADED_FILES, 'own-file');
   const marks = (value: unknown) => new Set(JSON.stringify(value).match(/own-\w+|98000\d+/g));
   const stored = () =>
     Array.from({ length: localStorage.length }, (_, index) =>

@@ -57,9 +57,14 @@ function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
   // Without a name of its own a document bears that of its signed link.
   const found = document ? { ...wanted, document: { ...document, s3Key: url } } : wanted;
   if (document) recordDownload(flowAction, found);
-  const path = pathOf(documentsFolder(), found, url);
-  const outcome = yield* transfer(url, path, (received, total) =>
-    tell({ type: 'progress', received, total }),
+  const { recordId, documentId } = fileIdOf(wanted.record, document);
+  const outcome = yield* transfer(
+    {
+      url,
+      path: pathOf(documentsFolder(), found, url),
+      document: `${recordId}/${documentId}`,
+    },
+    (received, total) => tell({ type: 'progress', received, total }),
   );
   if ('problem' in outcome) {
     yield* endWithout(tell, PROBLEMS[outcome.problem]);

@@ -1,18 +1,23 @@
 import type { Action } from 'redux';
 import { eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { DownloadError, type DownloadProblem } from '../../platform/storage/downloadJob';
+import {
+  DownloadError,
+  type DownloadProblem,
+  type DownloadRequest,
+} from '../../platform/storage/downloadJob';
 import { startDownload } from '../../platform/storage/downloads';
 
 /** The place of the complete file, or why there is none. */
 type Outcome = { readonly path: string } | { readonly problem: DownloadProblem };
 type JobNews = { readonly received: number; readonly total: number } | Outcome;
 
-const runJob = (url: string, path: string) =>
+type Wanted = Omit<DownloadRequest, 'onProgress'>;
+
+const runJob = (wanted: Wanted) =>
   eventChannel<JobNews>((emit) => {
     const job = startDownload({
-      url,
-      path,
+      ...wanted,
       onProgress: (received, total) => emit({ received, total }),
     });
     job.done.then(
@@ -24,12 +29,8 @@ const runJob = (url: string, path: string) =>
   });
 
 /** Brings a file to its place. However this ends, no job goes on behind it. */
-export function* transfer(
-  url: string,
-  path: string,
-  told?: (received: number, total: number) => Action,
-) {
-  const job = yield* call(runJob, url, path);
+export function* transfer(wanted: Wanted, told?: (received: number, total: number) => Action) {
+  const job = yield* call(runJob, wanted);
   try {
     while (true) {
       const news = yield* take(job);

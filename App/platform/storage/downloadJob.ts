@@ -1,7 +1,9 @@
 export interface DownloadRequest {
   readonly url: string;
-  /** Where the file should go. It replaces what stands there already. */
+  /** Where the file should go. */
   readonly path: string;
+  /** Tells the document from every other: its file takes the place of older copies. */
+  readonly document: string;
   /** Told now and then what has come; a total below 1 isn't known. */
   readonly onProgress: (received: number, total: number) => void;
 }
@@ -36,6 +38,9 @@ export const START_BYTES = 256;
 export const expectFile = (path: string, start: string): void => {
   if (NEVER_A_PAGE.test(path) && /^(ï»¿)?\s*</.test(start)) throw new DownloadError('LINK_REFUSED');
 };
+
+/** Where the phone keeps which files its user has downloaded; that goes with them. */
+export const DOWNLOADED_FILES = 'downloadedFiles';
 
 export const PROGRESS_EVERY_MS = 300;
 

@@ -1,5 +1,12 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { type DownloadJob, type DownloadRequest, expectFile, NO_VIEWER } from './downloadJob';
+import {
+  DOWNLOADED_FILES,
+  type DownloadJob,
+  type DownloadRequest,
+  expectFile,
+  NO_VIEWER,
+} from './downloadJob';
+import { getText, setText } from './keyValueStore';
 import { phoneDownload, startOfFile } from './phoneDownload';
 
 const { android, fs } = ReactNativeBlobUtil;
@@ -10,20 +17,50 @@ export const documentsFolder = (): string => `${fs.dirs.LegacyDownloadDir}/Corva
 const nextTo = (path: string, count: number): string =>
   path.replace(/(\.[^./]*)?$/, ` (download ${count})$&`);
 
-/** The first free place for a file, and what stands in those before it. */
-const findPlace = async (path: string) => {
-  const older: string[] = [];
+/** Where files are on their way to, which may not stand there yet. */
+const awaited = new Set<string>();
+
+/** The first free place for a file, which no other one gets meanwhile. */
+const findPlace = async (path: string): Promise<string> => {
   let place = path;
-  while (await fs.exists(place)) {
-    older.push(place);
-    place = nextTo(path, older.length + 1);
+  for (let count = 2; (await fs.exists(place)) || awaited.has(place); count += 1) {
+    place = nextTo(path, count);
   }
-  return { place, older };
+  awaited.add(place);
+  return place;
 };
 
-const removeAll = async (paths: readonly string[]): Promise<void> => {
-  // What an earlier installation of the app left isn't the app's to remove.
-  for (const path of paths) await fs.unlink(path).catch(() => {});
+interface Copy {
+  readonly document: string;
+  readonly path: string;
+  readonly writtenAt: number;
+}
+
+const knownCopies = (): readonly Copy[] => JSON.parse(getText(DOWNLOADED_FILES) || '[]');
+
+const writtenAt = async (path: string): Promise<number> => {
+  try {
+    return (await fs.stat(path)).lastModified;
+  } catch {
+    return 0;
+  }
+};
+
+/**
+ * Removes what the phone knows as older copies of a document. A file that its user has changed since,
+ * or put in the place of one, is none.
+ */
+const replaceCopies = async (document: string, path: string, stopped: AbortSignal) => {
+  const copy = { document, path, writtenAt: await writtenAt(path) };
+  const others = () => knownCopies().filter((known) => known.path !== path);
+  for (const older of others()) {
+    const isCopy = older.document === document && older.writtenAt === (await writtenAt(older.path));
+    if (isCopy) await fs.unlink(older.path).catch(() => {});
+  }
+  // Its user may have signed out meanwhile.
+  if (stopped.aborted) return;
+  const left = others().filter((known) => known.document !== document);
+  setText(DOWNLOADED_FILES, JSON.stringify([...left, copy]));
 };
 
 /**
@@ -31,10 +68,9 @@ const removeAll = async (paths: readonly string[]): Promise<void> => {
  * the app, and removes what it wrote when it is told to stop. Where a file stands already it writes
  * to a place that it tells nobody, so each download gets a free one.
  */
-export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJob => {
+export const startDownload = ({ path, document, ...request }: DownloadRequest): DownloadJob => {
   const stop = new AbortController();
-  const run = async (): Promise<string> => {
-    const { place, older } = await findPlace(path);
+  const bringTo = async (place: string): Promise<void> => {
     const addAndroidDownloads = {
       useDownloadManager: true,
       notification: true,
@@ -46,11 +82,19 @@ export const startDownload = ({ path, ...request }: DownloadRequest): DownloadJo
     try {
       expectFile(place, await startOfFile(place));
     } catch (error) {
-      await removeAll([place]);
+      await fs.unlink(place).catch(() => {});
       throw error;
     }
-    await removeAll(older);
-    return place;
+    await replaceCopies(document, place, stop.signal);
+  };
+  const run = async (): Promise<string> => {
+    const place = await findPlace(path);
+    try {
+      await bringTo(place);
+      return place;
+    } finally {
+      awaited.delete(place);
+    }
   };
   return { done: run(), cancel: () => stop.abort() };
 };

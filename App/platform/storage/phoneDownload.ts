@@ -30,7 +30,7 @@ export const startOfFile = async (path: string): Promise<string> => {
 
 /** A download as the library runs it, up to the status of the server's reply. */
 export const phoneDownload = async (
-  { url, onProgress }: Omit<DownloadRequest, 'path'>,
+  { url, onProgress }: Pick<DownloadRequest, 'url' | 'onProgress'>,
   config: ReactNativeBlobUtilConfig,
   stopped: AbortSignal,
 ): Promise<number> => {
