@@ -5,38 +5,37 @@ import { isIos } from '../platform/device/deviceInfo';
 import { shareFile } from '../platform/services/share';
 import { NO_VIEWER } from '../platform/storage/downloadJob';
 import { openFile } from '../platform/storage/downloads';
+import { showSnackbar } from '../platform/views/snackbar';
 import { getMimeTypeFromExtension } from './documentFiles';
 import type { WantedFile } from './downloads/downloadsSlice';
 import { VIEWER_TEXTS } from './downloads/downloadTexts';
 
-const fileNameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
+type Kind = keyof typeof VIEWER_TEXTS;
 
-const preview = (url: string): void => {
-  appStore().dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
-};
+const savedText = (path: string): string =>
+  `File ${path.slice(path.lastIndexOf('/') + 1)} has been downloaded successfully`;
 
-/**
- * iOS previews a document from its link. An archive has no preview, and nobody reaches the app's own
- * folder, so the share sheet takes it to where its user wants it.
- */
-const showOnIos = async (
-  { document, isShared }: WantedFile,
-  path: string,
-  url: string,
-): Promise<void> => {
-  if (document && !isShared) {
-    preview(url);
-    return;
-  }
-  if (!document) {
-    const text = `File ${fileNameOf(path)} has been downloaded successfully`;
-    appStore().dispatch(SnackBarActions.show(text));
-  }
+/** Nobody reaches an iPhone's folder of the app; the sheet takes a file to where its user wants it. */
+const share = async (path: string): Promise<void> => {
   // A sheet that is closed or fails has shared nothing, which its user sees.
   await shareFile(path, getMimeTypeFromExtension(path)).catch(() => {});
 };
 
-const openInViewer = async (path: string, kind: keyof typeof VIEWER_TEXTS): Promise<void> => {
+/** For these iOS has no preview, and shows an empty one without a word. */
+const WITHOUT_PREVIEW = /\.(zip|rar|7z|dwg|dxf)$/i;
+
+/** iOS previews a file from its link. */
+const previewOrShare = async (kind: Kind, path: string, url: string): Promise<void> => {
+  const { dispatch } = appStore();
+  if (kind !== 'archive' && !WITHOUT_PREVIEW.test(path)) {
+    dispatch(MiscActions.setShowFilePreviewOverlay(true, url));
+    return;
+  }
+  dispatch(SnackBarActions.show(savedText(path)));
+  await share(path);
+};
+
+const openInViewer = async (kind: Kind, path: string): Promise<void> => {
   const texts = VIEWER_TEXTS[kind];
   try {
     await openFile(path, getMimeTypeFromExtension(path));
@@ -50,14 +49,24 @@ const openInViewer = async (path: string, kind: keyof typeof VIEWER_TEXTS): Prom
   }
 };
 
+const open = (kind: Kind, path: string, url: string): Promise<void> =>
+  isIos() ? previewOrShare(kind, path, url) : openInViewer(kind, path);
+
 /** Hands a downloaded file to what shows it. */
-export const showFile = (wanted: WantedFile, path: string, url: string): Promise<void> =>
-  isIos()
-    ? showOnIos(wanted, path, url)
-    : openInViewer(path, wanted.document ? 'document' : 'archive');
+export const showFile = (
+  { document, isShared }: WantedFile,
+  path: string,
+  url: string,
+): Promise<void> => (isShared ? share(path) : open(document ? 'document' : 'archive', path, url));
 
 /** The same for a file that belongs to no record. */
-export const showSentFile = async (path: string, url: string): Promise<void> => {
-  if (isIos()) preview(url);
-  else await openInViewer(path, 'sent');
+export const showSentFile = (path: string, url: string): Promise<void> => open('sent', path, url);
+
+/**
+ * For a file that comes while its user is on another screen, over which nothing opens unasked. On
+ * Android the phone's own notification leads to it.
+ */
+export const offerFile = (path: string, show: () => Promise<void>): void => {
+  if (isIos())
+    showSnackbar({ text: savedText(path), duration: 'long', onPress: () => void show() });
 };

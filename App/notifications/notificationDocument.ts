@@ -9,7 +9,7 @@ import { getSentFilePath } from '../documents/documentFiles';
 import { checkAndRequestDownloadPermission } from '../documents/downloads/downloadPermission';
 import { NOT_ABLE, PROBLEMS } from '../documents/downloads/downloadTexts';
 import { transfer } from '../documents/downloads/transfer';
-import { showSentFile } from '../documents/showFile';
+import { offerFile, showSentFile } from '../documents/showFile';
 import { screenOnTop } from '../navigation/rootNavigation';
 import { documentsFolder } from '../platform/storage/downloads';
 import type { NotificationEndpoints } from './notificationEndpoints';
@@ -54,7 +54,9 @@ function* bring(api: NotificationEndpoints, wanted: Wanted) {
     return;
   }
   recordListDownload('Downloaded', wanted);
-  if (screenOnTop() === screen) yield* call(showSentFile, outcome.path, link);
+  const show = () => showSentFile(outcome.path, link);
+  if (screenOnTop() === screen) yield* call(show);
+  else offerFile(outcome.path, show);
 }
 
 /** Brings the document of a message and opens it. */

@@ -1,5 +1,6 @@
 import LoginActions from '../../accounts/loginSlice';
 import * as rootNavigation from '../../navigation/rootNavigation';
+import * as device from '../../platform/device/deviceInfo';
 import * as network from '../../platform/device/network';
 import {
   DownloadError,
@@ -111,6 +112,22 @@ test('a document without a name is stored under that of its signed link, and ope
   expect(app.stateOf(nameless).state).toBe('FINISHED');
   expect(downloads.openFile).not.toHaveBeenCalled();
   screen.mockRestore();
+});
+
+test('an iPhone offers a document on the screen where its user is by then', async () => {
+  const isIos = jest.spyOn(device, 'isIos').mockReturnValue(true);
+  const screen = jest.spyOn(rootNavigation, 'screenOnTop').mockReturnValue('Detail-1');
+  const app = await open({ [`${LINKS}/d1`]: success({ data: 'https://files.example/a' }) });
+  await app.want(first);
+  screen.mockReturnValue('Account-2');
+  jobs[0]?.finish();
+  await app.pass(0);
+  expect(said).toEqual(['File Notice.pdf has been downloaded successfully']);
+  expect(app.state().misc.showFilePreviewOverlay).toBe(false);
+  jest.mocked(snackbar.showSnackbar).mock.lastCall?.[0].onPress?.();
+  expect(app.state().misc.filePreviewUrl).toBe('https://files.example/a');
+  screen.mockRestore();
+  isIos.mockRestore();
 });
 
 test('a download that was stopped says nothing more, whatever it still does', async () => {

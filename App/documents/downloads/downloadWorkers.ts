@@ -11,7 +11,7 @@ import { documentsFolder } from '../../platform/storage/downloads';
 import type { DocumentEndpoints } from '../documentEndpoints';
 import { pathOf } from '../documentFiles';
 import { findLink } from '../findLink';
-import { showFile } from '../showFile';
+import { offerFile, showFile } from '../showFile';
 import { recordDownload } from './downloadEvents';
 import { isRunning, type News } from './downloadMachine';
 import DownloadActions, {
@@ -73,9 +73,12 @@ function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
   yield* put(tell({ type: 'finished' }));
   yield* spawn(apiCall, api.incrementDocumentDownload);
   if (!document) recordDownload('Downloaded All', wanted);
-  // Over another screen it would come unasked.
-  if (screenOnTop() !== screen) return;
-  yield* call(showFile, wanted, outcome.path, url);
+  const show = () => showFile(wanted, outcome.path, url);
+  if (screenOnTop() !== screen) {
+    offerFile(outcome.path, show);
+    return;
+  }
+  yield* call(show);
   yield* put(tell({ type: 'opened' }));
 }
 
