@@ -52,6 +52,16 @@ test('names are read without HTML codes, and sent as they came', () => {
   });
 });
 
+test.each([
+  ['MATERIAL', ['MATERIAL', 'Material', 'materials']],
+  ['SERVICES', ['Services', 'SERVICE']],
+  ['LABOUR', ['Labour', 'LABOR']],
+  ['Catering', ['Catering']],
+])('a contract for %s, however the server writes that', (kind, sent) => {
+  for (const contractClassification of sent)
+    expect(listRecord({ contractClassification })).toEqual({ contractClassification: kind });
+});
+
 test('a date of 0 is none', () => {
   const record = listRecord({ tenderId: 't', bidDeadLine: 0, bidDeadline: 9, postingDate: 0 });
   expect(record).toEqual({ tenderId: 't', bidDeadline: 9 });

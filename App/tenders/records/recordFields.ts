@@ -155,6 +155,18 @@ export const BID_AWARD_FIELDS = {
   bidCount: number,
 } as const;
 
+/** Filters and records name the kinds of contract in several ways. */
+const KINDS_OF_CONTRACT = [
+  ['MATERIAL', /^materials?$/i],
+  ['SERVICES', /^services?$/i],
+  ['LABOUR', /^labou?rs?$/i],
+] as const;
+
+const contractKind: Shape<string> = (value) => {
+  const given = text(value);
+  return KINDS_OF_CONTRACT.find(([, names]) => names.test(given ?? ''))?.[0] ?? given;
+};
+
 export const CONTRACT_FIELDS = {
   ...SHARED_FIELDS,
   contractId: id,
@@ -164,7 +176,7 @@ export const CONTRACT_FIELDS = {
   contractorName: shownName,
   companyName: shownName,
   /** MATERIAL, SERVICES or LABOUR. */
-  contractClassification: text,
+  contractClassification: contractKind,
   /** HTML. */
   workDescription: text,
   contractAmount: number,
