@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { ListRecord } from '../App/tenders/records/listRecords';
 import { openForPerson, type Person } from './support/openForPerson';
+import { push } from './support/push';
 import { until } from './support/until';
 import { untilFocused } from './support/untilFocused';
 
@@ -44,6 +45,10 @@ const pickDay = async (name: string, day: string) => {
   await page.getByRole('button', { name }).click();
   await page.getByRole('dialog').locator('input').fill(day);
   await button('Confirm').click();
+};
+const sendEditLink = async (id?: string) => {
+  await push(app, { title: 'Edit it', actionUri: `/account/contracts/${id}/edit` });
+  await button('Open').last().waitFor();
 };
 const upload = async (name: string) => {
   const chooser = page.waitForEvent('filechooser');
@@ -340,6 +345,32 @@ test('who goes back while a contract is being created, and begins anew, has one 
   expect(own[0]?.sectorNames).toEqual(['Electrical']);
 });
 
+test('who edits another contract while one is being written finds that as it was', async () => {
+  await open('/account/add-contract');
+  const [own] = await ownContracts();
+  await foot('Continue').click();
+  await category('Civil Works').click();
+  await sendEditLink(own?.contractId);
+  await button('Open').last().click();
+  await page.getByText(`Edit Contract - ${own?.contractId}`).waitFor();
+  await foot('Continue').click();
+  await heading('Provide Contract Details').waitFor();
+  await button('Go back').click();
+  await button('Go back').click();
+  await button('Remove Civil Works').waitFor();
+  await foot('Continue').click();
+  await heading('Provide Contract Details').waitFor();
+  const [latest] = await ownContracts();
+  expect(latest?.sectorNames).toEqual(['Civil Works']);
+});
+
+test("a link to edit somebody else's contract says so, also before the account is known", async () => {
+  await open('/account/add-contract');
+  await app.control({ path: 'roledetail', delayMs: 2000 });
+  page = await app.restart('/account/contracts/500000001/edit');
+  await heading('This contract belongs to another account.').waitFor();
+});
+
 test('a published contract is edited from a link, and keeps what stays', async () => {
   await open('/account/add-contract');
   const own = await ownContracts();
@@ -376,6 +407,19 @@ test('a published contract is edited from a link, and keeps what stays', async (
   // Numbers are still numbers.
   expect(after.contractRequirements).toEqual(before.contractRequirements);
 
+  // Another one is opened meanwhile, and stays open.
+  const other = own.find(({ contractId }) => contractId !== id);
+  await sendEditLink(other?.contractId);
+  await app.control({ path: `contract/meta/${id}`, times: 1, delayMs: 5000 });
+  const fetched = page.waitForResponse(new RegExp(`contract/meta/${id}`));
+  // The message covers the button.
+  await button('Edit Contract').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Open' }).click();
+  await fetched;
+  await page.waitForTimeout(1000);
+  await page.getByText(`Edit Contract - ${other?.contractId}`).waitFor();
+  await button('Go back').click();
+  await page.getByText(`Your Contract ID: ${id}`).waitFor();
   await button('Edit Contract').click();
   await button('Remove Electrical').waitFor();
 });

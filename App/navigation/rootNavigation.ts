@@ -37,6 +37,12 @@ export const whenReady = (step: () => void): void => {
 const recordIn = (params?: RootParams[RouteName]): ListRecord | undefined =>
   params && 'tender' in params ? params.tender : undefined;
 
+/** The contract that one of its steps is about; a new one has no id yet. */
+const contractIn = (params?: RootParams[RouteName]): string | undefined => {
+  if (params && 'contractIdNav' in params && params.contractIdNav) return params.contractIdNav;
+  return params && 'contractId' in params ? params.contractId : undefined;
+};
+
 /** Every screen that is open, the topmost last. */
 export const openRoutes = () =>
   (navigationContainer.isReady() && navigationContainer.getRootState()?.routes) || [];
@@ -58,7 +64,8 @@ export const isUnderHome = (key: string): boolean => {
 };
 
 /**
- * Any other screen that is open already comes to the front. A record opens above what it was opened
+ * Any other screen that is open already comes to the front, but a step of one contract makes way for
+ * none of another: what is written there isn't saved yet. A record opens above what it was opened
  * from, so that each step back undoes one forward; a second press finds it there. The full record is
  * asked for before its page is drawn, so that the one doesn't wait for the other.
  */
@@ -70,7 +77,8 @@ const show = (name: RouteName, params?: RootParams[RouteName]): void => {
   if (record && id && (isOtherRecord || !isRecordComing(appStore().getState(), id))) {
     askForRecord(record);
   }
-  const isOpen = name === 'Home' || screensAboveHome().some((screen) => screen.name === name);
+  const open = screensAboveHome().findLast((screen) => screen.name === name);
+  const isOpen = name === 'Home' || (open && contractIn(open.params) === contractIn(params));
   navigationContainer.dispatch(
     isOtherRecord || !isOpen
       ? StackActions.push(name, params)

@@ -16,7 +16,7 @@ import { DocumentPanels } from './DocumentPanels';
 import { isNeeded, type TextField } from './documentsForm';
 import { PublishedView } from './PublishedView';
 import { type DocumentsFormState, useDocumentsForm } from './useDocumentsForm';
-import { useWizardTitle } from './useWizardTitle';
+import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
 
 const fieldsOf =
   ({ form, errors, isBusy, isEditable, type }: DocumentsFormState) =>
@@ -86,7 +86,13 @@ export const AddContractDoc = () => {
           </View>
         </TitledCard>
       </View>
-      <PublishedView isVisible={state.isPublished} onClose={state.closePublished} />
+      <PublishedView
+        contract={state.contract}
+        isVisible={state.isPublished}
+        onClose={state.closePublished}
+        // A new contract begins with the welcome screen.
+        steps={params?.page === MANAGE_CONTRACTS ? 3 : 4}
+      />
     </ScreenView>
   );
 };

@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { getFeUrl } from '../../core/getFeUrl';
-import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
 import { rootNavigation } from '../../navigation/rootNavigation';
+import { useCloseScreen } from '../../navigation/useCloseScreen';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
+import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { FootBar } from '../../ui/FootBar';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
@@ -15,35 +15,27 @@ import { Modal } from '../../ui/sheets/Modal';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { OwnContractCard } from '../cards/RowManageContract';
-import ContractActions, { contractInHand } from '../contractSlice';
+import ContractActions from '../contractSlice';
 import { MANAGE_CONTRACTS } from './useWizardTitle';
 
-interface Props {
-  readonly isVisible: boolean;
-  readonly onClose: () => void;
+interface ContentProps {
+  readonly contract?: ContractDetail;
+  readonly onLeave: (next: () => void) => void;
 }
 
-const manageListings = (): void => {
-  // The way back isn't into the steps that are done.
-  rootNavigation.navigate('Home');
-  navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
-};
+const manageListings = (): void => navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
 
-const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) => {
-  const info = useSelector((state: AppState) => state.contract.contractInfo);
-  // Another contract may be fetched while this one is on screen.
-  const [contract] = useState(() => contractInHand(info));
+const Content = ({ contract, onLeave }: ContentProps) => {
   const contractId = contract?.contractId ?? '';
   const { isBusy, submit } = useSubmit();
   const edit = () =>
-    submit(async () => {
-      await asyncDispatch(ContractActions.fetchContractDetail(contractId));
-      onLeave(() => {
-        // The way back from what is published isn't to the beginning of a new one.
-        rootNavigation.close('WelcomeScreen');
-        rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId });
-      });
-    });
+    submit(
+      () => asyncDispatch(ContractActions.fetchContractDetail(contractId)),
+      () =>
+        onLeave(() =>
+          rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId }),
+        ),
+    );
   return (
     <View style={styles.view}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -69,19 +61,32 @@ const Content = ({ onLeave }: { readonly onLeave: (next: () => void) => void }) 
   );
 };
 
+interface Props extends Pick<ContentProps, 'contract'> {
+  readonly isVisible: boolean;
+  /** How many screens led here. */
+  readonly steps: number;
+  readonly onClose: () => void;
+}
+
 /** Says that the contract is published; only its buttons lead on. */
-export const PublishedView = ({ isVisible, onClose }: Props) => {
+export const PublishedView = ({ contract, isVisible, steps, onClose }: Props) => {
   const next = useRef(() => {});
+  const closeSteps = useCloseScreen(steps);
   return (
     <Modal
       applyAppGradient={false}
       height="100%"
       isSafeArea
       label="Congratulations"
-      onModalHide={() => next.current()}
+      onModalHide={() => {
+        // The way back isn't into the steps that are done.
+        closeSteps();
+        next.current();
+      }}
       visible={isVisible}
     >
       <Content
+        contract={contract}
         onLeave={(step) => {
           next.current = step;
           onClose();

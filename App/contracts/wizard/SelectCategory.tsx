@@ -1,10 +1,13 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
+import { ownValue } from '../../core/textMap';
 import { useRequest } from '../../core/useRequest';
 import { FailedView } from '../../lists/FailedView';
+import { ListMessage } from '../../lists/ListMessage';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -12,6 +15,7 @@ import { Chip } from '../../ui/buttons/Chip';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import type { Choice } from '../../ui/choices/ChoiceRow';
 import { FootBar } from '../../ui/FootBar';
+import { Icon } from '../../ui/Icon';
 import { SearchField } from '../../ui/SearchField';
 import { Loader } from '../../ui/states/Loader';
 import { Loading } from '../../ui/states/Loading';
@@ -141,20 +145,24 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
   );
 };
 
-/** Fetches the contract that a link wants to be edited, which its steps then start from. */
-const FetchContract = ({ contractId }: { readonly contractId: string }) => {
-  const { setParams } = useNavigation<{ setParams: (params: Params) => void }>();
+/** A link may name a contract that the phone doesn't hold yet, or somebody else's. */
+const LinkedContract = ({ contractId }: { readonly contractId: string }) => {
   const { state, ask } = useRequest(() => ContractActions.fetchContractDetail(contractId));
-  const begin = useEffectEvent(() =>
-    setParams({ page: MANAGE_CONTRACTS, contractId, contractIdNav: undefined }),
-  );
-  useEffect(() => {
-    if (state === 'done') begin();
-  }, [state]);
-  return state === 'failed' ? (
-    <FailedView message="The contract could not be loaded." onRetry={ask} />
+  const isOthers = useSelector((app: AppState) => {
+    const { accountId } = ownValue(app.contract.editedContracts, contractId) ?? {};
+    const user = getAccountId(app);
+    return accountId !== undefined && user !== undefined && String(accountId) !== user;
+  });
+  if (state === 'loading') return <Loader size="large" />;
+  if (state === 'failed')
+    return <FailedView message="The contract could not be loaded." onRetry={ask} />;
+  return isOthers ? (
+    <ListMessage
+      picture={<Icon name="Failed" width={96} />}
+      title="This contract belongs to another account."
+    />
   ) : (
-    <Loader size="large" />
+    <CategoryStep page={MANAGE_CONTRACTS} />
   );
 };
 
@@ -162,9 +170,9 @@ const FetchContract = ({ contractId }: { readonly contractId: string }) => {
 export const SelectCategory = () => {
   const { params } = useRoute<RouteProp<RootParams, 'SelectCategory'>>();
   const { page, contractId, contractIdNav } = params ?? {};
-  useWizardTitle(1, params);
+  useWizardTitle(1, contractIdNav ? { page: MANAGE_CONTRACTS, contractId: contractIdNav } : params);
   return contractIdNav ? (
-    <FetchContract contractId={contractIdNav} key={contractIdNav} />
+    <LinkedContract contractId={contractIdNav} key={contractIdNav} />
   ) : (
     <CategoryStep key={contractId ?? ''} page={page} />
   );

@@ -77,6 +77,7 @@ export const useDocumentsForm = () => {
     gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
 
   return {
+    contract,
     form,
     errors: {
       ...errors,
