@@ -264,11 +264,11 @@ test('the keyboard reaches all of a record, and goes on where more of a list beg
   await untilFocused(page.getByRole('heading', { name: 'Notification Settings' }));
   expect(await faults(person)).toEqual([]);
 
-  // The arrows go through a menu without choosing all that they pass.
+  // The keys open a menu and go through it without choosing all that they pass.
   await page.getByRole('combobox', { name: 'Medium' }).selectOption('SMS');
   await button('Remove Email').press('Enter');
   await page.getByRole('combobox', { name: 'Medium' }).focus();
-  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter'])
+  for (const key of ['Home', 'Escape', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter'])
     await page.keyboard.press(key);
   await button('Remove Whatsapp').waitFor();
   expect(await button('Remove Email').count()).toBe(0);

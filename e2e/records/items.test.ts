@@ -59,6 +59,9 @@ Opening Date: 01 Jan 2026
 Closing Date: 31 Jan 2026
 Get Corvanite- India’s platform to discover 10000+ business tenders/day from 7000+ State/Govt authorities. Download now https://moxlet.example/tender/android for free subscription`,
   );
+  await page().keyboard.press('Escape');
+  await page().getByRole('alertdialog').waitFor({ state: 'detached' });
+  await button('Share').waitFor();
 });
 
 test('an archived tender says why it has no result, and shows the one that is found later', async () => {

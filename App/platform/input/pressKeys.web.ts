@@ -41,9 +41,12 @@ const nextOf = (control: HTMLElement, key: string): HTMLElement | null | undefin
 /** What had the focus when the key went down. */
 let pressedFirst: EventTarget | null = null;
 
-/** Some browsers let the arrows change a closed menu, which would choose each entry on the way. */
-const opensMenu = ({ key, target }: KeyboardEvent): boolean => {
-  if (!STEPS[key] || !(target instanceof HTMLSelectElement) || !target.showPicker) return false;
+/** Those that change a closed menu in some browsers, which would choose each entry on the way. */
+const MENU_KEYS = /^(Arrow.+|Page.+|Home|End|.)$/u;
+
+const opensMenu = ({ key, target, ctrlKey, altKey, metaKey }: KeyboardEvent): boolean => {
+  if (ctrlKey || altKey || metaKey || !MENU_KEYS.test(key)) return false;
+  if (!(target instanceof HTMLSelectElement) || !target.showPicker) return false;
   target.showPicker();
   return true;
 };

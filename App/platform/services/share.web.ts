@@ -1,4 +1,4 @@
-import { showAlert } from '../views/alert';
+import { showAlert } from '../views/alert.web';
 import { showSnackbar } from '../views/snackbar';
 import { openLink } from './linkOpener';
 import type { SharedText, ShareTarget } from './share';
@@ -19,10 +19,15 @@ const copy = async (text: string): Promise<boolean> => {
 /** Shows the text, to be copied by hand where the browser can't share. */
 const offerCopy = (title: string, text: string): Promise<boolean> =>
   new Promise((resolve) => {
-    showAlert(title, text, [
-      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-      { text: 'Copy', onPress: () => resolve(copy(text)) },
-    ]);
+    showAlert(
+      title,
+      text,
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Copy', onPress: () => resolve(copy(text)) },
+      ],
+      true,
+    );
   });
 
 export const openShareSheet = async (shared: SharedText): Promise<boolean> => {

@@ -19,18 +19,25 @@ const element = (name: string, style: string, text = ''): HTMLElement => {
   return made;
 };
 
-/** Like a phone's alert: it waits for one of its buttons, whatever else is pressed. */
+/**
+ * Like a phone's alert: it waits for one of its buttons, whatever else is pressed. Only one that stands
+ * for a sheet is left by the back key, which presses the first of them.
+ */
 export const showAlert = (
   title: string,
   message: string,
   buttons: readonly AlertButton[] = [{ text: 'OK' }],
+  isSheet = false,
 ): void => {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.cssText = BOX;
-  const stopListening = onBackKey(() => true);
   const row = element('div', BUTTONS);
+  const stopListening = onBackKey(() => {
+    if (isSheet) row.querySelector('button')?.click();
+    return true;
+  });
   for (const { text, style, onPress } of buttons) {
     const button = element('button', BUTTON, text);
     if (style === 'destructive') button.style.color = '#E11D48';
