@@ -1,4 +1,4 @@
-import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
+import { inTurn, on, type Queue, turn, type Watcher } from '../core/store/watchers';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import { TendersTypes } from '../tenders/slice/tendersActions';
 import { accountDeletionRequest, changeMobile, checkExistingUser } from './accountChangeWorkers';
@@ -14,7 +14,10 @@ import { untilSignInLeft, untilSignOut } from './session/untilSignOut';
 import { getFilterCaptureSuggestions, getSuggestions } from './suggestions/suggestionWorkers';
 
 /** What signs in and out, and keeps the account up to date. */
-export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly Watcher[] => [
+export const accountWatchers = (
+  api: SetUpApi & PreferenceEndpoints,
+  preferenceChanges: Queue,
+): readonly Watcher[] => [
   // It ends what else there is, and goes on.
   on(LoginTypes.LOGOUT, 'latest', (action) => logout(api, action)),
   untilSignOut([
@@ -28,7 +31,9 @@ export const accountWatchers = (api: SetUpApi & PreferenceEndpoints): readonly W
     on(LoginTypes.LOGIN_FROM_WEB_VIEW, 'latest', (action) => loginFromWebView(api, action)),
     on(LoginTypes.LOGIN_UPGRADE, 'latest', () => loginUpgrade(api)),
     on(LoginTypes.POST_LOGIN_HELPER, 'latest', () => postLogin(api)),
-    on(LoginTypes.SAVE_KEYWORDS_CAPTURE, 'every', (action) => saveKeywordsCapture(api, action)),
+    on(LoginTypes.SAVE_KEYWORDS_CAPTURE, 'every', (action) =>
+      saveKeywordsCapture(api, preferenceChanges, action),
+    ),
     on(LoginTypes.GET_ROLE_DETAIL, 'latest', (action) => getRoleDetail(api, action)),
     on(TendersTypes.SET_USER_NOTE_FAILURE, 'latest', (action) => getRoleDetail(api, action)),
     on(LoginTypes.FETCH_PREFS, 'latest', (action) => fetchPrefs(api, action)),

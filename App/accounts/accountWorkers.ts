@@ -2,12 +2,12 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
+import { lacks } from '../core/api/reply';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import ReminderActions from '../notifications/reminders/reminderSlice';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
-import type { UserPreference } from './accountTypes';
 import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';
 import { getAppInfo, getIsLoggedIn } from './session/sessionSelectors';
 import { setTokenIfNeeded } from './session/sessionToken';
@@ -19,6 +19,10 @@ const PREFERENCES_AFTER_MS = 500;
 const FIRST_PAUSE_MS = 1000;
 
 const accountOf = (state: AppState) => state.login.account;
+/** A save of the profile names more of it than its user has changed. */
+export const knownPerson = ({ login }: AppState) => ({
+  appUserInfoDto: login.account?.appUserInfoDto,
+});
 const preferenceOf = (state: AppState) => state.login.preference;
 const remindersOf = (state: AppState) => state.reminder.tenderReminders;
 
@@ -26,7 +30,7 @@ const remindersOf = (state: AppState) => state.reminder.tenderReminders;
 function* askForAccount(api: AccountApi) {
   const reply = yield* apiCall(api.getRoleDetail);
   const account = reply.data?.data;
-  if (reply.ok && account) return { account };
+  if (reply.ok && account && !lacks(account, yield* select(knownPerson))) return { account };
   return { error: reply.data?.errorMessage || 'Some error in getting role details' };
 }
 
@@ -103,13 +107,14 @@ export function* fetchPrefs(
     reject?.(reply.data?.errorMessage);
     return;
   }
-  // A new account may have no record yet, which isn't the same as one that hasn't come.
-  const preference: UserPreference = reply.data?.data ?? { isPreferenceFromLoginFetched: true };
+  const answered = reply.data?.data;
+  // Only a new account has no record. An empty one isn't the same as one that hasn't come.
+  const preference = { ...(answered ?? held), isPreferenceFromLoginFetched: true };
   // What the user has set meanwhile is newer than the reply.
   const current = yield* select(preferenceOf);
   yield* put(LoginActions.fetchPrefsSuccess(current === held ? preference : current));
-  if ((yield* select(remindersOf)) === reminders) {
-    yield* put(ReminderActions.saveReminders(preference.tenderReminderDtoMap));
+  if (answered && (yield* select(remindersOf)) === reminders) {
+    yield* put(ReminderActions.saveReminders(answered.tenderReminderDtoMap));
   }
   resolve?.();
 }

@@ -1,5 +1,5 @@
 import { untilSignOut } from '../accounts/session/untilSignOut';
-import { inTurn, on, turn, type Watcher } from '../core/store/watchers';
+import { inTurnOf, on, type Queue, turn, type Watcher } from '../core/store/watchers';
 import { LocationTypes } from '../profile/location/locationSlice';
 import type { SearchEndpoints } from '../tenders/searchEndpoints';
 import { TendersTypes } from '../tenders/slice/tendersActions';
@@ -21,11 +21,12 @@ import {
 
 export const preferencesWatchers = (
   api: SearchEndpoints & PreferenceEndpoints,
+  preferenceChanges: Queue,
 ): readonly Watcher[] => [
   untilSignOut([
     on(TendersTypes.PREFERENCE_CHANGED, 'latest', followPreference),
     // Each answer holds the whole record, so an early one that came late would undo the others.
-    inTurn([
+    inTurnOf(preferenceChanges, [
       turn(PreferencesTypes.SAVE_KEYWORDS, (action) => saveKeywords(api, action)),
       turn(PreferencesTypes.SAVE_AUTHORITIES, (action) => saveAuthorities(api, action)),
       turn(PreferencesTypes.SAVE_PREFERENCE, (action) => savePreference(api, action)),

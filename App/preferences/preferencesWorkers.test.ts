@@ -4,8 +4,10 @@ import type { ApiResponse } from '../core/api/reply';
 import { shapedReply } from '../core/api/shapedReply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { SUPERSEDED } from '../core/store/watchers';
+import SaveFilterActions from '../filters/saved/saveFilterSlice';
 import LocationActions from '../profile/location/locationSlice';
 import { launch, refusal, success } from '../root/launchForTest';
+import { MY_PREFERNCE_FILTER } from '../tenders/filters/filterTables';
 import PreferencesActions from './preferencesSlice';
 
 const PATH = '/api/v1/user-preference';
@@ -16,7 +18,10 @@ afterEach(() => jest.useRealTimers());
 const adding = (name: string) => ({ add: [name], remove: [] });
 
 /** A signed-in app whose changes are answered when the test lets them. */
-const start = async (stored: ApiResponse = success({ keywords: ['road'] })) => {
+const start = async (
+  stored: ApiResponse = success({ keywords: ['road'] }),
+  known: UserPreference = { keywords: ['road'] },
+) => {
   let held = stored;
   const open: ((reply: ApiResponse) => void)[] = [];
   const wait = () => new Promise<ApiResponse>((resolve) => open.push(resolve));
@@ -24,7 +29,7 @@ const start = async (stored: ApiResponse = success({ keywords: ['road'] })) => {
   const app = await launch(Object.fromEntries(kinds.map((kind) => [PATH + kind, wait])));
   app.api.setToken('token');
   await app.dispatch(LoginActions.loginSuccess({ token: 'token' }));
-  await app.dispatch(LoginActions.fetchPrefsSuccess({ keywords: ['road'] }));
+  await app.dispatch(LoginActions.fetchPrefsSuccess(known));
   const fetched = jest
     .spyOn(app.api, 'getPreference')
     .mockImplementation(() => shapedReply(userPreference, Promise.resolve(held)));
@@ -61,14 +66,15 @@ test.each([
   'a change of "%s" is made on what the server holds by now',
   async (kind, action, sent, first) => {
     const elsewhere = { keywords: ['canal'], authorities: ['NHAI'], locations: ['KERALA'] };
-    const saveOver = async (stored: ApiResponse) => {
-      const app = await start(stored);
+    const saveOver = async (stored: ApiResponse, known?: UserPreference) => {
+      const app = await start(stored, known);
       const saved = asyncDispatch(action).catch((reason) => reason);
       await app.pass(0);
       return { ...app, saved };
     };
     expect((await saveOver(success(elsewhere))).sent()).toEqual([[kind, sent]]);
-    expect((await saveOver(success())).sent()).toEqual([[kind, first]]);
+    expect((await saveOver(success(), {})).sent()).toEqual([[kind, first]]);
+    expect((await saveOver(success(), elsewhere)).sent()).toEqual([]);
     const unknown = await saveOver(refusal(503, 'Not now'));
     expect(await unknown.saved).toBe('Not now');
     expect(unknown.sent()).toEqual([]);
@@ -148,9 +154,31 @@ test('a record that was asked for before a change does not undo it', async () =>
   expect(preference()).toEqual({ keywords: ['dam'] });
 });
 
+test('a record that comes without anything leaves the one that is there, and a new account has an empty one', async () => {
+  const { dispatch, answer, preference } = await start();
+  const fetched = async (reply: ApiResponse) => {
+    await answer(reply);
+    await dispatch(LoginActions.fetchPrefs());
+    return preference();
+  };
+  expect(await fetched(success())).toMatchObject({ keywords: ['road'] });
+  expect(await fetched(success({}))).toEqual({ isPreferenceFromLoginFetched: true });
+});
+
+test('the saved filter that is made of the preferences is changed in turn with them', async () => {
+  const { dispatch, answer, asked, sent } = await start();
+  await dispatch(PreferencesActions.resetPreference('value', 'tender amount'));
+  const filter = { sort: '', filter: { KEYWORD: ['dam'] } };
+  await dispatch(SaveFilterActions.saveFilter('ALL_TENDERS', MY_PREFERNCE_FILTER, filter, false));
+  const isAsked = () => asked.some(({ path }) => path === '/api/filters');
+  expect([sent().length, isAsked()]).toEqual([1, false]);
+  await answer(success({ keywords: ['road'] }));
+  expect(isAsked()).toBe(true);
+});
+
 test('the whole record goes back as it came, and clearing sends none', async () => {
   const record = { accountId: '7', plan: { level: 2 } };
-  const { dispatch, answer, sent } = await start(success(record));
+  const { dispatch, answer, sent } = await start(success(record), record);
   await dispatch(PreferencesActions.applyAllPreferences({}));
   await answer(success(record));
   await dispatch(PreferencesActions.clearAllPreferences());

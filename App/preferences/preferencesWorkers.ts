@@ -1,12 +1,13 @@
 import type { Action } from 'redux';
-import { delay, put } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
 import type { UserPreference } from '../accounts/accountTypes';
-import LoginActions from '../accounts/loginSlice';
+import LoginActions, { preference } from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import type { ApiResponse } from '../core/api/reply';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import type { Awaited } from '../core/store/slices';
+import { mapOf } from '../core/textMap';
 import LocationActions from '../profile/location/locationSlice';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { withChange } from '../ui/choices/tickRules';
@@ -36,11 +37,23 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
   });
 }
 
-/** Every change is answered with the whole record. */
-const whole = (preference?: UserPreference): UserPreference | undefined => preference;
+/**
+ * How the record is saved. Each answer brings the whole of it; the screens ask again for one that can't
+ * be had. A save that is made on some of its fields names them.
+ */
+function* recordRules(api: PreferenceEndpoints, fields?: readonly string[]) {
+  const held = Object.entries(yield* select(preference));
+  return {
+    fetch: fields && api.getPreference,
+    known: fields && mapOf(held.filter(([name]) => name === 'accountId' || fields.includes(name))),
+    refetch: api.getPreference,
+    read: (record: UserPreference = {}) => record,
+    fallback: SOME_ERROR,
+  };
+}
 
 interface Change {
-  readonly fetch?: PreferenceEndpoints['getPreference'];
+  readonly fields?: readonly string[];
   readonly ask: (record?: UserPreference) => Promise<ApiResponse<UserPreference>>;
   /** What to dispatch once the server has made it. */
   readonly succeeded?: readonly Action[];
@@ -49,20 +62,23 @@ interface Change {
 }
 
 /** Changes what the account follows, and so the lists that are made of it. */
-function* changePreference(action: Awaited, { succeeded = [], ...change }: Change) {
+function* changePreference(
+  api: PreferenceEndpoints,
+  action: Awaited,
+  { fields, succeeded = [], ...change }: Change,
+) {
   const followed = TendersActions.preferenceChanged();
   return yield* handleRequest(action, {
+    ...(yield* recordRules(api, fields)),
     ...change,
-    read: whole,
-    succeeded: (preference) => [...succeeded, LoginActions.fetchPrefsSuccess(preference), followed],
+    succeeded: (record) => [...succeeded, LoginActions.fetchPrefsSuccess(record), followed],
     unanswered: [LoginActions.fetchPrefs(), followed],
-    fallback: SOME_ERROR,
   });
 }
 
 export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'saveKeywords'>) {
-  yield* changePreference(action, {
-    fetch: api.getPreference,
+  yield* changePreference(api, action, {
+    fields: ['keywords'],
     ask: ({ keywords = NONE } = {}) =>
       api.savePreference('keyword', newestFirst(keywords, action.change)),
     succeeded: [PreferencesActions.saveKeywordsSuccess()],
@@ -71,8 +87,8 @@ export function* saveKeywords(api: PreferenceEndpoints, action: Dispatched<'save
 }
 
 export function* saveAuthorities(api: PreferenceEndpoints, action: Dispatched<'saveAuthorities'>) {
-  yield* changePreference(action, {
-    fetch: api.getPreference,
+  yield* changePreference(api, action, {
+    fields: ['authorities'],
     ask: ({ authorities } = {}) =>
       api.savePreference('authority', [...withChange(new Set(authorities), action.change)]),
     succeeded: [PreferencesActions.saveAuthoritiesSuccess()],
@@ -84,8 +100,8 @@ export function* saveLocations(
   api: PreferenceEndpoints,
   action: ReturnType<typeof LocationActions.saveLocations>,
 ) {
-  yield* changePreference(action, {
-    fetch: api.getPreference,
+  yield* changePreference(api, action, {
+    fields: ['locations'],
     ask: ({ locations } = {}) =>
       api.savePreference('location', [...withChange(new Set(locations), action.change)]),
     succeeded: [LocationActions.saveSuccess()],
@@ -97,7 +113,7 @@ export function* saveLocations(
 /** Saves a range of amounts. */
 export function* savePreference(api: PreferenceEndpoints, action: Dispatched<'savePreference'>) {
   const { key, min, max } = action;
-  yield* changePreference(action, {
+  yield* changePreference(api, action, {
     ask: () => api.savePreference(key, { first: min, second: max }),
   });
 }
@@ -107,8 +123,8 @@ export function* applyAllPreferences(
   api: PreferenceEndpoints,
   action: Dispatched<'applyAllPreferences'>,
 ) {
-  yield* changePreference(action, {
-    fetch: api.getPreference,
+  yield* changePreference(api, action, {
+    fields: PREFERENCE_KINDS.map(({ field }) => field),
     ask: (record = {}) => api.setPreference(withoutRemoved(record, action.removals)),
     succeeded: [
       PreferencesActions.applyAllPreferencesSuccess(),
@@ -120,7 +136,7 @@ export function* applyAllPreferences(
 }
 
 export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) {
-  yield* changePreference(action, {
+  yield* changePreference(api, action, {
     ask: api.clearPreference,
     succeeded: [SnackBarActions.show('Preference settings cleared')],
     failed: LoginActions.fetchPrefsFailure,
@@ -134,7 +150,7 @@ export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'r
   const { apiKey = preferenceKey } =
     PREFERENCE_KINDS.find(({ key }) => key === preferenceKey) ?? {};
   const nothing = isRangeKey(preferenceKey) ? { first: 0, second: 0 } : [];
-  yield* changePreference(action, {
+  yield* changePreference(api, action, {
     ask: () => api.savePreference(apiKey, nothing, false, true),
     succeeded: [PreferencesActions.resetPreferenceSuccess(preferenceKey)],
     failed: (error) => PreferencesActions.resetPreferenceFailure(preferenceKey, error),
@@ -148,11 +164,10 @@ export function* saveNotificationChannel(
   action: Dispatched<'saveNotificationChannel'>,
 ) {
   const { error } = yield* handleRequest(action, {
-    fetch: api.getPreference,
+    ...(yield* recordRules(api, ['notificationChannels', 'otherEmailIds'])),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
-    read: whole,
     succeeded: LoginActions.fetchPrefsSuccess,
-    fallback: SOME_ERROR,
+    unanswered: [LoginActions.fetchPrefs()],
     tellsFailure: !action.reject,
   });
   if (error === undefined) {

@@ -3,7 +3,7 @@ import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import { preventDuplicates } from '../core/api/preventDuplicates';
-import { needed, withPayload } from '../core/api/reply';
+import { withPayload } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -13,11 +13,14 @@ import type { ProfileEndpoints } from './profileEndpoints';
 import ProfileActions, { type CompanyLeadMode } from './profileSlice';
 import type { CompanyLead } from './profileTypes';
 
-/** A failure leaves the contacts known so far. */
+const contactsOf = ({ profile }: AppState) => profile.companyLeadDtoList;
+
+/** A failure leaves the contacts known so far, and so does an answer without anything. */
 export function* getCompanyLead(api: ProfileEndpoints, action: Awaited) {
+  const known = yield* select(contactsOf);
   yield* handleRequest(action, {
     ask: api.getCompanyLead,
-    read: (answer) => answer?.companyLeadDtoList ?? [],
+    read: (answer = { companyLeadDtoList: known }) => answer.companyLeadDtoList ?? [],
     succeeded: ProfileActions.setCompanyLead,
     fallback: SOME_ERROR,
   });
@@ -83,15 +86,17 @@ export function* saveCompanyLead(
 ) {
   const { companyLead: lead, mode, form, changed } = action;
   const isRemoval = mode === 'DELETE_SECONDARY';
+  const isMadeOnHeld = changed !== undefined && mode === 'SECONDARY_EDIT';
   const edit = (contacts: readonly CompanyLead[] = []) => {
     const stored = contacts.find(({ companyLeadId }) => companyLeadId === lead.companyLeadId);
     // What becomes of one that was removed elsewhere the server says.
     return api.saveCompanyLead((stored && changed?.(stored)) ?? lead);
   };
   const add = addContact(api, { lead, form });
-  const known = yield* select(({ profile }: AppState) => profile.companyLeadDtoList);
+  const known = yield* select(contactsOf);
   const { value: contacts } = yield* handleRequest(action, {
-    fetch: changed && mode === 'SECONDARY_EDIT' ? () => needed(api.getCompanyLead()) : undefined,
+    fetch: isMadeOnHeld ? api.getCompanyLead : undefined,
+    known: { companyLeadDtoList: known },
     ask: (held) => {
       if (isRemoval) return api.deleteCompanyLead(lead);
       return mode === 'ADD' ? add() : edit(held?.companyLeadDtoList);
@@ -105,6 +110,8 @@ export function* saveCompanyLead(
           )
         : ProfileActions.getCompanyLead();
     },
+    // A new contact that the user has seen would be made again.
+    unanswered: isMadeOnHeld ? [ProfileActions.getCompanyLead()] : [],
     fallback: SOME_ERROR,
     tellsFailure: !action.reject,
   });

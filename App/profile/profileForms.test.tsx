@@ -117,6 +117,11 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
   test.each([
     ['a refusal', refusal(503, 'Down for now'), 'Down for now'],
     ['an empty answer', success(), 'Some error occured, please try after some time'],
+    [
+      'an answer without what is changed',
+      success({ accountId: 'a1' }),
+      'Some error occured, please try after some time',
+    ],
   ])('are not saved after %s', async (_reply, answer, message) => {
     const { answers, held, press, sent } = await begin();
     answers[held] = answer;

@@ -1,5 +1,6 @@
 import { call, select } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
+import { knownPerson } from '../accounts/accountWorkers';
 import LoginActions from '../accounts/loginSlice';
 import { isFormLeft, openForms } from '../accounts/session/leftForms';
 import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/session/postLoginWorkers';
@@ -10,7 +11,6 @@ import { setup } from '../analytics/analyticsUser';
 import { recordEvent } from '../analytics/recordEvent';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
-import { needed } from '../core/api/reply';
 import { SCREEN_NAMES } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
@@ -82,13 +82,16 @@ function* save(api: ProfileApi, request: Request) {
   const { complete } = request;
   const change = complete ? yield* call(complete) : request.payload;
   let payload: ProfileUpdatePayload = {};
+  const held = yield* select(({ login }: AppState) => login.account ?? {});
   const { value: account } = yield* handleRequest(request, {
-    fetch: typeof change === 'function' ? () => needed(api.getRoleDetail()) : undefined,
+    fetch: typeof change === 'function' ? api.getRoleDetail : undefined,
+    known: yield* select(knownPerson),
     ask: (stored = {}) => {
       payload = typeof change === 'function' ? change(stored) : change;
       return api.updateProfile({ ...payload, ...answer });
     },
-    read: (updated) => updated,
+    refetch: api.getRoleDetail,
+    read: (updated = held) => updated,
     succeeded: (updated) => [
       ProfileActions.profileSuccess(),
       LoginActions.getRoleDetailCompleted(updated, null),

@@ -63,7 +63,8 @@ test.each(Object.entries(CHANGES))(
     };
     const answers: Answers = {
       ...Object.fromEntries(paths.map((path) => [path, change])),
-      '/api/tender-listings/meta/t1': success({ tender: { tenderId: 't1' } }),
+      '/api/tender-listings/meta/t1': () =>
+        success({ tender: { tenderId: 't1', userNote: latest } }),
     };
     const app = await launch(answers);
     app.api.setToken('s1');

@@ -4,7 +4,7 @@ import { untilSignOut } from '../accounts/session/untilSignOut';
 import { contractWatchers } from '../contracts/contractWatchers';
 import { SnackBarTypes } from '../core/store/SnackBarSlice';
 import { SNACKBAR_DEFAULTS, show } from '../core/store/SnackBarWorkers';
-import { on, type Watcher } from '../core/store/watchers';
+import { createQueue, on, type Watcher } from '../core/store/watchers';
 import { downloadWatchers } from '../documents/downloads/downloadWorkers';
 import { saveFilterWatchers } from '../filters/saved/saveFilterWorkers';
 import { searchBarWatchers } from '../lists/searchBar/searchBarWatchers';
@@ -22,10 +22,10 @@ import { setPendingUpdate } from './appUpdate/appUpdateWorkers';
 import { StartupTypes } from './startup/StartupSlice';
 import { onStartupSuccess, startup } from './startup/startupWorkers';
 
-const registrations = (api: Api): readonly Watcher[] => [
+const registrations = (api: Api, preferenceChanges = createQueue()): readonly Watcher[] => [
   on(StartupTypes.STARTUP, 'latest', () => startup(api)),
   untilSignOut([on(StartupTypes.STARTUP_SUCCESS, 'latest', () => onStartupSuccess(api))]),
-  ...accountWatchers(api),
+  ...accountWatchers(api, preferenceChanges),
   on(SnackBarTypes.SHOW, 'every', (action) => show(SNACKBAR_DEFAULTS.SHOW, action)),
   on(SnackBarTypes.SHOW_ERROR_SHORT, 'every', (action) =>
     show(SNACKBAR_DEFAULTS.SHOW_ERROR_SHORT, action),
@@ -38,12 +38,12 @@ const registrations = (api: Api): readonly Watcher[] => [
   ),
   ...listWatchers(api),
   ...itemWatchers(api),
-  ...saveFilterWatchers(api),
+  ...saveFilterWatchers(api, preferenceChanges),
   ...searchBarWatchers(api),
   ...downloadWatchers(api),
   ...notificationWatchers(api),
   ...reminderWatchers(api),
-  ...preferencesWatchers(api),
+  ...preferencesWatchers(api, preferenceChanges),
   ...profileWatchers(api),
   ...contractWatchers(api),
   ...supportWatchers(api),

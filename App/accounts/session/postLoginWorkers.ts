@@ -6,6 +6,7 @@ import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
+import type { Queue } from '../../core/store/watchers';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
 import { canResumeList, canTakeOverList, resumeList, takeOverList } from '../../lists/resumeList';
 import { showList } from '../../lists/showList';
@@ -126,7 +127,7 @@ export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   if (!(yield* call(accountArrives))) return false;
   yield* call(forgetOthers);
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
-  const filter = reply.ok ? (reply.data?.data ?? {}) : undefined;
+  const filter = reply.ok ? reply.data?.data : undefined;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
   const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
@@ -141,6 +142,7 @@ export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
 /** Saves what an onboarding step asked for, and goes on to the next one. */
 export function* saveKeywordsCapture(
   api: SetUpApi,
+  inTurn: Queue,
   request: ReturnType<typeof LoginActions.saveKeywordsCapture>,
 ) {
   const { keywordList, keywordType } = request;
@@ -148,22 +150,26 @@ export function* saveKeywordsCapture(
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const kind = toUpperCaseFirstChar(keywordType);
   const forms = yield* select(openForms);
-  const { value: saved } = yield* handleRequest(request, {
-    fetch: () => api.getDefaultFilter(mode),
-    ask: (filter) => api.saveKeywords(capturePayload(filter, keywordList), mode, isIndianUser),
-    read: (filters) => filters ?? {},
-    succeeded: (filters) => [
-      // Without a mode, so that the screens of saved filters fetch those of theirs again.
-      SaveFilterActions.fetchSavedFiltersSuccess(filters),
-      SnackBarActions.show(
-        kind ? `${kind} added to your Preference` : 'Filters Saved Successfully',
-      ),
-    ],
-    failed: SaveFilterActions.fetchSavedFiltersFailure,
-    fallback: `some error in setting up ${kind}`.trim(),
-    // The step that waits says it beside its button.
-    tellsFailure: !request.reject,
-  });
+  const { filterName } = yield* select((state: AppState) => state.login.defaultFilterData);
+  const { value: saved } = yield* inTurn(
+    handleRequest(request, {
+      fetch: () => api.getDefaultFilter(mode),
+      known: { filterName },
+      ask: (filter) => api.saveKeywords(capturePayload(filter, keywordList), mode, isIndianUser),
+      read: (filters) => filters ?? {},
+      succeeded: (filters) => [
+        // Without a mode, so that the screens of saved filters fetch those of theirs again.
+        SaveFilterActions.fetchSavedFiltersSuccess(filters),
+        SnackBarActions.show(
+          kind ? `${kind} added to your Preference` : 'Filters Saved Successfully',
+        ),
+      ],
+      failed: SaveFilterActions.fetchSavedFiltersFailure,
+      fallback: `some error in setting up ${kind}`.trim(),
+      // The step that waits says it beside its button.
+      tellsFailure: !request.reject,
+    }),
+  );
   if (!saved) return;
   const isLeft = yield* select(isFormLeft, forms);
   yield* put(TendersActions.preferenceChanged());

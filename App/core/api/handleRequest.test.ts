@@ -44,26 +44,80 @@ test.each<[string, ApiResponse<string>, unknown[]]>([
   expect(await run(reply)).toEqual(expected);
 });
 
-test.each<[string, ApiResponse<string>, unknown[]]>([
-  ['makes the change on it', { ok: true, data: { data: 'theirs' } }, ['sent theirs, mine', STORED]],
-  ['begins one where there is none', { ok: true, data: {} }, ['sent mine', STORED]],
-  ['sends nothing where it can’t be had', { ok: false, data: { errorMessage: 'No' } }, []],
-])('a save that fetches the record first %s', async (_, held, expected) => {
+interface Held {
+  readonly id?: number;
+  readonly words?: readonly string[];
+}
+const BOTH: Held = { id: 1, words: ['theirs'] };
+const RENEWED = { type: 'RENEWED' };
+
+test.each<[string, ApiResponse<Held>, Held, unknown[]]>([
+  [
+    'makes the change on it',
+    { ok: true, data: { data: BOTH } },
+    BOTH,
+    ['sent theirs, mine', STORED],
+  ],
+  ['begins one where there is none', { ok: true, data: {} }, {}, ['sent mine', STORED]],
+  ['refuses where it has gone', { ok: true, data: {} }, { id: 1, words: [] }, [RENEWED]],
+  ['refuses where a part has gone', { ok: true, data: { data: { id: 1 } } }, BOTH, [RENEWED]],
+  [
+    'fills a part that was empty',
+    { ok: true, data: { data: { id: 1 } } },
+    { id: 1, words: [] },
+    ['sent mine', STORED],
+  ],
+  ['sends nothing where it can’t be had', { ok: false, data: { errorMessage: 'No' } }, BOTH, []],
+])('a save that fetches the record first %s', async (_, held, known, expected) => {
   const seen: unknown[] = [];
   const worker = handleRequest(
     {},
     {
       fetch: async () => held,
-      ask: async (theirs) => {
-        seen.push(`sent ${theirs ? `${theirs}, ` : ''}mine`);
+      known,
+      ask: async (theirs?: Held) => {
+        seen.push(`sent ${[...(theirs?.words ?? []), 'mine'].join(', ')}`);
         return { ok: true, data: { data: 'all' } };
       },
       read: (payload) => payload,
       succeeded: () => STORED,
-      unanswered: [{ type: 'LOST' }],
+      unanswered: [RENEWED],
       fallback: 'No luck',
     },
   );
   await runSaga({ dispatch: (action) => seen.push(action) }, () => worker).toPromise();
   expect(seen).toEqual(expected);
+});
+
+test.each<[string, ApiResponse<Held>, ApiResponse<Held>, unknown]>([
+  ['brings the record', { ok: true, data: { data: BOTH } }, { ok: false }, BOTH],
+  [
+    'grants it alone',
+    { ok: true, data: { success: true } },
+    { ok: true, data: { data: BOTH } },
+    BOTH,
+  ],
+  [
+    'grants it alone, and the record can’t be had',
+    { ok: true, data: { success: true } },
+    { ok: false },
+    {},
+  ],
+  [
+    'refuses it',
+    { ok: false, data: { success: false } },
+    { ok: true, data: { data: BOTH } },
+    undefined,
+  ],
+])('a save is made where the answer %s', async (_, reply, record, expected) => {
+  const worker = handleRequest(
+    {},
+    {
+      ask: async () => reply,
+      refetch: async () => record,
+      read: (payload): Held => payload ?? {},
+      fallback: 'No luck',
+    },
+  );
+  expect((await runSaga({}, () => worker).toPromise()).value).toEqual(expected);
 });

@@ -3,20 +3,27 @@ import { put } from 'typed-redux-saga';
 import SnackBarActions from '../store/SnackBarSlice';
 import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
-import { type ApiResponse, isRefusal, withPayload } from './reply';
+import { type ApiResponse, isFilled, isRefusal, lacks, withPayload } from './reply';
 
 /** For `read`: the server's consent is all that is wanted. */
 export const consent = (): true => true;
 
-interface Request<Payload, Value, Held> {
+interface Request<Payload, Value, Held extends object> {
   /**
    * Asks for what `ask` changes, where the server takes a whole list or record: another phone may have
    * changed the rest of it since it was loaded. If it can't be fetched, nothing is sent. Endpoints for
    * this ask past every cache (`fresh`).
    */
   readonly fetch?: () => Promise<ApiResponse<Held>>;
+  /**
+   * What the phone holds of that. Where it comes without, nothing is sent, since the save would delete
+   * it, and `unanswered` looks whether others have.
+   */
+  readonly known?: Partial<Held>;
   /** Gets what was fetched; a new account may have nothing yet. */
   readonly ask: (held?: Held) => Promise<ApiResponse<Payload>>;
+  /** For a save: fetches what its answer lacks. One that is answered by `success` alone is made. */
+  readonly refetch?: () => Promise<ApiResponse<Payload>>;
   /** What is wanted of the answer. An answer that lacks it has failed. */
   readonly read: (payload: Payload | undefined) => Value | null | undefined;
   /** What to dispatch with it. */
@@ -44,13 +51,19 @@ const readReply = <Payload, Value>(
     : { value };
 };
 
-/** Two steps of the worker, so that nothing is sent any more once that has ended. */
-function* send<Payload, Value, Held>({ fetch, ask }: Request<Payload, Value, Held>) {
-  if (!fetch) return yield* apiCall(ask);
-  const held = yield* apiCall(fetch);
-  if (held.ok) return yield* apiCall(ask, held.data?.data);
-  const refused = withPayload<Payload>(held);
-  return { ...refused, data: { ...refused.data, success: false } };
+/** Steps of the worker, so that nothing is sent any more once that has ended. */
+function* send<Payload, Value, Held extends object>(request: Request<Payload, Value, Held>) {
+  const { fetch, known, ask, refetch } = request;
+  const held = fetch && (yield* apiCall(fetch));
+  if (held && !held.ok) {
+    const refused = withPayload<Payload>(held);
+    return { ...refused, data: { ...refused.data, success: false } };
+  }
+  if (held && lacks(held.data?.data, known)) return { ok: false };
+  const reply = yield* apiCall(ask, held?.data?.data);
+  if (!refetch || !reply.ok || isFilled(reply.data?.data)) return reply;
+  const lacking = yield* apiCall(refetch);
+  return lacking.ok ? lacking : reply;
 }
 
 /**
@@ -58,7 +71,7 @@ function* send<Payload, Value, Held>({ fetch, ask }: Request<Payload, Value, Hel
  * tells the user, and settles whoever awaits the action. A worker that has more to do goes on with
  * the outcome, and one that settles otherwise passes no action.
  */
-export function* handleRequest<Payload, Value, Held>(
+export function* handleRequest<Payload, Value, Held extends object>(
   { resolve, reject }: Awaited<Value>,
   request: Request<Payload, Value, Held>,
 ) {

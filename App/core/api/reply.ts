@@ -1,3 +1,5 @@
+import { isEmptyRecord } from '../textMap';
+
 /** The outer shape of every answer of the backend. */
 export interface ReplyBody<Payload = unknown> {
   readonly success?: boolean;
@@ -34,12 +36,16 @@ export const isRefusal = ({ ok, status = 0, data }: ApiResponse): boolean =>
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
   data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';
 
-/** For what the server always has: an answer that lacks it has failed. */
-export const needed = async <Payload>(
-  asked: ApiResponse<Payload> | Promise<ApiResponse<Payload>>,
-): Promise<ApiResponse<Payload>> => {
-  const reply = await asked;
-  return reply.data?.data ? reply : { ...reply, ok: false };
+/** null, an empty text and an empty list or record say as little as nothing at all. */
+export const isFilled = (value: unknown): boolean =>
+  typeof value === 'object' ? !isEmptyRecord(value) : value !== undefined && value !== '';
+
+/** Whether anything that is known to be there is missing altogether. */
+export const lacks = (held: object | undefined, known: object = {}): boolean => {
+  const fields = new Map(Object.entries(held ?? {}));
+  return Object.entries(known).some(
+    ([name, value]) => isFilled(value) && !isFilled(fields.get(name)),
+  );
 };
 
 /** The same reply about something else. */

@@ -63,13 +63,15 @@ export const turn =
   (queue: Queue): Watcher =>
     on<A>(type, 'every', (action) => queue(worker(action)));
 
-/** One worker runs at a time; what is dispatched meanwhile follows in its order. */
-export const inTurn = (turns: readonly ReturnType<typeof turn>[]): Watcher => {
-  const queue = createQueue();
-  return function* watch() {
+/** For workers that take turns with those of other features, too. */
+export const inTurnOf = (queue: Queue, turns: readonly ReturnType<typeof turn>[]): Watcher =>
+  function* watch() {
     for (const follow of turns) yield* follow(queue)();
   };
-};
+
+/** One worker runs at a time; what is dispatched meanwhile follows in its order. */
+export const inTurn = (turns: readonly ReturnType<typeof turn>[]): Watcher =>
+  inTurnOf(createQueue(), turns);
 
 /** Starts listening; it never ends. */
 export type Watcher = () => Generator<Effect, void>;

@@ -83,7 +83,8 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
 
   const openName = isEditing ? selected : undefined;
   const header = <SheetHeader onClose={onClose} title={`Saved Filters (${savedCount(saved)})`} />;
-  if (draft.isWaiting)
+  // The question that is asked over the list waits for its own answer.
+  if (draft.isWaiting && !action)
     return (
       <>
         {header}

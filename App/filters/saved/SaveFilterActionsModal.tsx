@@ -3,11 +3,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
+import { PREFERENCES } from '../../preferences/preferenceKinds';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import { FootBar } from '../../ui/FootBar';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
@@ -56,7 +58,9 @@ const Content = ({ action, onClose, onDone }: Props & { readonly action: FilterA
   const change = (request: { readonly type: string }, message: string, newName = editedFilter) =>
     submit(async () => {
       const values = valuesOf(ownValue(savedFilters, editedFilter) ?? {});
-      await changeSavedFilter({ request, flow: mode, name: newName, values, message });
+      await whileSaved(ofPerson(PREFERENCES), () =>
+        changeSavedFilter({ request, flow: mode, name: newName, values, message }),
+      );
       onDone?.(action);
     }, onClose);
   const rename = () => {

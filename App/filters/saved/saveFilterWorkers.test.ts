@@ -68,7 +68,6 @@ test('a change brings all filters; what was asked for before it comes too late',
 test.each([
   ['the reason', refusal(400, 'No more room'), 'No more room'],
   ['that it failed', { ok: true, data: { success: false } }, 'Some error in editing filter'],
-  ['that nothing came', success(), 'Some error in editing filter'],
 ])('a refused change keeps the filters, and says %s', async (_, reply, message) => {
   const { send, answer, known } = await start();
   send(fetchSavedFilters('ALL_TENDERS'));
@@ -77,6 +76,15 @@ test.each([
   await answer(RENAME, reply);
   expect(await renamed.outcome).toBe(`failed: ${message}`);
   expect(known()).toEqual({ names: ['old'], tenderMode: 'ALL_TENDERS', isBusy: false });
+});
+
+test('a change that is answered with nothing else is made, and the filters are fetched', async () => {
+  const { send, answer, known } = await start();
+  const renamed = send(editSavedFilter('ALL_TENDERS', 'old', 'new'));
+  await answer(RENAME, success());
+  await answer(FETCH, named('new'));
+  expect(await renamed.outcome).toBe('done');
+  expect(known()).toEqual({ names: ['new'], tenderMode: 'ALL_TENDERS', isBusy: false });
 });
 
 test('the filters of a mode that was left do not show in the next one', async () => {

@@ -1,13 +1,13 @@
 import type { Action } from 'redux';
 import { call, race, select, take } from 'typed-redux-saga';
-import LoginActions from '../../accounts/loginSlice';
+import LoginActions, { isFetchingPrefsSelector, LoginTypes } from '../../accounts/loginSlice';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { asHeld, asRefused, preventDuplicates } from '../../core/api/preventDuplicates';
 import { type ApiResponse, withPayload } from '../../core/api/reply';
 import { appStore } from '../../core/store/processSlots';
 import type { Awaited } from '../../core/store/slices';
-import { inTurn, on, turn, type Watcher } from '../../core/store/watchers';
+import { inTurnOf, on, type Queue, turn, type Watcher } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
 import { renewOnReturn } from '../../lists/listFetching';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
@@ -28,8 +28,6 @@ type ActionOf<Name extends keyof typeof SaveFilterActions> = ReturnType<
   (typeof SaveFilterActions)[Name]
 >;
 
-const asSent = (filters?: SavedFilters): SavedFilters | undefined => filters;
-
 const bringsFilters = (action: Action): boolean =>
   action.type === SaveFilterTypes.SAVE_FILTER_SUCCESS &&
   'filters' in action &&
@@ -45,7 +43,7 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
   const { changed } = yield* race({
     answered: handleRequest(action, {
       ask: () => api.getSavedFilters(tenderMode),
-      read: asSent,
+      read: (filters) => filters,
       succeeded: (filters) => {
         const isOutdated = preferenceVersionSelector(appStore().getState()) !== version;
         return SaveFilterActions.fetchSavedFiltersSuccess(
@@ -91,6 +89,7 @@ const afterDeletion = (name: string) => {
  * are then, which nobody wants to see among those of another mode.
  */
 function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
+  api: SearchEndpoints,
   request: {
     readonly fetch?: () => Promise<ApiResponse<SavedFilters>>;
     readonly ask: (held?: SavedFilters) => Promise<ApiResponse<SavedFilters>>;
@@ -103,18 +102,23 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   yield* handleRequest(action, {
     ...request,
-    read: asSent,
+    known: { savedFilters: heldFilters() },
+    refetch: () => api.getSavedFilters(tenderMode),
+    read: (filters = {}) => filters,
     succeeded: (savedFiltersObj) => [
       // First: other preferences ask for the filters anew, which have just come.
       ...follow(savedFiltersObj),
       SaveFilterActions.saveFilterSuccess(
-        isOnScreen() ? { savedFiltersObj, tenderMode } : undefined,
+        savedFiltersObj.savedFilters && isOnScreen() ? { savedFiltersObj, tenderMode } : undefined,
       ),
     ],
     unanswered: follow(),
     failed: SaveFilterActions.saveFilterFailure,
     tellsFailure: !action.reject,
   });
+  // The next change of the preferences has to know what this one has left of them.
+  if (yield* select(isFetchingPrefsSelector))
+    yield* take([LoginTypes.FETCH_PREFS_SUCCESS, LoginTypes.FETCH_PREFS_FAILURE]);
 }
 
 interface NamedChange {
@@ -163,8 +167,14 @@ const changeNamed = (
     ask,
   })();
 
-/** What fetches and changes the saved filters of whoever is signed in. */
-export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => {
+/**
+ * What fetches and changes the saved filters of whoever is signed in. One of them is made of the
+ * preferences, so these take turns with it.
+ */
+export const saveFilterWatchers = (
+  api: SearchEndpoints,
+  preferenceChanges: Queue,
+): readonly Watcher[] => {
   const save = (action: ActionOf<'saveFilter'>, all: SavedFilters = {}) => {
     const { tenderMode, filterName, filterData, isResultChecked, newFilter, seen } = action;
     const filters = all.savedFilters ?? {};
@@ -208,9 +218,10 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
       on(SaveFilterTypes.FETCH_SAVED_FILTERS, 'latest', (action) => fetchSavedFilters(api, action)),
       on(TendersTypes.SAVED_FILTER_CHANGED, 'latest', () => call(renewOnReturn)),
       // Each answer holds all filters, so one that came late would undo what followed it.
-      inTurn([
+      inTurnOf(preferenceChanges, [
         turn(SAVE_FILTER, (action) =>
           change(
+            api,
             {
               fetch: () => api.getSavedFilters(action.tenderMode),
               ask: (held) => save(action, held),
@@ -221,10 +232,15 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
           ),
         ),
         turn(EDIT_SAVED_FILTER, (action) =>
-          change({ ask: () => rename(action), fallback: 'Some error in editing filter' }, action),
+          change(
+            api,
+            { ask: () => rename(action), fallback: 'Some error in editing filter' },
+            action,
+          ),
         ),
         turn(DELETE_SAVED_FILTER, (action) =>
           change(
+            api,
             { ask: () => remove(action), fallback: 'Some error in deleting filter' },
             action,
             afterDeletion(action.editedFilter),
@@ -232,6 +248,7 @@ export const saveFilterWatchers = (api: SearchEndpoints): readonly Watcher[] => 
         ),
         turn(RESET_SAVED_FILTER, (action) =>
           change(
+            api,
             { ask: () => reset(action), fallback: 'Some error in resetting filter' },
             action,
             afterChange(action.editedFilter),

@@ -8,10 +8,12 @@ import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { SUPERSEDED } from '../../core/store/watchers';
 import { ownValue } from '../../core/textMap';
+import { PREFERENCES } from '../../preferences/preferenceKinds';
 import { checkEmptyFilterLabel } from '../../tenders/filters/chips/filterChips';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
 import { isFiltersApplied } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
+import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { changeSavedFilter } from './changeSavedFilter';
 import { extended, listValues, newValues, type Values, valuesOf } from './savedValues';
 import SaveFilterActions from './saveFilterSlice';
@@ -47,13 +49,15 @@ const save = async ({ tenderMode, values: chosen }: ReturnType<typeof choice>): 
   const values = extended(seen, newValues(chosen, seen));
   const { saveFilter: request } = SaveFilterActions;
   try {
-    await changeSavedFilter({
-      request: request(tenderMode, MY_PREFERNCE_FILTER, values, true, undefined, seen),
-      flow: 'Saved-Auto',
-      name: MY_PREFERNCE_FILTER,
-      values,
-      message: `${MY_PREFERNCE_FILTER} details updated successfully`,
-    });
+    await whileSaved(ofPerson(PREFERENCES), () =>
+      changeSavedFilter({
+        request: request(tenderMode, MY_PREFERNCE_FILTER, values, true, undefined, seen),
+        flow: 'Saved-Auto',
+        name: MY_PREFERNCE_FILTER,
+        values,
+        message: `${MY_PREFERNCE_FILTER} details updated successfully`,
+      }),
+    );
   } catch (reason) {
     if (reason !== SUPERSEDED) dispatch(SnackBarActions.showErrorShort(String(reason)));
   }

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
+import { PREFERENCES } from '../../preferences/preferenceKinds';
 import type { SavedFilters } from '../../tenders/filters/savedFilter';
 import { tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import { createDrafts } from '../../ui/form/drafts';
@@ -49,6 +50,8 @@ export const useEditedFilters = ({ saved, tenderMode, name: form, stays }: EditR
   const draft = useDraftIn(drafts, {
     name: `${form} of ${tenderMode}`,
     about: `saved filters of ${tenderMode}`,
+    // One of them is made of these.
+    turn: PREFERENCES,
     endsWithForm: true,
     stays,
   });

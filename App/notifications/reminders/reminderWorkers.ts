@@ -5,12 +5,15 @@ import { handleRequest } from '../../core/api/handleRequest';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import type { Awaited } from '../../core/store/slices';
 import { inTurn, turn, type Watcher } from '../../core/store/watchers';
+import type { PreferenceEndpoints } from '../../preferences/preferenceEndpoints';
 import type { NotificationEndpoints } from '../notificationEndpoints';
 import ReminderActions, { ReminderTypes, tenderReminder } from './reminderSlice';
 import { getReminderString, timeProblem } from './reminderTimes';
 
+type ReminderApi = NotificationEndpoints & PreferenceEndpoints;
+
 export function* saveReminder(
-  api: NotificationEndpoints,
+  api: ReminderApi,
   action: Awaited & ReturnType<typeof ReminderActions.saveReminder>,
 ) {
   const { tenderId, bidDeadLine: closing, timestamp } = action;
@@ -21,7 +24,8 @@ export function* saveReminder(
   }
   const { error } = yield* handleRequest(action, {
     ask: () => api.saveReminder(tenderId, timestamp),
-    read: (preference) => preference,
+    refetch: api.getPreference,
+    read: (preference = {}) => preference,
     succeeded: ({ tenderReminderDtoMap }) =>
       ReminderActions.saveReminderSuccess(tenderReminderDtoMap),
     fallback: SOME_ERROR,
@@ -34,12 +38,13 @@ export function* saveReminder(
 }
 
 export function* removeReminder(
-  api: NotificationEndpoints,
+  api: ReminderApi,
   action: Awaited & ReturnType<typeof ReminderActions.removeReminder>,
 ) {
   yield* handleRequest(action, {
     ask: () => api.removeReminder(action.tenderId),
-    read: (preference) => preference,
+    refetch: api.getPreference,
+    read: (preference = {}) => preference,
     succeeded: ({ tenderReminderDtoMap }) =>
       ReminderActions.removeReminderSuccess(tenderReminderDtoMap),
     fallback: SOME_ERROR,
@@ -47,7 +52,7 @@ export function* removeReminder(
   });
 }
 
-export const reminderWatchers = (api: NotificationEndpoints): readonly Watcher[] => [
+export const reminderWatchers = (api: ReminderApi): readonly Watcher[] => [
   untilSignOut([
     // An answer holds other reminders too, so one that came late would undo what followed it.
     inTurn([

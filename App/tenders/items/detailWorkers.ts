@@ -2,7 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import { apiCall } from '../../core/api/apiCall';
 import { consent, handleRequest } from '../../core/api/handleRequest';
-import { needed, withPayload } from '../../core/api/reply';
+import { withPayload } from '../../core/api/reply';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
@@ -159,8 +159,14 @@ export function* fetchDetail(api: SearchEndpoints, newest: Newest, action: Fetch
 /** The server takes notes as a whole, and another phone may have changed the rest of them. */
 const heldNotes = async (api: SearchEndpoints, tenderId: string) => {
   const reply = await api.tenderDetail(tenderId, true);
-  return needed(withPayload(reply, reply.data?.data?.tender));
+  return withPayload(reply, reply.data?.data?.tender);
 };
+
+/** An open tender, and the id under which it is kept: that of the link which opened it may be another. */
+const openTender = ({ tenders }: AppState, tenderId: string) =>
+  Object.entries(tenders.detail).flatMap(([id, record]) =>
+    isTender(record) && record.tenderId === tenderId ? [{ id, userNote: record.userNote }] : [],
+  )[0];
 
 /** Saves what the user has changed of the notes on a tender. */
 export function* setUserNote(
@@ -172,13 +178,14 @@ export function* setUserNote(
   const [noted, followed] = [noteKey(tenderId), followKey(tenderId, false)];
   startChange(noted);
   startChange(followed);
-  const record = yield* select(({ tenders }: AppState) => ownValue(tenders.detail, tenderId));
+  const open = yield* select(openTender, tenderId);
   let isNoted = false;
   let isFollowed = false;
   let note = action.userNote;
   try {
     const { error } = yield* handleRequest(action, {
       fetch: () => heldNotes(api, tenderId),
+      known: { tenderId, userNote: open?.userNote },
       ask: (held) => {
         note = { ...held?.userNote, ...action.userNote };
         return api.setUserNote(note);
@@ -186,7 +193,7 @@ export function* setUserNote(
       read: consent,
       succeeded: () => tendersActions.setUserNoteSuccess(note),
       failed: tendersActions.setUserNoteFailure,
-      unanswered: record && [tendersActions.fetchDetail(record)],
+      unanswered: open && [tendersActions.fetchDetail({ tenderId: open.id })],
       fallback: 'Some error in submitting evaluations',
       tellsFailure: !action.reject,
     });

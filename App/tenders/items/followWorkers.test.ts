@@ -196,7 +196,7 @@ test('a reply that was asked for after a lost answer corrects the guess; an earl
   const hasNotes = () => isNoted(app.state(), { tenderId: 't1' });
   jest
     .spyOn(app.api, 'tenderDetail')
-    .mockResolvedValue({ ok: true, data: { data: { tender: {} } } });
+    .mockResolvedValue({ ok: true, data: { data: { tender: { tenderId: 't1' } } } });
   jest.spyOn(app.api, 'setUserNote').mockResolvedValue(success(true));
   await refresh();
   await app.dispatch(actions.setUserNote({ tenderId: 't1', remarks: 'Ask Ravi' }));
