@@ -1,5 +1,3 @@
-import type { EndedSession } from './session/endedSession';
-
 interface SessionSlots {
   /** What a signed-out user wanted to do; it runs once they have signed in. */
   loginCallBack?: (() => void) | null;
@@ -19,8 +17,8 @@ interface SessionSlots {
 interface SignInSlots extends SessionSlots {
   /** The part of a screen that asked for the sign-in. */
   loginInitiatedSubscreen?: string;
-  /** The last session, if the server ended it. The same user goes on where they were. */
-  ended?: EndedSession;
+  /** Whose session the server ended last. The same user goes on where they were. */
+  endedAccountId?: string;
   /** The user asked to sign out or deleted the account: the filters go with the session. */
   isUserLeaving?: boolean;
 }

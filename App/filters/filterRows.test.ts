@@ -1,4 +1,4 @@
-import { isUnfiltered, wrongFilter } from '../tenders/filters/compareFilters';
+import { wrongFilter } from '../tenders/filters/compareFilters';
 import { tendersActions } from '../tenders/slice/tendersActions';
 import { reducer } from '../tenders/slice/tendersSlice';
 import { INITIAL_STATE } from '../tenders/slice/tendersState';
@@ -63,11 +63,4 @@ test('only a range that was entered by hand can be wrong; the first one is named
   ];
   expect(wrongFilter(inMode('ALL_TENDERS', ...amount('RANGE')))).toBe('Tender Amount');
   expect(wrongFilter(inMode('ALL_TENDERS', ...amount('BELOW_ONE_LAC')))).toBeUndefined();
-});
-
-test('a sort alone still asks for everything', () => {
-  const sorted = tendersActions.setFilterValue('sort', 'VALUE:ASC');
-  expect(isUnfiltered(inMode('ALL_TENDERS', sorted))).toBe(true);
-  const chosen = tendersActions.addFilterValue('CATEGORY', 'Roads');
-  expect(isUnfiltered(inMode('ALL_TENDERS', sorted, chosen))).toBe(false);
 });

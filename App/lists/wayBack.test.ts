@@ -113,10 +113,11 @@ test('who turns out to be abroad meanwhile goes back to the tenders there, unles
   expect(seen).toEqual(['ALL_TENDERS', 'ALL_TENDERS', 'GLOBAL_TENDERS', 'GLOBAL_TENDERS']);
 });
 
-test('contracts with which the app was opened lead out to the tenders', async () => {
-  const { act, mode } = await start();
+test('contracts with which the app was opened lead out to the tenders of the preferences', async () => {
+  const { act, mode, state } = await start();
   act(() => openList({ tenderMode: 'CONTRACTS', filters: {} }));
   expect([act(goBack), mode(), act(goBack)]).toEqual([true, 'ALL_TENDERS', false]);
+  expect(state().tenders.isPreference).toBe(true);
 });
 
 test('a list takes the place of the sign-in that it is called from', async () => {

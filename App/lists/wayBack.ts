@@ -91,6 +91,10 @@ export const goBack = (): boolean => {
   if (rootNavigation.goBack()) return true;
   const { tenders, login } = appStore().getState();
   if (!isAnyContractMode(tenders.tenderMode)) return false;
-  openList({ tenderMode: ownTendersMode(login.isIndianUser), filters: {} });
+  openList({
+    tenderMode: ownTendersMode(login.isIndianUser),
+    filters: {},
+    isPreference: true,
+  });
   return true;
 };

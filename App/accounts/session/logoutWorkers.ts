@@ -10,17 +10,14 @@ import { reportError } from '../../platform/services/crashReporting';
 import { dismissNotifications, setIconBadge } from '../../platform/services/push';
 import { DOWNLOADED_FILES } from '../../platform/storage/downloadJob';
 import { removeAllTenders } from '../../tenders/items/searchIndex';
-import { withFieldsOf } from '../../tenders/slice/fieldOwners';
 import TendersActions from '../../tenders/slice/tendersSlice';
-import { INITIAL_STATE } from '../../tenders/slice/tendersState';
 import { type AccountApi, getCountry } from '../accountWorkers';
 import LoginActions from '../loginSlice';
 import type { LoginState } from '../loginState';
 import OtpActions from '../otpSlice';
 import { emptySessionSlots, signInSlots } from '../signInSlots';
-import { endedSession } from './endedSession';
 import { nextPerson } from './nextPerson';
-import { getIsLoggedIn } from './sessionSelectors';
+import { getAccountId, getIsLoggedIn } from './sessionSelectors';
 import { setTokenIfNeeded } from './sessionToken';
 
 const SESSION_ENDED = 'Your session has ended. Please sign in again.';
@@ -55,13 +52,14 @@ const forgetOnPhone = async ({ account, info }: LoginState): Promise<void> => {
  * LOGOUT_SUCCESS, which also ends all work for it.
  */
 function* logoutCommon(api: AccountApi) {
-  const { login, tenders } = yield* select((state: AppState) => state);
+  const login = yield* select((state: AppState) => state.login);
+  const accountId = yield* select(getAccountId);
   const isSessionOpen = yield* select(getIsLoggedIn);
   const isListKept = yield* select(isListStanding);
   const { isUserLeaving } = signInSlots;
   signInSlots.isUserLeaving = false;
-  if (isUserLeaving) signInSlots.ended = undefined;
-  else if (login.account) signInSlots.ended = endedSession(login.account, tenders);
+  if (isUserLeaving) signInSlots.endedAccountId = undefined;
+  else if (accountId) signInSlots.endedAccountId = accountId;
   processSlots.token = undefined;
   api.removeToken();
   emptySessionSlots();
@@ -71,18 +69,12 @@ function* logoutCommon(api: AccountApi) {
   removeAllTenders();
   dismissNotifications();
   setIconBadge(0);
-  if (isUserLeaving) {
-    yield* call(nextPerson);
-    const left = yield* select((state: AppState) => state.tenders);
-    // Nor do the rows that the user saw stay until others come.
-    yield* put(TendersActions.setStateExplicitly(withFieldsOf('rows', INITIAL_STATE, left), true));
-    // The next sign-in starts with its own preferences.
-    yield* put(TendersActions.clearFiltersAndApply(true, null));
-  } else {
-    // What the list on screen had asked for was dropped with the session.
-    if (!isListKept) yield* put(TendersActions.reFetchAllTendersTypes());
+  if (isUserLeaving) yield* call(nextPerson);
+  // What the list on screen had asked for was dropped with the session.
+  if (isUserLeaving || !isListKept) yield* put(TendersActions.reFetchAllTendersTypes());
+  if (isSessionOpen && !isUserLeaving) {
     const message = login.unconfirmedMobile ? NUMBER_CHANGED : SESSION_ENDED;
-    if (isSessionOpen) yield* put(SnackBarActions.showErrorLong(message));
+    yield* put(SnackBarActions.showErrorLong(message));
   }
   yield* fork(getCountry, api);
 }

@@ -25,7 +25,6 @@ import LoginActions from '../loginSlice';
 import { type OnboardingStep, onboardingStep } from '../onboardingChoice';
 import { modeForCountry, setUpModeSelector } from '../setUpMode';
 import { signInSlots } from '../signInSlots';
-import { withoutSearchOf } from './endedSession';
 import { isFormLeft, openForms } from './leftForms';
 import { manageSession } from './manageSession';
 import { nextPerson } from './nextPerson';
@@ -51,22 +50,17 @@ const runKeptAction = (): void => {
 };
 
 /**
- * What one account was looking for when its session ended is not for another, nor what it typed. The
- * list is asked for once the app is set up for the other one.
+ * Another account than the one whose session ended starts as after a sign-out. The list is asked for
+ * once the app is set up for it.
  */
 function* forgetOthers() {
-  const accountId = yield* select(getAccountId);
-  const { ended } = signInSlots;
-  if (!ended || ended.accountId === accountId) return;
-  signInSlots.ended = undefined;
-  yield* call(nextPerson);
-  const tenders = yield* select((state: AppState) => state.tenders);
-  yield* put(TendersActions.setStateExplicitly(withoutSearchOf(ended, tenders), true));
+  const { endedAccountId } = signInSlots;
+  signInSlots.endedAccountId = undefined;
+  if (endedAccountId && endedAccountId !== (yield* select(getAccountId))) yield* call(nextPerson);
 }
 
 /** The rows stay in their place, unless they aren't those that the list has for the account. */
 function* showOwnList(api: SetUpApi) {
-  signInSlots.ended = undefined;
   if (yield* select(canResumeList)) yield* fork(resumeList, api);
   else if (yield* select(canTakeOverList)) yield* fork(takeOverList, api);
   else yield* put(TendersActions.reFetchAllTendersTypes());

@@ -210,18 +210,33 @@ test.each([
   },
 );
 
-test('what somebody searches for after the end of another session is their own', async () => {
+test('another account finds nothing that was looked for before its sign-in, however late it is answered', async () => {
+  const find = (body = {}) => {
+    const filter = ownValue(body, 'filter') ?? {};
+    const content = [{ tenderId: JSON.stringify(filter) }];
+    return success({ tenderData: { content, number: 0 }, filter, sort: ownValue(body, 'sort') });
+  };
+  answers['/api/tender/v2'] = find;
   const phone = await signedIn();
   await filter(phone);
   await phone.dispatch(LoginActions.logout(false, false));
-  await phone.dispatch(TendersActions.setTenderMode('TENDERS_RESULTS'));
+  let arrive = () => {};
+  answers['/api/tender/v2'] = (body) =>
+    new Promise((resolve) => {
+      arrive = () => resolve(find(body));
+    });
   await phone.dispatch(TendersActions.setSearchItem({ searchString: 'new-search' }));
+  answers['/api/tender/v2'] = find;
+  answers['/api/filters/filter'] = () => {
+    arrive();
+    return success({});
+  };
   answers[ROLE_DETAIL] = success({ ...account, accountId: 'other-account' });
   await signIn(phone);
-  const { searchItem, filters, appliedFilters } = phone.state().tenders;
-  expect(searchItem.searchString).toBe('new-search');
-  expect(appliedFilters.KEYWORD?.value).toEqual(['new-search']);
-  expect(JSON.stringify(filters)).not.toContain('own-keyword');
+  const { tenders, isPreference, searchItem, appliedFilters } = phone.state().tenders;
+  expect(tenders.ALL_TENDERS?.active).toEqual([{ tenderId: '{}' }]);
+  expect(isPreference).toBe(true);
+  expect(JSON.stringify([searchItem, appliedFilters])).not.toMatch(/(own|new)-/);
 });
 
 const { clearFiltersAndApply } = TendersActions;
@@ -243,6 +258,13 @@ test.each([
   [
     "of another user's saved filter gives way to that of their preferences",
     [saved, LoginActions.logout(false, false)],
+    other,
+    true,
+    null,
+  ],
+  [
+    'of all tenders that another user had opened gives way to that of their preferences',
+    [whole, LoginActions.logout(false, false)],
     other,
     true,
     null,

@@ -10,7 +10,7 @@ import { rootNavigation } from '../../navigation/rootNavigation';
  * account can't go on with the contract, so its steps close.
  */
 export const whenSignedIn = (save: () => void): void => {
-  const author = signInSlots.ended?.accountId;
+  const author = signInSlots.endedAccountId;
   const goOn = () => {
     const { getState, dispatch } = appStore();
     if (author === undefined || author === getAccountId(getState())) {

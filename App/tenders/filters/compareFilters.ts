@@ -2,7 +2,6 @@ import { mapOf, ownValue } from '../../core/textMap';
 import { deepCompareEntities } from '../records/deepCompareEntities';
 import { FILTER_MODE } from './amounts/rangePresets';
 import { prepareFilterData, searchValue } from './chips/filterText';
-import { isFilterChanged } from './filterEntries';
 import type { FilterEntry, FilterMap } from './filterTypes';
 import { chosenValues, withChosen, withoutChosen } from './filterValues';
 
@@ -14,10 +13,6 @@ export const wrongFilter = (filters: FilterMap): string | undefined =>
       (filter?.misc?.selectedMode ?? FILTER_MODE.RANGE) === FILTER_MODE.RANGE &&
       (filter?.errors?.first || filter?.errors?.second),
   )?.labelName;
-
-/** Whether nothing is chosen in any filter. An order alone is no filter. */
-export const isUnfiltered = ({ sort, ...filters }: FilterMap): boolean =>
-  !Object.values(filters).some(isFilterChanged);
 
 /** What a filter asks a list for; nothing of one that isn't there or was emptied again. */
 const choiceOf = (entry?: FilterEntry): readonly string[] => {
