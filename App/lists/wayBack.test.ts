@@ -13,6 +13,7 @@ import { onItemPress, showKind } from './switchList';
 import { goBack, keepWayBack, openListAtHome } from './wayBack';
 
 jest.useFakeTimers();
+beforeEach(() => localStorage.clear());
 
 const start = async (answers: Parameters<typeof launch>[0] = {}) => {
   const phone = await launch(answers);
@@ -118,6 +119,18 @@ test('contracts with which the app was opened lead out to the tenders of the pre
   act(() => openList({ tenderMode: 'CONTRACTS', filters: {} }));
   expect([act(goBack), mode(), act(goBack)]).toEqual([true, 'ALL_TENDERS', false]);
   expect(state().tenders.isPreference).toBe(true);
+});
+
+test('a list stays where its session ended at a further page', async () => {
+  localStorage.setItem('token', 'own-token');
+  const page = success({ tenderData: { content: [{ tenderId: 't' }], number: 0 }, filter: {} });
+  const { act, asked, dispatch, pass } = await start({ '/api/tender/v2': page });
+  appStore().dispatch(TendersActions.tendersRequestNext('active'));
+  await dispatch(LoginActions.logoutSuccess());
+  asked.length = 0;
+  act(() => {});
+  await pass(1000);
+  expect(asked).toEqual([]);
 });
 
 test('a list takes the place of the sign-in that it is called from', async () => {

@@ -1,20 +1,22 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import MiscActions from '../core/MiscSlice';
+import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
 import { navigationContainer, openRoutes, rootNavigation } from '../navigation/rootNavigation';
 import { currentList } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
-import type { TendersState } from '../tenders/slice/tendersState';
 import { isAnyContractMode, ownTendersMode } from '../tenders/tenderModes';
 import { renewOnReturn } from './listFetching';
 import { wayBackFrom, withListBefore } from './listHistory';
 import { type ListToOpen, type OpenOptions, openList, withList } from './openList';
 import { showList } from './showList';
 import { showModeOfCountry } from './switchList';
+import { listStatus } from './tenderListView';
 
-const hasFailed = (tenders: TendersState): boolean => {
-  const { tenderMode, tenderType } = currentList(tenders);
-  return Boolean(tenders.error[tenderMode]?.[tenderType]);
+/** A list whose further page has failed has its rows, and says so at their end. */
+const hasFailed = (state: AppState): boolean => {
+  const { error, isNextFailed } = listStatus(state, currentList(state.tenders));
+  return Boolean(error) && !isNextFailed;
 };
 
 /** The home screen that is on top of all others. They show their lists, it shows the current one. */
@@ -34,7 +36,7 @@ export const keepWayBack = (): void => {
     showList(withListBefore(state, uncovered), 'byCaller');
     // The user may have turned out to be in another country since.
     showModeOfCountry(state.login.isIndianUser);
-  } else if (openRoutes().at(-1) === home && hasFailed(state.tenders)) {
+  } else if (openRoutes().at(-1) === home && hasFailed(state)) {
     // It may have been asked for while another screen lay over it.
     renewOnReturn();
   }

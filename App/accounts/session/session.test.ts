@@ -2,6 +2,7 @@ import MiscActions from '../../core/MiscSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import { renewOldRows } from '../../lists/listFetching';
 import { listStatus, tenderListView } from '../../lists/tenderListView';
 import * as searchIndex from '../../platform/services/phoneSearch';
 import * as push from '../../platform/services/push';
@@ -9,6 +10,7 @@ import { DOWNLOADED_FILES } from '../../platform/storage/downloadJob';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { REDUCER_VERSION } from '../../root/persistence';
 import { chosenValues } from '../../tenders/filters/filterValues';
+import { DEFAULT_SORT } from '../../tenders/lists/defaultSearch';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { leaveSignIn } from '../loginGate';
 import LoginActions, { INITIAL_STATE, isLoggedIn } from '../loginSlice';
@@ -406,6 +408,36 @@ test('who signs in far down a list stays there, and finds their marks', async ()
     { tenderId: '0', viewed: true },
     { tenderId: '1', viewed: true },
   ]);
+});
+
+test('who reads on while they sign in keeps the list when they leave its filters as they were', async () => {
+  answers['/api/filters/filter'] = success({});
+  const find = (number: number) => {
+    const content = [{ tenderId: String(number) }];
+    return success({
+      tenderData: { number, last: false, content },
+      filter: {},
+      sort: DEFAULT_SORT,
+    });
+  };
+  let arrive = () => {};
+  answers['/api/tender/v2'] = (body) => {
+    const number = Number(ownValue(body ?? {}, 'pageNumber'));
+    if (number === 0 || isSignedIn(phone)) return find(number);
+    return new Promise((resolve) => {
+      arrive = () => resolve(find(number));
+    });
+  };
+  const phone = await launch(answers);
+  await phone.dispatch(TendersActions.tendersRequestNext('active'));
+  await signIn(phone);
+  arrive();
+  await phone.pass(1000);
+  expect(phone.state().tenders.tenders.ALL_TENDERS?.active).toHaveLength(2);
+  phone.asked.length = 0;
+  renewOldRows();
+  await phone.pass(1000);
+  expect(phone.asked).toEqual([]);
 });
 
 test.each([

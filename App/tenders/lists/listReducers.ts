@@ -176,36 +176,36 @@ interface Reply {
   readonly userTenderMode?: TenderMode;
 }
 
-const storePage = (
+const storeRows = (
   state: TendersState,
   list: List,
-  { search, filterInfo, userTenderMode }: Reply,
   data: PageData,
   rows: readonly ListRecord[],
-): TendersState => {
+): TendersState => ({
+  ...withoutFlags(state, list),
+  error: put(state.error, list, null),
+  data: put(state.data, list, data),
+  tenders: put(state.tenders, list, rows),
+  visibleArchivedYear: state.archivedYear,
+});
+
+const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
+  const { tenderType, search, data, filterInfo, userTenderMode } = reply;
+  const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
+  if (isOutdated(state, list, search)) return state;
+  // Some servers count their pages from 1, so the number that was asked for counts.
+  const page = { ...getPageData(data), number: search.number ?? 0 };
   const echo = isEmptyRecord(filterInfo) ? undefined : filterInfo;
   const next: TendersState = {
-    ...withoutFlags(state, list),
+    ...storeRows(state, list, page, data.content ?? []),
     shown: put(state.shown, list, { ...withSourceSort(search, echo), echo }),
     firstFetch: put(state.firstFetch, list, true),
-    error: put(state.error, list, null),
-    data: put(state.data, list, data),
-    tenders: put(state.tenders, list, rows),
-    visibleArchivedYear: state.archivedYear,
   };
   // The filters on screen are those of the list there; an account list has none of its own.
   return !userTenderMode && isListOnScreen({ tenders: state }, list) ? readAnswer(next) : next;
 };
 
-const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
-  const { tenderType, search, data, userTenderMode } = reply;
-  const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
-  if (isOutdated(state, list, search)) return state;
-  // Some servers count their pages from 1, so the number that was asked for counts.
-  const page = { ...getPageData(data), number: search.number ?? 0 };
-  return storePage(state, list, reply, page, data.content ?? []);
-};
-
+/** The list stays made of what it was, also where somebody has signed in since its first page. */
 const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   const { tenderType, search, data, userTenderMode } = reply;
   const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
@@ -214,7 +214,7 @@ const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   const { number = expected } = search;
   if (number !== expected) return markFetchingNext(state, list, false);
   const rows = [...getSafeTenders(state, list), ...(data.content ?? [])];
-  return storePage(state, list, reply, { ...getPageData(data), number }, rows);
+  return storeRows(state, list, { ...getPageData(data), number }, rows);
 };
 
 /** The rows keep their places, whatever the server's order has become. */
