@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
@@ -22,8 +23,14 @@ export const useRating = () => {
   const ratingEvent = useSelector(({ rating }: AppState) => rating.ratingEvent);
   const draft = useDraftIn(drafts, { name: 'rating', endsWithForm: true });
   const { isBusy, isWaiting, error, submit } = draft;
-  const { rating, comment = '' } = draft.changes;
-  const answer = (changed: Answer) => draft.type((before) => ({ ...before, ...changed }));
+  // It sends itself. Kept as a draft, it would do so the next time that the prompt opens.
+  const [happy, setHappy] = useState<Rating>();
+  const { comment = '' } = draft.changes;
+  const rating = happy ?? draft.changes.rating;
+  const answer = (changed: Answer) =>
+    isHappy(changed.rating) && !isBusy
+      ? setHappy(changed.rating)
+      : draft.type((before) => ({ ...before, ...changed }));
 
   const close = () => dispatch(RatingActions.setRatePopupVisibility(false));
   const send = () =>
