@@ -104,16 +104,17 @@ test('ten values of five kinds show the records that match, to the last page', a
   expect(ids(shown)).toEqual(ids(expected));
 });
 
-test('an amount is pasted with its commas, and one that is typed leaves the caret where it is', async () => {
+test('an amount stands as it is typed until its field is left, however fast that is', async () => {
   await openFilters();
   await row('Tender Amount').click();
   const minimum = sheet().getByRole('textbox', { name: 'Minimum' });
   await minimum.focus();
-  await page.keyboard.insertText('₹ 1,00,00,00,000');
-  expect(await minimum.inputValue()).toBe('1000000000');
-  await minimum.fill('25000');
-  for (const key of ['Home', 'ArrowRight', ',', '1', 'End', '0']) await minimum.press(key);
-  expect(await minimum.inputValue()).toBe('2150000');
+  await page.keyboard.type('1,23,45,678');
+  for (const key of ['Home', 'ArrowRight', '0', 'End', '9']) await minimum.press(key);
+  expect(await minimum.inputValue()).toBe('10,23,45,6789');
+  await sheet().getByText('102.34 Cr').waitFor();
+  await minimum.blur();
+  expect(await minimum.inputValue()).toBe('1023456789');
 });
 
 test('all categories come, page by page, also after one that failed', async () => {

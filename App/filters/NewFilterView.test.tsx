@@ -187,6 +187,8 @@ test('an amount is pasted with its separators, and one that no number can hold i
   await sheet.press('Tender Amount');
   const minimum = screen.getByLabelText('Minimum');
   fireEvent.changeText(minimum, '₹ 1,00,00,00,000');
+  expect(minimum.props.value).toBe('₹ 1,00,00,00,000');
+  fireEvent(minimum, 'blur');
   expect(minimum.props.value).toBe('1000000000');
   fireEvent.changeText(minimum, '1'.repeat(16));
   expect(minimum.props.value).toBe('1000000000');

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { TenderMode } from '../../tenders/tenderModes';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Text } from '../../ui/text/Text';
-import { amountBadge, cleanAmount, isTooLong, restBehindCaret } from './amountRange';
+import { amountBadge, cleanAmount, isTooLong } from './amountRange';
 
 interface Props {
   readonly label: string;
@@ -17,36 +17,14 @@ interface Props {
   readonly onChange: (text: string) => void;
 }
 
-/**
- * Takes out of a field what is no part of an amount. Where nothing else was typed, the caret would jump
- * behind the text that comes back, so that stands as typed for a moment, until the caret is set with it.
- */
-const useCleanText = (text: string, onChange: (text: string) => void) => {
-  const [edit, setEdit] = useState<{ readonly typed: string; readonly rest: number }>();
-  const [caret, setCaret] = useState<number>();
-  useEffect(() => {
-    setEdit(undefined);
-    setCaret(edit && text.length - edit.rest);
-  }, [edit, text]);
-  return {
-    value: edit?.typed ?? text,
-    selection: caret === undefined ? undefined : { start: caret, end: caret },
-    onChange: (typed: string) => {
-      const amount = cleanAmount(typed);
-      if (amount !== text && !isTooLong(amount)) onChange(amount);
-      else if (typed !== text) setEdit({ typed, rest: restBehindCaret(text, typed) });
-    },
-  };
-};
-
 /** One end of a range, in whole units of money. */
 export const AmountField = ({ sign, text, tenderMode, onChange, ...field }: Props) => {
   const badge = amountBadge(text, tenderMode);
-  const clean = useCleanText(text, onChange);
+  // A text that came back without its commas would put the next digits in other places.
+  const [typed, setTyped] = useState(text);
   return (
     <CustomTextBox
       {...field}
-      {...clean}
       autoCapitalize="none"
       autoCorrect={false}
       clearButtonMode="while-editing"
@@ -54,8 +32,16 @@ export const AmountField = ({ sign, text, tenderMode, onChange, ...field }: Prop
       hasTextFieldBottomPadding={false}
       inputMode="numeric"
       lead={<Text style={styles.sign}>{sign}</Text>}
+      onBlur={() => setTyped(text)}
+      onChange={(changed) => {
+        const amount = cleanAmount(changed);
+        if (isTooLong(amount)) return;
+        setTyped(changed);
+        onChange(amount);
+      }}
       placeholder="Select Amount"
       tail={badge ? <Text style={styles.badge}>{badge}</Text> : undefined}
+      value={cleanAmount(typed) === text ? typed : text}
     />
   );
 };

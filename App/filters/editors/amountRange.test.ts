@@ -26,8 +26,18 @@ test.each<[string, TenderMode, number, string, string]>([
   },
 );
 
-test('digits are all that counts; a pasted word stays until it is mended', () => {
-  expect(cleanAmount('₹ 1,50,000.75')).toBe('15000075');
+test.each([
+  ['₹ 1,50,000.75/-', '150000'],
+  ['1.500.000', '1500000'],
+  ['007.', '7'],
+  ['0.5', '0'],
+  ['5.2 crore', '5.2 crore'],
+  ['Rs. 1,234.50', 'Rs. 1,234.50'],
+])('of %s the whole amount counts: %s', (text, amount) => {
+  expect(cleanAmount(text)).toBe(amount);
+});
+
+test('a pasted word stays until it is mended', () => {
   const { shown, misc } = typed('lots', '500000');
   expect(shown).toEqual({ first: 'lots', second: '500000' });
   expect(misc).toMatchObject({ firstUnit: '', secondUnit: 'Lac' });

@@ -25,20 +25,21 @@ export const amountTexts = (filter: FilterEntry): AmountTexts => {
   };
 };
 
-const NO_PART_OF_AMOUNTS = /[-₹\s#*;,.<>{}[\]\\/]/g;
+const NO_PART_OF_AMOUNTS = /[-₹\s#*;,<>{}[\]\\/]/g;
 
-/** Amounts are typed in whole units of money. */
-export const cleanAmount = (text: string): string => text.replace(NO_PART_OF_AMOUNTS, '');
+/** Amounts are typed in whole units of money. What isn't one stays as it was typed. */
+export const cleanAmount = (text: string): string => {
+  const amount = text
+    .replace(NO_PART_OF_AMOUNTS, '')
+    // Several points part thousands, a single one parts decimals.
+    .replace(/^(\d*)\.\d*$/, '$1')
+    .replaceAll('.', '')
+    .replace(/^0+(?=\d)/, '');
+  return /^\d*$/.test(amount) ? amount : text;
+};
 
 /** Whether an amount has more digits than a number can hold exactly. */
 export const isTooLong = (amount: string): boolean => /^\d{16,}$/.test(amount);
-
-/** How much of a text stands behind the caret after an edit: that is what stood there before. */
-export const restBehindCaret = (before: string, typed: string): number => {
-  let length = 0;
-  while (length < before.length && typed.at(-1 - length) === before.at(-1 - length)) length += 1;
-  return length;
-};
 
 const scaled = (
   amount: string,
