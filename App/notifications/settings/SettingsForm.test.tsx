@@ -15,7 +15,7 @@ const SAVE = '/api/v1/user-preference/notificationChannel';
 const ACCOUNT = { accountId: 'a1', appUserInfoDto: { email: 'me@a.in' } };
 const STORED = {
   notificationChannels: ['EMAIL'],
-  notificationFrequency: 'DAILY',
+  notificationFrequency: 'Daily',
   otherEmailIds: ['old@a.in', 'left@a.in'],
   whatsAppAlerts: false,
 };
@@ -36,6 +36,7 @@ test('what another phone has changed since stays, and nothing is saved where tha
     fireEvent.press(screen.getByRole('button', { name }));
     await act(() => phone.pass(1000));
   };
+  screen.getByText('Daily', { includeHiddenElements: true });
   const sent = () => phone.asked.flatMap(({ path, body }) => (path === SAVE ? [body] : []));
   await press('Remove old@a.in');
   fireEvent.changeText(screen.getByLabelText('Other Email ID’s'), 'mine@a.in');

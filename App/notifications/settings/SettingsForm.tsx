@@ -94,7 +94,7 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
           label="Frequency"
           onChange={(value) => change({ frequency: value })}
           placeholder="Select frequency"
-          value={frequency}
+          value={frequency.toUpperCase()}
         />
         <View style={styles.primary}>
           <Text style={styles.label}>Primary Email ID</Text>

@@ -1,4 +1,5 @@
 import type { UserPreference } from '../../accounts/accountTypes';
+import { nameFinder } from '../../core/names';
 import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../core/regexPatterns';
 import { choices, flag, listOf, text } from '../../core/shapes';
 import type { NotificationChannelPayload } from '../../preferences/preferenceSaves';
@@ -9,9 +10,12 @@ const SMS: Choice = { value: 'SMS', label: 'SMS' };
 const EMAIL: Choice = { value: 'EMAIL', label: 'Email' };
 const WHATSAPP: Choice = { value: 'WHATSAPP', label: 'Whatsapp' };
 
+const MEDIA = [SMS, EMAIL, WHATSAPP];
+const mediumNamed = nameFinder(MEDIA.map(({ value }) => value));
+
 /** The ways in which alerts can come. The first is offered to somebody who has chosen none. */
 export const mediaFor = (isIndianUser: boolean): readonly Choice[] =>
-  isIndianUser ? [SMS, EMAIL, WHATSAPP] : [EMAIL];
+  isIndianUser ? MEDIA : [EMAIL];
 
 export const FREQUENCIES: readonly Choice[] = [
   { value: 'DAILY', label: 'Daily' },
@@ -23,7 +27,7 @@ export const FREQUENCIES: readonly Choice[] = [
 export interface AlertSettings {
   /** In the order in which they were chosen. */
   readonly channels: readonly string[];
-  /** Empty where the backend has one that isn't offered. */
+  /** As the backend writes it, also where it has one that isn't offered. */
   readonly frequency: string;
   readonly otherEmailIds: readonly string[];
   readonly whatsAppAlerts: boolean;
@@ -52,22 +56,19 @@ export const changeSettings = (
 /** The backend writes the names of media in more than one way. Somebody may want none. */
 const channelsOf = (stored: unknown): readonly string[] | undefined => {
   const names = listOf(text)(stored);
-  return choices(names?.map((name) => name.toUpperCase()));
+  return choices(names?.map((name) => mediumNamed(name) ?? name));
 };
 
-export const readSettings = (preference: UserPreference, isIndianUser: boolean): AlertSettings => {
-  const frequency = text(preference.notificationFrequency) || 'MONTHLY';
-  return {
-    channels:
-      channelsOf(preference.notificationChannels) ??
-      mediaFor(isIndianUser)
-        .slice(0, 1)
-        .map(({ value }) => value),
-    frequency: FREQUENCIES.some(({ value }) => value === frequency) ? frequency : '',
-    otherEmailIds: choices(preference.otherEmailIds) ?? [],
-    whatsAppAlerts: flag(preference.whatsAppAlerts) ?? false,
-  };
-};
+export const readSettings = (preference: UserPreference, isIndianUser: boolean): AlertSettings => ({
+  channels:
+    channelsOf(preference.notificationChannels) ??
+    mediaFor(isIndianUser)
+      .slice(0, 1)
+      .map(({ value }) => value),
+  frequency: text(preference.notificationFrequency) || 'MONTHLY',
+  otherEmailIds: choices(preference.otherEmailIds) ?? [],
+  whatsAppAlerts: flag(preference.whatsAppAlerts) ?? false,
+});
 
 /** What the list of media shows at first: the only medium in use, if there is one. */
 export const firstMedium = (
@@ -80,7 +81,7 @@ export const firstMedium = (
 };
 
 export const channelName = (channel: string): string =>
-  [SMS, EMAIL, WHATSAPP].find(({ value }) => value === channel)?.label ?? channel;
+  MEDIA.find(({ value }) => value === channel)?.label ?? channel;
 
 export const payloadOf = ({
   channels,
@@ -89,7 +90,7 @@ export const payloadOf = ({
 }: AlertSettings): NotificationChannelPayload => ({
   ...others,
   notificationChannels: channels,
-  notificationFrequency: frequency || 'WEEKLY',
+  notificationFrequency: frequency,
 });
 
 export const tidyEmail = (typed: string): string => typed.replace(MULTIPLE_SPACE_REGEX, ' ').trim();
