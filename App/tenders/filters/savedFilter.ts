@@ -6,6 +6,7 @@ import {
   number,
   numberOrText,
   recordOf,
+  type Shape,
   type Shaped,
   text,
   words,
@@ -13,12 +14,17 @@ import {
 import { mapOf } from '../../core/textMap';
 import { LIST_KEYS } from './filterTables';
 
+/** The values of a filter as requests carry them. A range has two; the open one is empty, or null. */
+export const filterValues: Shape<readonly string[]> = (value) => {
+  const isHalfOpen = Array.isArray(value) && value.includes(null) && value.some(text);
+  return listOf(text)(isHalfOpen ? value.map((end) => end ?? '') : value);
+};
+
 /** What the onboarding steps fill, too. */
 export const SAVED_FILTER_FIELDS = {
   filterName: text,
-  /** The values as requests carry them; a range has two, the open one empty. */
   filter: mapTo(
-    listOf(text),
+    filterValues,
     mapOf(LIST_KEYS.map((key) => [key, key === 'KEYWORD' ? words : choices])),
   ),
   sort: text,
