@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { legacy_createStore as createStore } from 'redux';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
+import * as keepFocus from '../platform/input/keepFocus';
 import { rootReducer } from '../root/store';
 import { rootNavigation } from './rootNavigation';
 import { useSignInPrompt } from './useSignInPrompt';
@@ -23,7 +24,11 @@ test('the invitation to sign in waits until the home screen is left alone, and c
   pass(20);
   store.dispatch(MiscActions.setHeaderVisibility(true));
   pass(5);
+  // Keys lead from record to record.
+  const restedFromKeys = jest.spyOn(keepFocus, 'restedFromKeysMs').mockReturnValue(900);
+  pass(20);
   expect(navigate).not.toHaveBeenCalled();
+  restedFromKeys.mockRestore();
   pass(20);
   expect(navigate.mock.calls).toEqual([['LoginFlow']]);
 });

@@ -3,6 +3,7 @@ import { checkAndInitiateLogin } from '../accounts/loginGate';
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import MiscActions from '../core/MiscSlice';
 import { appStore, processSlots } from '../core/store/processSlots';
+import { restedFromKeysMs } from '../platform/input/keepFocus';
 import { isCovered } from '../platform/layers/layers';
 import { rootNavigation } from './rootNavigation';
 
@@ -30,7 +31,9 @@ export const useSignInPrompt = (): void => {
         clearInterval(timer);
         return;
       }
-      restedMs = state === seen && isHomeInView() ? restedMs + LOOK_EVERY_MS : 0;
+      const isAtRest = state === seen && isHomeInView();
+      // The store doesn't hear of keys that only move the focus.
+      restedMs = isAtRest ? Math.min(restedMs + LOOK_EVERY_MS, restedFromKeysMs()) : 0;
       seen = state;
       // Nothing may cover the demand for a version that the server still serves.
       if (

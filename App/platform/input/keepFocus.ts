@@ -1,6 +1,9 @@
 /** A page on a phone is moved by fingers. */
 export const isMovedByKeys = (): boolean => false;
 
+/** How long ago a key moved the page. */
+export const restedFromKeysMs = (): number => Number.POSITIVE_INFINITY;
+
 /** A finger on something else leaves the focus in the field. */
 export const isPressing = (): boolean => false;
 

@@ -8,6 +8,7 @@ const canHaveFocus = (control: HTMLElement): boolean =>
 
 /** Nothing once a finger or a mouse is used: they find the next control by themselves. */
 let lastKey: string | undefined = '';
+let lastKeyAt = 0;
 
 /** Whether a user of the keyboard has lost their place on the page. */
 export const isLost = (): boolean =>
@@ -15,6 +16,8 @@ export const isLost = (): boolean =>
 
 /** Whether a page that moves follows the focus of the keyboard, which needs all that it can reach. */
 export const isMovedByKeys = (): boolean => Boolean(lastKey);
+
+export const restedFromKeysMs = (): number => Date.now() - lastKeyAt;
 
 /** Whether a button of the mouse is held down: what moves away under it misses the press. */
 export const isPressing = (): boolean => document.querySelector(':active') !== null;
@@ -43,6 +46,7 @@ export const goOnFrom = (place: Range): void => {
 
 const pressed = (event: KeyboardEvent | PointerEvent): void => {
   lastKey = 'key' in event ? event.key : undefined;
+  if (lastKey) lastKeyAt = Date.now();
 };
 
 const left = ({ target, relatedTarget }: FocusEvent): void => {

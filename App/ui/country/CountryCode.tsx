@@ -1,11 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { Country } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import { Colors } from '../../Themes/Colors';
 import { Modal } from '../sheets/Modal';
 import { CountrySearch } from './CountrySearch';
+import { withOwn } from './countryList';
 
 export interface CountryCodeHandle {
   setVisible(visible: boolean): void;
@@ -22,6 +23,7 @@ export const CountryCode = ({ onSelect, ref }: Props) => {
   const store = useStore<AppState>();
   // The list stays as it was, so that no country comes or goes under the finger.
   const [countries] = useState(() => store.getState().tenders.allCountries);
+  const own = useSelector(({ login }: AppState) => login.currentCountry);
   const [visible, setVisible] = useState(false);
   const change = (isVisible: boolean) => {
     Keyboard.dismiss();
@@ -43,7 +45,7 @@ export const CountryCode = ({ onSelect, ref }: Props) => {
       visible={visible}
     >
       <CountrySearch
-        countries={countries}
+        countries={withOwn(countries, own)}
         onClose={close}
         onSelect={(country) => {
           onSelect(country);

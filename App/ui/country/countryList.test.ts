@@ -1,5 +1,5 @@
 import { ALL_COUNTRIES } from '../../profile/countries';
-import { countryList } from './countryList';
+import { countryList, withOwn } from './countryList';
 
 const shown = (text: string) =>
   countryList(ALL_COUNTRIES, text).map((entry) => entry.header ?? entry.country?.displayName);
@@ -37,4 +37,13 @@ test('without a search every country is there, the popular ones first', () => {
     'Other Countries',
   ]);
   expect(all).toHaveLength(230);
+});
+
+test('who is in a country that the list lacks finds it first among the others', () => {
+  const [own = {}, ...offered] = ALL_COUNTRIES;
+  expect(withOwn(ALL_COUNTRIES, own)).toBe(ALL_COUNTRIES);
+  expect(withOwn(offered, {})).toBe(offered);
+  const { displayName, name } = own;
+  const [header, first] = countryList(withOwn(offered, { displayName, name }), '').slice(8);
+  expect([header?.header, first?.country?.name]).toEqual(['Other Countries', name]);
 });

@@ -4,6 +4,12 @@ export type CountryEntry =
   | { readonly header: string; readonly country?: undefined }
   | { readonly header?: undefined; readonly country: Country };
 
+/** The list lacks countries from which nobody can sign in with a number; who is in one finds it first. */
+export const withOwn = (countries: readonly Country[], own: Country): readonly Country[] =>
+  !own.name || countries.some(({ name }) => name === own.name)
+    ? countries
+    : [{ tag: 'OTHER', ...own }, ...countries];
+
 const SECTIONS = [
   { tag: 'POPULAR', header: 'Popular Countries' },
   { tag: 'OTHER', header: 'Other Countries' },
