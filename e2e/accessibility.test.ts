@@ -1,5 +1,6 @@
 import { type AxeResults, source as axe, type RunOptions } from 'axe-core';
 import type { Locator } from 'playwright-core';
+import { holdBack } from './support/holdBack';
 import { openForPerson, type Person } from './support/openForPerson';
 import { untilFocused } from './support/untilFocused';
 
@@ -182,7 +183,7 @@ test('the keyboard goes on where the user works when what had the focus goes', a
 });
 
 test('the keyboard stays near a control that goes with its press, and people hear what changed', async () => {
-  const { page, button, field, control } = person;
+  const { page, button, field } = person;
   const { keyboard } = page;
   const open = (path: string) => page.goto(new URL(path, page.url()).href);
   const isTold = (text: string) =>
@@ -221,9 +222,10 @@ test('the keyboard stays near a control that goes with its press, and people hea
   await untilFocused(page.getByRole('button', { name: /^Filters & Sort/ }));
 
   await open('/tender/detail/100000001');
-  await control({ path: '/api/tender-listings/v2/email', delayMs: 1000 });
+  const answer = await holdBack(page, 'POST', '/api/tender-listings/v2/email');
   await button('Email').press('Enter');
   await page.getByLabel('Sending the email').waitFor();
+  answer();
   await untilFocused(button('Email'));
 
   await open('/notification-settings');

@@ -22,6 +22,7 @@ test('what was viewed and downloaded is listed by the days on which it was', asy
     await button('Apply').click();
     await button('Yesterday').waitFor();
     await page.getByText(`${label}Today`).waitFor({ state: 'detached' });
+    await page.getByText(label).first().waitFor();
     const days = await page.getByText(label).allTextContents();
     expect(new Set(days)).toEqual(new Set([`${label}1 day ago`]));
     await button('Go back').last().click();

@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type OpenApp, openApp } from './support/openApp';
+import { settled } from './support/settled';
 import { until } from './support/until';
 
 const DEFAULTS = join(__dirname, '../backend/realtime/values.json');
@@ -59,7 +60,7 @@ test('the invitation to sign in, due at a later launch, leaves that stop alone',
   const page = await app.restart();
   const stop = page.getByRole('dialog', { name: 'Update needed' });
   await stop.waitFor();
-  await page.waitForTimeout(4000);
+  await settled(page, 4000);
   expect(await stop.isVisible()).toBe(true);
 });
 
@@ -75,7 +76,7 @@ test('a newer version is offered, and not again within three days', async () => 
   await untilPending('SOFT');
   const page = await app.restart();
   await page.getByRole('listitem').first().waitFor();
-  await page.waitForTimeout(1000);
+  await settled(page);
   expect(await page.getByRole('dialog').count()).toBe(0);
 
   // Three days later, as far as the phone knows.

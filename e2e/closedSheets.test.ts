@@ -1,18 +1,22 @@
+import { holdBack } from './support/holdBack';
 import { openForPerson, type Person } from './support/openForPerson';
+import { settled } from './support/settled';
 
 let person: Person;
 afterEach(() => person.close());
 
-/** What an answer may still set off has happened by then. */
-const SETTLED_MS = 1000;
-
-/** Presses a button whose request is slow, leaves the sheet, and waits for the answer. */
-const leaveWhileSending = async (name: string, path: string, rule: object = {}) => {
+/** Presses a button, leaves the sheet before the answer comes, and waits for that. */
+const leaveWhileSending = async (name: string, path: string, refusal?: object) => {
   const { page, button, control } = person;
-  await control({ path, delayMs: 1500, times: 1, ...rule });
-  const answered = page.waitForResponse(new RegExp(path));
+  if (refusal) await control({ path: `POST *${path}`, times: 1, ...refusal });
+  const answer = await holdBack(page, 'POST', path);
+  const answered = page.waitForResponse(
+    (reply) => reply.url().includes(path) && reply.request().method() === 'POST',
+  );
   await button(name).click();
   await button('Close').last().click();
+  await button(name).waitFor({ state: 'detached' });
+  answer();
   await answered;
 };
 
@@ -24,7 +28,7 @@ test('a verification that was closed stays closed when its answer comes', async 
   await button('Email').click();
   await leaveWhileSending('Verify', 'verification/link');
   await page.getByText('Verification Link Sent on Email').first().waitFor();
-  await page.waitForTimeout(SETTLED_MS);
+  await settled(page);
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
@@ -46,7 +50,7 @@ test('a download ends with the sheet for the address that it needs; the address 
   await field('Email id').fill('paul@example.com');
   await leaveWhileSending('Submit', 'login/account/profile');
   await page.getByText('Profile updated!').first().waitFor();
-  await page.waitForTimeout(SETTLED_MS);
+  await settled(page);
   expect(downloads).toBe(0);
   const file = page.waitForEvent('download');
   await download.click();

@@ -1,5 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { ListRecord } from '../App/tenders/records/listRecords';
+import { goBack } from './support/goBack';
+import { holdBack } from './support/holdBack';
 import { openForPerson, type Person } from './support/openForPerson';
 import { push } from './support/push';
 import { until } from './support/until';
@@ -84,8 +86,7 @@ test('a draft that its author has seen is left alone by the next contract', asyn
   await app.control({ path: 'contract/create', breaksAfter: 5, bytesPerSecond: 1000, times: 1 });
   await begin('Civil Works');
   await page.getByText('Some error').first().waitFor();
-  await button('Go back').click();
-  await button('Go back').click();
+  await goBack(page, 2);
   await button('Account').click();
   await button('My Contracts').click();
   await button('Edit Contract').first().waitFor();
@@ -156,8 +157,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await foot('Next').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
   await choice('Unit').waitFor();
-  await app.control({ path: 'fetch/gstDetails', delayMs: 10_000, times: 1 });
-  const answered = page.waitForResponse(/fetch\/gstDetails/).then(() => 'answered');
+  const answer = await holdBack(page, 'GET', 'fetch/gstDetails');
   await foot('Next').click();
   await app.signInHere();
   await button('Ok').click();
@@ -167,8 +167,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   expect(await field('Contact Email').inputValue()).toMatch(/@/);
   await field('Contact Name').fill('');
   await foot('Publish').click();
-  const isMissing = page.getByText('Please enter contact name').waitFor();
-  expect(await Promise.race([answered, isMissing.then(() => 'missing')])).toBe('missing');
+  await page.getByText('Please enter contact name').waitFor();
+  answer();
   await button('Enter document types').click();
   await button('BOQ').click();
   await upload('bill.xlsx');
@@ -182,6 +182,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   await field('Contact Email').fill('asha@example.com');
   await foot('Publish').click();
   await page.getByText('Congratulations').waitFor();
+  // The review takes five seconds, the way to the list perhaps more.
+  ahead = -60_000;
 
   const [published] = await ownContracts();
   const contract = await detailOf(published?.contractId);
@@ -330,13 +332,14 @@ test('the lists of contracts are opened from the account, and lead back through 
 test('who goes back while a contract is being created, and begins anew, has one draft', async () => {
   await open('/account/add-contract');
   const before = (await ownContracts()).length;
-  await app.control({ path: 'contract/create', delayMs: 2000, times: 1 });
+  const answer = await holdBack(page, 'POST', 'contract/create');
   await foot('Continue').click();
   await category('Civil Works').click();
   await foot('Continue').click();
   await button('Go back').click();
   await heading('Welcome To Contracts').waitFor();
   await foot('Continue').click();
+  answer();
   await category('Electrical').click();
   await foot('Continue').click();
   await heading('Provide Contract Details').waitFor();

@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
+import { goBack } from './support/goBack';
 import { openForPerson, type Person } from './support/openForPerson';
 import { push } from './support/push';
 import { scrollList } from './support/scrollList';
+import { settled } from './support/settled';
 import { until } from './support/until';
 
 let person: Person;
@@ -37,14 +39,7 @@ const openSpecimen = async () => {
   await search('specimen everything');
   await page.getByRole('listitem').filter({ hasText: 'everything' }).getByRole('link').click();
 };
-const back = async (steps: number) => {
-  const screens = page.locator('[data-testid][tabindex="-1"]');
-  for (let step = 0; step < steps; step++) {
-    const open = await screens.count();
-    await page.goBack();
-    await until(async () => (await screens.count()) < open);
-  }
-};
+const back = (steps: number) => goBack(page, steps);
 
 test('a list of another mode above the first asks once for its saved filters', async () => {
   await press('Account');
@@ -55,7 +50,7 @@ test('a list of another mode above the first asks once for its saved filters', a
   });
   await press('Contracts');
   await firstRow().waitFor();
-  await page.waitForTimeout(1000);
+  await settled(page);
   expect(asked).toHaveLength(1);
 });
 
@@ -70,7 +65,7 @@ test('a list stays where it was while its user changes their own contact', async
   await person.field('Designation').fill('Partner');
   await press('SUBMIT');
   await page.getByText('Profile completed!').last().waitFor();
-  await page.waitForTimeout(1000);
+  await settled(page);
   await back(2);
   expect(before).toBeGreaterThan(1000);
   expect(await place()).toBe(before);
@@ -199,7 +194,7 @@ test('a list that failed without a connection asks again once it has one and is 
   await person.button('Try again').waitFor();
   await press('Account');
   await person.context.setOffline(false);
-  await page.waitForTimeout(500);
+  await settled(page);
   expect(asked).toBe(1);
   await back(1);
   await firstRow().waitFor();

@@ -2,6 +2,7 @@ import type { Page, Response } from 'playwright-core';
 import type { ListRecord } from '../App/tenders/records/listRecords';
 import { openForPerson, type Person } from './support/openForPerson';
 import { scrollUntil } from './support/scrollList';
+import { until } from './support/until';
 
 let person: Person;
 let page: Page;
@@ -73,20 +74,18 @@ test('ten values of five kinds show the records that match, to the last page', a
   await row('Procurement Source').click();
   for (const name of SOURCES) await tick(name);
 
-  const first = page.waitForResponse(isListReply);
+  const replies: Response[] = [];
+  page.on('response', (reply) => {
+    if (isListReply(reply)) replies.push(reply);
+  });
   await row('Apply Now (5)').click();
   await sheet().waitFor({ state: 'detached' });
+  await until(async () => replies.length > 0);
   const shown: ListRecord[] = [];
-  let next = await pageOf(await first);
-  shown.push(...next.content);
-  while (!next.last) {
-    let further: Response | undefined;
-    page.on('response', (reply) => {
-      if (isListReply(reply)) further = reply;
-    });
-    await scrollUntil(page, async () => Boolean(further));
-    next = await pageOf(further as Response);
-    shown.push(...next.content);
+  for (const [index, reply] of replies.entries()) {
+    const { content, last } = await pageOf(reply);
+    shown.push(...content);
+    if (!last) await scrollUntil(page, async () => replies.length > index + 1);
   }
 
   const isIn = (list: readonly string[], text?: string | null) =>

@@ -1,5 +1,6 @@
 import { type OpenApp, openApp } from './support/openApp';
 import { scrollList, scrollUntil } from './support/scrollList';
+import { settled } from './support/settled';
 
 let app: OpenApp;
 
@@ -31,7 +32,7 @@ const cardInView = () => app.page.evaluate(findCard, false);
 /** The same, once the list has come to rest. */
 const cardAtRest = async (): Promise<string> => {
   const card = await cardInView();
-  await app.page.waitForTimeout(500);
+  await settled(app.page, 500);
   return card && card === (await cardInView()) ? card : cardAtRest();
 };
 
@@ -61,7 +62,7 @@ test('a signed-out user finds each list as it was left', async () => {
   expect(await cardInView()).toBe(result);
   await tab('Indian Tenders').click();
   expect(await cardInView()).toBe(tender);
-  await page.waitForTimeout(300);
+  await settled(page);
   expect(asked.slice(before)).toEqual([]);
 });
 
@@ -117,7 +118,7 @@ test('a list that still glides when it has left the screen moves nothing there',
   });
   await tab('Tender Results').click();
   await page.getByText('Contract Amount').first().waitFor();
-  await page.waitForTimeout(500);
+  await settled(page);
   expect(await tab('Followed').isVisible()).toBe(true);
 });
 

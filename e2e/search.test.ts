@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
+import { holdBack } from './support/holdBack';
 import { type OpenApp, openApp } from './support/openApp';
 import { scrollUntil } from './support/scrollList';
+import { until } from './support/until';
 import { untilFocused } from './support/untilFocused';
 
 let app: OpenApp;
@@ -37,20 +39,21 @@ test('a signed-out user picks a suggestion, searches for something else and clea
 
 test('a late reply leaves alone who types the next search', async () => {
   const { page } = app;
-  await app.control({ path: '/api/tender/v2', delayMs: 1000, times: 1 });
+  const place = () => page.evaluate(() => document.querySelector('[role=list]')?.scrollTop);
+  const answer = await holdBack(page, 'POST', '/api/tender/v2');
   await field(page).fill('bridge');
-  const reply = page.waitForResponse(/tender\/v2/);
   await field(page).press('Enter');
   await page.mouse.move(200, 500);
-  await page.waitForTimeout(300);
-  // The reply moves the list back to its top.
-  await page.mouse.wheel(0, 600);
-  await page.waitForTimeout(200);
+  await until(async () => {
+    await page.mouse.wheel(0, 600);
+    return Number(await place()) > 0;
+  });
   await field(page).click();
   await untilFocused(field(page));
   await page.keyboard.type('ro');
-  await reply;
-  await page.waitForTimeout(300);
+  answer();
+  // The reply moves the list back to its top.
+  await until(async () => (await place()) === 0);
   await page.keyboard.type('ad');
   expect(await field(page).inputValue()).toBe('road');
 });

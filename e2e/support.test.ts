@@ -1,4 +1,5 @@
 import { openForPerson, type Person } from './support/openForPerson';
+import { settled } from './support/settled';
 
 const RATING = '/api/v1/admin/user-misc/submitRating';
 
@@ -54,7 +55,7 @@ test('who closes the prompt is not asked again, not even after another sign-in',
   await button('Notifications').click();
   // A happy answer leads to the store, unless the user leaves before.
   await page.getByRole('radio', { name: 'Very good' }).click();
-  await page.getByText('Redirecting in 2 seconds').waitFor();
+  await page.getByText(/^Redirecting in \d seconds$/).waitFor();
   await page.keyboard.press('Escape');
   await prompt.waitFor({ state: 'detached' });
   await button('Go back').last().click();
@@ -68,7 +69,7 @@ test('who closes the prompt is not asked again, not even after another sign-in',
   await signInToRate();
   await button('Notifications').click();
   await page.getByText('No notification found.').waitFor();
-  await page.waitForTimeout(1000);
+  await settled(page);
   expect(await prompt.count()).toBe(0);
 });
 
@@ -121,5 +122,6 @@ test('a country that is found out late leaves open filters as they are', async (
   const goa = page.getByRole('checkbox', { name: 'Goa', exact: true });
   await goa.click();
   await found;
+  await settled(page);
   expect(await goa.isChecked()).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { until } from '../support/until';
 import { untilFocused } from '../support/untilFocused';
@@ -37,11 +38,12 @@ test('contacts are added one after the other and changed, after a refusal and a 
 
   // The sheet that is closed while its save runs doesn't close the one that follows it.
   await fill('Dev Anand', '9800000013');
-  await control({ path: SAVE, times: 1, delayMs: 1500 });
+  const answer = await holdBack(page, 'POST', SAVE);
   await button('SUBMIT').click();
   await button('Close').click();
   await dialog.waitFor({ state: 'detached' });
   await button('Edit Contact Nikhil Joshi').click();
+  answer();
   await page.getByText('Dev Anand').waitFor();
   expect(await field('Name').inputValue()).toBe('Nikhil Joshi');
   await field('Designation').fill('Partner');
@@ -66,9 +68,11 @@ test('a company that is saved again keeps the later name, however long the regis
     await button('Submit').click();
   };
   await control({ path: 'gstDetails', delayMs: 1000 });
+  const answer = await holdBack(page, 'GET', 'gstDetails');
   await save('29ABCDE1234F1Z5', 'First Roads');
   await button('Close').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
+  answer();
   await save('27ABCFE1234F1Z5', 'Second Roads');
   await until(async () => saved.length === 2);
   expect(saved).toEqual(['First Roads', 'Second Roads']);

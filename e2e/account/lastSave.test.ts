@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { push } from '../support/push';
 import { until } from '../support/until';
@@ -20,18 +21,8 @@ const held = async (path: string, init?: RequestInit) =>
 const preference = () => held('/api/v1/user-preference');
 
 /** Holds a save back until the form that is open by then has waited for it. */
-const holdBack = async (path: string) => {
-  let letThrough = () => {};
-  const released = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  await page.route(
-    (url) => url.href.includes(path),
-    async (route) => {
-      if (route.request().method() === 'POST') await released;
-      await route.continue();
-    },
-  );
+const holdSave = async (path: string) => {
+  const letThrough = await holdBack(page, 'POST', path);
   return async () => {
     await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor();
     letThrough();
@@ -42,7 +33,7 @@ test('the details wait for what is saved in them, and so does the contact, and c
   const { field } = person;
   await press('Personal Details');
   const [name, email] = [await field('Name').inputValue(), await field('Email').inputValue()];
-  const answer = await holdBack('account/profile');
+  const answer = await holdSave('account/profile');
   await field('Name').fill('Wrong Name');
   await field('Email').fill('wrong@example.com');
   await press('Save');
@@ -69,7 +60,7 @@ test.each([
 ])('a state that is unticked again stays so when the first save is %s', async (outcome, rule) => {
   await press('Preferences');
   await person.control({ path: 'user-preference/location', times: 1, ...rule });
-  const answer = await holdBack('user-preference/location');
+  const answer = await holdSave('user-preference/location');
   await press('Add Location');
   for (const state of ['Goa', 'Kerala']) await tick(state);
   await press('Save');
@@ -92,7 +83,7 @@ test('a keyword that is crossed out and added again stays', async () => {
   await press('Preferences');
   await add();
   await person.button('Edit Keyword').waitFor();
-  const answer = await holdBack('user-preference');
+  const answer = await holdSave('user-preference');
   await press('Remove bridge');
   await press('Apply');
   await Promise.all([add(), answer()]);
@@ -105,7 +96,7 @@ test('the settings open with what was on its way', async () => {
     await page.getByRole('combobox', { name }).selectOption(value);
     await press('Save');
   };
-  const answer = await holdBack('notificationChannel');
+  const answer = await holdSave('notificationChannel');
   await change('Frequency', 'WEEKLY');
   await press('Go back');
   await Promise.all([change('Medium', 'SMS'), answer()]);
@@ -115,7 +106,7 @@ test('the settings open with what was on its way', async () => {
 
 test('so do the categories of a contract', async () => {
   await press('My Contracts');
-  const answer = await holdBack('contract/update');
+  const answer = await holdSave('contract/update');
   const edit = () => person.button('Edit Contract').first().click();
   await edit();
   const title = await page.getByText(/^Edit Contract - /).textContent();

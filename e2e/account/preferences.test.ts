@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { scrollListTo } from '../support/scrollList';
+import { settled } from '../support/settled';
 
 let person: Person;
 let page: Page;
@@ -30,6 +31,7 @@ const choose = async (kind: string, names: readonly string[]) => {
   await press(`Add ${kind}`);
   for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
   await press('Save');
+  await button(`Edit ${kind}`).waitFor();
 };
 
 test('each kind is set, changed, reset and cleared, and the list on the home screen follows', async () => {
@@ -89,31 +91,26 @@ test('each kind is set, changed, reset and cleared, and the list on the home scr
   await said('Preference settings cleared');
   await press('Go back');
   await page.getByRole('listitem').first().waitFor();
-  expect(await button('Remove Kerala').count()).toBe(0);
+  await button('Remove Kerala').waitFor({ state: 'detached' });
 });
 
 test('a refused change says so: crossed-out chips come back, an editor keeps its ticks', async () => {
   await open('/preferences');
   await choose('Location', ['Goa']);
-  const refuse = () =>
-    person.control({
-      path: 'POST /api/v1/user-preference',
-      status: 500,
-      message: 'Not now',
-      times: 1,
-    });
-  await refuse();
+  const refuse = (message: string) =>
+    person.control({ path: 'POST /api/v1/user-preference', status: 500, message, times: 1 });
+  await refuse('Not now');
   await press('Remove Goa');
   await press('Apply');
   await said('Not now');
   await button('Remove Goa').waitFor();
   expect(await button('Apply').count()).toBe(0);
 
-  await refuse();
+  await refuse('Nor now');
   await press('Edit Location');
   await page.getByRole('checkbox', { name: 'Kerala' }).click();
   await press('Save');
-  await said('Not now');
+  await said('Nor now');
   expect(await page.getByRole('checkbox', { name: 'Kerala' }).isChecked()).toBe(true);
   await press('Save');
   await button('Remove Kerala').waitFor();
@@ -153,7 +150,7 @@ test('a save that failed leaves what is ticked in its place', async () => {
   await press('Save');
   await said('Some error occurred');
   await asksAgain;
-  await page.waitForTimeout(300);
+  await settled(page);
   expect(await goa.boundingBox()).toEqual(before);
 });
 
@@ -170,7 +167,8 @@ test('what was stored twice, in whatever capitals, is one choice, which goes as 
   await press('Edit Location');
   await page.getByRole('checkbox', { name: 'Tamil Nadu', checked: true }).click();
   await press('Save');
-  await button('Remove Tamil Nadu').waitFor({ state: 'detached' });
+  await button('Remove Kerala').waitFor();
+  expect(await button('Remove Tamil Nadu').count()).toBe(0);
   expect(await kept()).toMatchObject({ locations: ['KERALA'] });
 });
 

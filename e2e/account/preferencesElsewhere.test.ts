@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { goBack } from '../support/goBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { scrollListTo } from '../support/scrollList';
 
@@ -115,9 +116,9 @@ test('what is saved as preferences in one place is there in the other', async ()
   await demo();
   await typeKeyword('bridge');
   await press('Save');
-  await person.button('Remove bridge').waitFor();
-  await press('Go back');
-  await press('Go back');
+  // The editor has a chip of it, too.
+  await person.button('Edit Keyword').waitFor();
+  await goBack(page, 2);
   await filterByGoa();
   await page.getByRole('button', { name: 'Save Filter', exact: true }).first().click();
   await page.getByRole('radio', { name: 'My Preference' }).click();

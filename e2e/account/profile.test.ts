@@ -1,3 +1,5 @@
+import { goBack } from '../support/goBack';
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { until } from '../support/until';
 import { untilFocused } from '../support/untilFocused';
@@ -30,10 +32,11 @@ test('a company is filled in from its GST number, through a late look-up and a l
   };
   await person.signIn('9800000002');
   await edit();
-  await control({ path: '/fetch/gstDetails/', delayMs: 300 });
+  const answer = await holdBack(page, 'GET', '/fetch/gstDetails/');
   await field('Company GST').fill('27ABCFE1234F1Z5');
   await page.getByLabel('Verifying').waitFor();
   await field('Company Name').fill('Menon and Sons');
+  answer();
   await page.getByText('Verified', { exact: true }).last().waitFor();
   expect(await field('Company Name').inputValue()).toBe('Menon and Sons');
   await pick('Operating Locations', 'Goa');
@@ -44,8 +47,7 @@ test('a company is filled in from its GST number, through a late look-up and a l
   await control({ path: UPDATE, times: 1, status: 401 });
   await button('Submit').click();
   await button('Sign In').waitFor();
-  await button('Go back').click();
-  await button('Go back').click();
+  await goBack(page, 2);
   await person.signInWithCode('Mobile Number', '9800000002');
   // The backend still knows the session that the app has lost.
   await button('Ok').click();
@@ -82,18 +84,14 @@ test('a company is saved with the number that a late look-up confirms, and unver
   };
   const shown = (text: string) => page.getByText(text, { exact: true }).first();
   await control({ path: 'user/gstDetails', times: 1, status: 503 });
-  await control({
-    path: UPDATE,
-    times: 1,
-    delayMs: 2500,
-    status: 400,
-    message: 'This GST is taken.',
-  });
+  await control({ path: UPDATE, times: 1, status: 400, message: 'This GST is taken.' });
+  const answer = await holdBack(page, 'POST', 'account/profile');
   await page.setViewportSize({ width: 400, height: 420 });
   await button('Update').click();
   await field('Company GST').fill('29ABCDE1234F1Z5');
   await button('Submit').click();
   await field('Website Link (eg: www.example.com)').scrollIntoViewIfNeeded();
+  answer();
   await page.getByText('This GST is taken.').first().waitFor();
   // Whoever has scrolled on meanwhile is led back to what is wrong.
   await untilFocused(field('Company GST'));

@@ -1,3 +1,4 @@
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { scrollUntil } from '../support/scrollList';
 import { untilFocused } from '../support/untilFocused';
@@ -24,13 +25,13 @@ test('a new user signs in with a number, after a wrong, an expired and a repeate
     await page.getByRole('main').getByText(reason).waitFor();
   };
   await field('OTP').waitFor();
+  expect(await button('Resend OTP').isVisible()).toBe(false);
   const first = code();
   await refused('12345', 'Please enter a valid 6 digit otp.');
   await refused(first === '000000' ? '000001' : '000000', 'Invalid OTP');
   now = () => Date.now() + 11 * MINUTE;
   await refused(first, 'The OTP has expired. Please ask for a new one.');
 
-  expect(await button('Resend OTP').isVisible()).toBe(false);
   await page.clock.fastForward(31_000);
   await button('Resend OTP').click();
   await page.getByText('OTP sent to your mobile number, Please enter OTP here.').waitFor();
@@ -107,10 +108,11 @@ test('a user abroad signs in by e-mail, with the keyboard alone', async () => {
   await tabTo('Email Id');
   await keyboard.type('claire.martin@example.com');
   // A password that is no longer wanted by the time it comes.
-  await person.control({ path: '/api/app/v1/otp', delayMs: 5000, times: 1 });
+  const answer = await holdBack(page, 'POST', '/api/app/v1/otp');
   const unwanted = page.waitForResponse(/\/otp/);
   await keyboard.press('Enter');
   await press('Back');
+  answer();
   await unwanted;
   await tabTo('Email Id');
   await keyboard.press('Enter');

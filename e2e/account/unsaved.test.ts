@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { goBack } from '../support/goBack';
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
 import { push } from '../support/push';
 import { until } from '../support/until';
@@ -45,11 +47,13 @@ describe('a company that waits for the tax registry', () => {
   beforeEach(async () => {
     await open('9800000002');
     await person.control({ path: 'gstDetails', delayMs: 1000 });
+    const answer = await holdBack(page, 'GET', 'gstDetails');
     await press('Edit');
     await press('Update');
     await person.field('Company GST').fill('29ABCDE1234F1Z5');
     await rename('First Roads');
     await leave();
+    answer();
   });
 
   test('is saved before the next one, which is there again when it is refused', async () => {
@@ -113,15 +117,10 @@ test('settings that were refused stay, also when a message has led to another fo
   await press('Save');
   await page.getByText('Later.').waitFor();
   await followMessage();
-  const screens = page.locator('[data-testid][tabindex="-1"]');
-  const before = await screens.count();
   await press('Account');
   await press('Notification Settings');
   await until(async () => (await frequency.inputValue()) === 'WEEKLY');
-  for (let open = before + 2; open >= before; open--) {
-    await page.goBack();
-    await until(async () => (await screens.count()) < open);
-  }
+  await goBack(page, 3);
   await until(async () => (await frequency.inputValue()) === 'WEEKLY');
 });
 

@@ -1,4 +1,6 @@
+import { holdBack } from '../support/holdBack';
 import { openForPerson, type Person } from '../support/openForPerson';
+import { settled } from '../support/settled';
 import { until } from '../support/until';
 
 let app: Person;
@@ -28,13 +30,14 @@ const search = async (text: string) => {
 };
 
 test('the row shows at once, and the tabs lead to what follows it', async () => {
-  const { page, control, ask } = app;
+  const { page } = app;
   await search('specimen everything');
-  await control({ path: '/api/tender-listings/meta', delayMs: 2000 });
+  const answer = await holdBack(page, 'GET', '/api/tender-listings/meta');
   await openRow(0);
   await heading('Tender Details').waitFor();
   await heading('Summary').waitFor();
   await page.getByLabel('Loading the details').waitFor();
+  answer();
   // A tab whose boxes aren't there yet leads to their place.
   await heading('BOQ Items').waitFor();
 
@@ -55,7 +58,6 @@ test('the row shows at once, and the tabs lead to what follows it', async () => 
     await page.mouse.wheel(0, -9000);
     return tab('Overview', true).isVisible();
   });
-  await ask('/_control', { method: 'DELETE' });
 });
 
 test('a record is asked for once, also when that fails, and again by hand', async () => {
@@ -68,7 +70,7 @@ test('a record is asked for once, also when that fails, and again by hand', asyn
   await control({ path: '/api/tender-listings/meta', status: 503, message: 'Busy', times: 1 });
   await openRow(0);
   await page.getByText('Busy').waitFor();
-  await page.waitForTimeout(500);
+  await settled(page);
   expect(asked).toBe(1);
   await app.button('Try again').click();
   await heading('BOQ Items').waitFor();
@@ -76,7 +78,7 @@ test('a record is asked for once, also when that fails, and again by hand', asyn
   await goBack();
   await openRow(0);
   await heading('BOQ Items').waitFor();
-  await page.waitForTimeout(500);
+  await settled(page);
   expect(asked).toBe(3);
 });
 

@@ -10,7 +10,8 @@ beforeEach(async () => {
 afterEach(() => person.close());
 
 const LIST = '/api/tender/v2?searchBar=false';
-const SLOW = { path: '/files/', bytesPerSecond: 400_000 };
+/** The drawings take half a minute, all others a moment. */
+const SLOW = { path: '/files/', bytesPerSecond: 10_000 };
 
 /** Opens the page of a tender with so many documents, the first of the list. */
 const openTender = async (documentCount: number) => {

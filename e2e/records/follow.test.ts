@@ -1,3 +1,4 @@
+import { holdBack } from '../support/holdBack';
 import { type OpenApp, openApp } from '../support/openApp';
 
 let app: OpenApp;
@@ -30,9 +31,11 @@ test('a followed tender stands in a list of its own until that is cleared', asyn
   await tab('Followed').click();
   await followed.waitFor();
 
-  await app.control({ path: '/saved-tenders/', status: 500, delayMs: 500 });
+  await app.control({ path: '/saved-tenders/', status: 500 });
+  const answer = await holdBack(page, 'POST', '/saved-tenders/');
   await followed.click();
   await follow.waitFor();
+  answer();
   await page.getByText('Not able to unsave.').waitFor();
   await followed.waitFor();
 

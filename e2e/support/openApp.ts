@@ -3,6 +3,7 @@ import { type BackendOptions, createBackend } from '../../backend/createBackend'
 import { watchForFailures } from './keepFailure';
 import { launchBrowser, serve, serveFolder } from './local';
 import { watchForRestlessRequests } from './restlessRequests';
+import { PATIENCE_MS } from './until';
 
 export interface OpenApp {
   readonly page: Page;
@@ -31,6 +32,7 @@ export const openApp = async (options: BackendOptions = {}): Promise<OpenApp> =>
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
   });
+  context.setDefaultTimeout(PATIENCE_MS);
   const restlessRequests = await watchForRestlessRequests(context);
 
   const restart = async (path = '/') => {

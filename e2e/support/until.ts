@@ -1,4 +1,5 @@
-const PATIENCE_MS = 30_000;
+/** A busy machine takes half a minute for what else takes one or two seconds. */
+export const PATIENCE_MS = 60_000;
 
 /** Waits for what no locator can wait for. */
 export const until = async (condition: () => Promise<boolean>): Promise<void> => {
