@@ -226,50 +226,137 @@ test('a contract is published in three steps, and found by everybody', async () 
     .waitFor();
 });
 
-/** A new contract with its details, and no company yet. */
-const writeContract = async (): Promise<string> => {
-  const { headers } = await session();
-  const save = async (path: string, body: BodyInit): Promise<string> => {
-    const reply = await app.ask(path, { method: 'POST', headers, body });
-    return (await reply.json()).data.contractId;
-  };
-  const contractId = await save(
-    '/api/v1/contract/create',
-    JSON.stringify({ sectors: ['Civil Works'] }),
-  );
-  const form = new FormData();
-  const model = {
-    contractId,
-    formStage: 'DETAIL',
-    startDate: new Date(2040, 0, 5).getTime(),
-    endDate: new Date(2040, 2, 5).getTime(),
-    contractAmount: 250000,
-    rawLocation: 'Pune',
-    contractRequirements: [{ labourSkill: 'Masonry', expectedLabour: '10' }],
-    workDescription: '<p>A wall</p>',
-    contractClassification: 'LABOUR',
-  };
-  form.append('model', JSON.stringify(model));
-  return save('/api/v1/contract/update', form);
+const DETAILS = {
+  formStage: 'DETAIL',
+  startDate: new Date(2040, 0, 5).getTime(),
+  endDate: new Date(2040, 2, 5).getTime(),
+  contractAmount: 250000,
+  rawLocation: 'Pune',
+  contractRequirements: [{ labourSkill: 'Masonry', expectedLabour: '10' }],
+  workDescription: '<p>A wall</p>',
+  contractClassification: 'LABOUR',
 };
 
-test('while the registry is asked before a contract is published, all stays open, and its refusal is said everywhere', async () => {
+/** Saves a step on another phone, with files by their names. */
+const saveElsewhere = async (model: object, files: readonly string[] = []): Promise<void> => {
+  const form = new FormData();
+  for (const name of files) form.append('file', new File([name], name));
+  form.append('model', JSON.stringify(model));
+  const request = { ...(await session()), method: 'POST', body: form };
+  const reply = await (await app.ask('/api/v1/contract/update', request)).json();
+  expect(reply).toMatchObject({ success: true });
+};
+
+/** Opens the steps of a new contract with its details, and no company yet. */
+const openWritten = async (): Promise<string> => {
   await open('/account/add-contract');
-  page = await app.restart(`/account/contracts/${await writeContract()}/edit`);
+  const body = JSON.stringify({ sectors: ['Civil Works'] });
+  const request = { ...(await session()), method: 'POST', body };
+  const reply = await app.ask('/api/v1/contract/create', request);
+  const { contractId } = (await reply.json()).data;
+  await saveElsewhere({ ...DETAILS, contractId });
+  page = await app.restart(`/account/contracts/${contractId}/edit`);
+  await button('Remove Civil Works').waitFor();
+  return contractId;
+};
+
+test('a step keeps what another phone has changed of the contract since', async () => {
+  const contractId = await openWritten();
+  const formStage = 'RELEVANT_CATEGORIES';
+  await saveElsewhere({ contractId, formStage, sectors: ['Civil Works', 'Plumbing', 'Roads'] });
+  await category('Electrical').click();
+  await foot('Continue').click();
+  // Together they are too many, so its author sees them first.
+  await button('Remove Roads').click();
+  await foot('Continue').click();
+
+  await field('Contract Amount').fill('300000');
+  const theirs = { rawLocation: 'Goa', endDate: new Date(2040, 5, 5).getTime() };
+  await saveElsewhere({ ...DETAILS, ...theirs, contractId });
+  await foot('Next').click();
+
+  await heading('Contract Documents').waitFor();
+  await button('Enter document types').click();
+  await button('BOQ').click();
+  await upload('bill.xlsx');
+  await page.getByText('Verified', { exact: true }).waitFor();
+  const documents = [{ name: 'site.png', type: 'PROJECT_IMAGES', size: 8 }];
+  const contact = { contactName: 'Ravi', contactNumber: '9800000002', contactEmail: 'r@b.in' };
+  const company = { gstNumber: '27ABCDE1234F1Z5', ...contact };
+  const documentTypes = 'PROJECT_IMAGES, ';
+  await saveElsewhere(
+    { contractId, formStage: 'DOCUMENTS', documentTypes, documents, ...company },
+    ['site.png'],
+  );
+  await app.control({ path: 'contract/meta', times: 1, status: 503, message: 'Down for now' });
+  await foot('Publish').click();
+  await page.getByText('Down for now').waitFor();
+  await foot('Publish').click();
+  await page.getByText('Congratulations').waitFor();
+  expect(await detailOf(contractId)).toMatchObject({
+    ...theirs,
+    ...contact,
+    sectors: ['Electrical', 'Civil Works', 'Plumbing'].map((sectorName) => ({ sectorName })),
+    contractAmount: 300000,
+    workDescription: '<p>A wall</p>',
+    documents: [{ name: 'site.png' }, { name: 'bill.xlsx' }],
+  });
+});
+
+test('while the registry is asked before a contract is published, all stays open, and a change stops that', async () => {
+  const contractId = await openWritten();
   await foot('Continue').click();
   await foot('Next').click();
   await heading('Contract Documents').waitFor();
+  const isStopped = page.getByText('Contract not published, since you have changed it.');
   // It is asked four times.
-  await app.control({ path: 'fetch/gstDetails', delayMs: 2000 });
+  await app.control({ path: 'fetch/gstDetails', delayMs: 1500 });
   await field('GST (For verification)').fill('27ABCDE1234F1Z0');
   await foot('Publish').click();
   await field('Site Address').fill('Plot 5');
-  // Its author isn't done with it, and presses again.
+  await isStopped.waitFor();
+  await foot('Publish').click();
+  await button('Go back').click();
+  // Its refusal is said everywhere.
+  await page.getByText(/^Contract not published\. /).waitFor();
+
+  await foot('Next').click();
+  await field('GST (For verification)').fill('27ABCDE1234F1Z5');
   await foot('Publish').click();
   await button('Go back').click();
   await field('Contract Amount').fill('300000');
-  await page.getByText(/^Contract not published. /).waitFor();
+  await isStopped.waitFor();
+  await page.waitForResponse(/fetch\/gstDetails/);
+  await foot('Next').click();
+  await page.getByText('Verified', { exact: true }).waitFor();
+  expect(await detailOf(contractId)).toMatchObject({
+    workflowStatus: 'DRAFT',
+    contractAmount: 300000,
+  });
+});
+
+test('a contract whose author loses the session keeps what was saved, and has what the account knows after the next sign-in', async () => {
+  await openWritten();
+  await foot('Continue').click();
+  await field('Contract Amount').fill('300000');
+  const signInFrom = async (name: string) => {
+    await foot(name).click();
+    await app.signInHere();
+    await button('Ok').click();
+  };
+  const loseSession = async () => {
+    await heading('Contract Documents').waitFor();
+    await page.waitForFunction(() => !localStorage.getItem('token'));
+  };
+  await app.control({ path: 'fetch/gstDetails', times: 2, status: 401 });
+  await foot('Next').click();
+  await loseSession();
+  await button('Go back').click();
   expect(await field('Contract Amount').inputValue()).toBe('300000');
+  await signInFrom('Next');
+  await loseSession();
+  await signInFrom('Publish');
+  await page.getByText('Congratulations').waitFor();
 });
 
 test('a contract whose author lost the session is not gone on with by who signs in then', async () => {

@@ -16,10 +16,11 @@ import {
 const responders = recordOf({ content: listOf(contractResponder) });
 
 export const contractEndpoints = (client: ApiClient) => ({
+  /** Another phone may change it, too. */
   getContractDetail: (contractId: string) =>
     shapedReply(
       recordOf({ contract: contractDetail(contractId) }),
-      client.get(address`/api/v1/contract/meta/${contractId}`),
+      client.get(address`/api/v1/contract/meta/${contractId}`, undefined, { fresh: true }),
     ),
 
   createContract: (body: object) =>

@@ -105,7 +105,7 @@ interface FetchCategories extends Awaited {
   readonly keyword: string;
 }
 
-interface FetchContractDetail extends Awaited {
+interface FetchContractDetail extends Awaited<ContractDetail> {
   readonly contractId: string;
 }
 

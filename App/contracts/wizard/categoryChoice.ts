@@ -1,7 +1,29 @@
 export const MOST_CATEGORIES = 3;
 
-/** The chosen categories, the newest first. A full choice takes no other. */
-export const toggleCategory = (chosen: readonly string[], name: string): readonly string[] => {
-  if (chosen.includes(name)) return chosen.filter((other) => other !== name);
-  return chosen.length < MOST_CATEGORIES ? [name, ...chosen] : chosen;
+export interface CategoriesForm {
+  /** The chosen categories, the newest first. */
+  readonly sectors: readonly string[];
+  /** What its user has changed of them: another phone may change the rest. */
+  readonly added: readonly string[];
+  readonly removed: readonly string[];
+}
+
+/** The form of a contract with these categories, with what its user has changed. */
+export const changedCategories = (
+  names: readonly string[],
+  { added = [], removed = [] }: Partial<CategoriesForm>,
+): CategoriesForm => ({
+  sectors: [...added, ...names.filter((name) => !added.includes(name) && !removed.includes(name))],
+  added,
+  removed,
+});
+
+/** A full choice takes no other. */
+export const toggleCategory = (
+  { sectors, added, removed }: CategoriesForm,
+  name: string,
+): Partial<CategoriesForm> => {
+  if (sectors.includes(name))
+    return { added: added.filter((other) => other !== name), removed: [...removed, name] };
+  return sectors.length < MOST_CATEGORIES ? { added: [name, ...added] } : {};
 };

@@ -82,6 +82,18 @@ export const getContractPayload = (
 export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
   form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
 
+/** The form with what its user has changed. What is made from it is no change of theirs. */
+export const changedDetails = (
+  stored: DetailForm,
+  changes: Partial<DetailForm>,
+  categories: readonly string[],
+): DetailForm => {
+  const form = { ...stored, ...changes };
+  if (stored.isHandwritten && changes.isHandwritten === undefined)
+    return { ...form, workDescription: stored.workDescription };
+  return form.workDescription ? describedAnew(form, categories) : form;
+};
+
 /** What the server is sent. */
 export const detailModel = (
   { kind, isHandwritten: _, ...fields }: DetailForm,
@@ -99,35 +111,37 @@ const DEPENDENT: { readonly [Field in RequirementField]?: ContractRequirement } 
   name: { unit: '' },
 };
 
+/** The rows change with their kind: another phone may have changed that. */
+type Work = Pick<DetailForm, 'kind' | 'contractRequirements'>;
+
 export const changeRow = (
-  form: DetailForm,
+  { kind, contractRequirements }: Work,
   place: number,
   field: RequirementField,
   value: string,
-): DetailForm => ({
-  ...form,
-  contractRequirements: form.contractRequirements.map((row, index) =>
+): Work => ({
+  kind,
+  contractRequirements: contractRequirements.map((row, index) =>
     index === place ? { ...row, ...DEPENDENT[field], [field]: value } : row,
   ),
 });
 
-export const addRow = (form: DetailForm): DetailForm => ({
-  ...form,
-  contractRequirements: [...form.contractRequirements, CONTRACT_REQUIREMENTS()[form.kind]],
+export const addRow = ({ kind, contractRequirements }: Work): Work => ({
+  kind,
+  contractRequirements: [...contractRequirements, CONTRACT_REQUIREMENTS()[kind]],
 });
 
 /** A list without what stands at a place. */
 export const withoutPlace = <Item>(list: readonly Item[], place: number): readonly Item[] =>
   list.filter((_, index) => index !== place);
 
-export const removeRow = (form: DetailForm, place: number): DetailForm => ({
-  ...form,
-  contractRequirements: withoutPlace(form.contractRequirements, place),
+export const removeRow = ({ kind, contractRequirements }: Work, place: number): Work => ({
+  kind,
+  contractRequirements: withoutPlace(contractRequirements, place),
 });
 
 /** The rows of another kind have other fields, so none of them stays. */
-export const changeKind = (form: DetailForm, kind: RequirementKey): DetailForm => ({
-  ...form,
+export const changeKind = (kind: RequirementKey): Work => ({
   kind,
   contractRequirements: [CONTRACT_REQUIREMENTS()[kind]],
 });

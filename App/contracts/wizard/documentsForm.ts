@@ -33,6 +33,9 @@ export interface DocumentsForm extends DocumentTexts {
   readonly documentTypes: readonly string[];
   /** Those of the contract, then those picked since, whatever their kinds. */
   readonly documents: readonly StepDocument[];
+  /** What its user has changed of them: another phone may change the rest. */
+  readonly added: readonly StepDocument[];
+  readonly removed: readonly StepDocument[];
   readonly documentsUpdated: boolean;
 }
 
@@ -53,8 +56,27 @@ export const documentsForm = (
     siteAddress: contract.siteAddress ?? '',
     documentTypes: [...new Set(documents.map(({ type }) => type))],
     documents,
+    added: [],
+    removed: [],
     documentsUpdated: false,
   };
+};
+
+/** A name counts once in each kind. */
+const isIn = (list: readonly StepDocument[], { type, name }: StepDocument): boolean =>
+  list.some((other) => other.type === type && other.name === name);
+
+/** The form with what its user has changed. */
+export const changedDocuments = (
+  stored: DocumentsForm,
+  changes: Partial<DocumentsForm>,
+): DocumentsForm => {
+  const form = { ...stored, ...changes };
+  const { added, removed } = form;
+  const kept = stored.documents.filter((one) => !isIn(removed, one) && !isIn(added, one));
+  const documents = [...kept, ...added];
+  const types = documents.map(({ type }) => type);
+  return { ...form, documents, documentTypes: [...new Set([...form.documentTypes, ...types])] };
 };
 
 export const documentsOfType = (
@@ -62,16 +84,25 @@ export const documentsOfType = (
   wanted: string,
 ): readonly StepDocument[] => documents.filter(({ type }) => type === wanted);
 
-export const addType = (form: DocumentsForm, type: string): DocumentsForm =>
-  form.documentTypes.includes(type)
-    ? form
-    : { ...form, documentTypes: [...form.documentTypes, type], documentsUpdated: true };
+type Changes = Partial<DocumentsForm>;
 
-export const removeType = (form: DocumentsForm, removed: string): DocumentsForm => ({
-  ...form,
-  documentTypes: form.documentTypes.filter((type) => type !== removed),
-  documents: form.documents.filter(({ type }) => type !== removed),
+export const addType = ({ documentTypes }: DocumentsForm, type: string): Changes =>
+  documentTypes.includes(type)
+    ? {}
+    : { documentTypes: [...documentTypes, type], documentsUpdated: true };
+
+const without = (
+  { added, removed }: DocumentsForm,
+  documents: readonly StepDocument[],
+): Changes => ({
+  added: added.filter((document) => !documents.includes(document)),
+  removed: [...removed, ...documents],
   documentsUpdated: true,
+});
+
+export const removeType = (form: DocumentsForm, removed: string): Changes => ({
+  ...without(form, documentsOfType(form, removed)),
+  documentTypes: form.documentTypes.filter((type) => type !== removed),
 });
 
 /** Gives nothing when that kind has a document of the same name. */
@@ -79,23 +110,20 @@ export const addDocument = (
   form: DocumentsForm,
   type: string,
   picked: PickedDocument,
-): DocumentsForm | undefined =>
-  documentsOfType(form, type).some(({ name }) => name === picked.name)
+): Changes | undefined =>
+  isIn(form.documents, { ...picked, type })
     ? undefined
-    : { ...form, documents: [...form.documents, { ...picked, type }], documentsUpdated: true };
+    : { added: [...form.added, { ...picked, type }], documentsUpdated: true };
 
-export const removeDocument = (form: DocumentsForm, removed: StepDocument): DocumentsForm => ({
-  ...form,
-  documents: form.documents.filter((document) => document !== removed),
-  documentsUpdated: true,
-});
+export const removeDocument = (form: DocumentsForm, removed: StepDocument): Changes =>
+  without(form, [removed]);
 
 /**
  * The request that saves the step. Its files come kind by kind; the list in its model keeps the
  * order of the form.
  */
 export const documentsRequest = (
-  { documentTypes, documents, documentsUpdated, ...texts }: DocumentsForm,
+  { documentTypes, documents, documentsUpdated, added: _a, removed: _r, ...texts }: DocumentsForm,
   contractId?: string,
 ): FormData => {
   const model = {

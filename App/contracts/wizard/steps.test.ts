@@ -1,5 +1,7 @@
 import type { ContractDetail } from '../../tenders/records/detailRecords';
+import { changedCategories, toggleCategory } from './categoryChoice';
 import {
+  changedDetails,
   changeRow,
   type DetailForm,
   describedAnew,
@@ -12,6 +14,7 @@ import {
 import {
   addDocument,
   addType,
+  changedDocuments,
   type DocumentsForm,
   documentsForm,
   documentsRequest,
@@ -21,8 +24,19 @@ import {
 import { describeWork, editorHeight } from './workDescription';
 
 const picked = (name: string) => ({ name, size: 1, content: new Blob([name]) });
-const add = (form: DocumentsForm, type: string, name: string): DocumentsForm =>
-  addDocument(form, type, picked(name)) ?? form;
+
+type Step = (now: DocumentsForm) => Partial<DocumentsForm> | undefined;
+const add =
+  (type: string, name: string): Step =>
+  (now) =>
+    addDocument(now, type, picked(name));
+
+/** The form of a contract after some steps; another phone may have changed that by the end. */
+const edited = (stored: DocumentsForm, steps: readonly Step[], latest = stored): DocumentsForm => {
+  const changes: Partial<DocumentsForm> = {};
+  for (const step of steps) Object.assign(changes, step(changedDocuments(stored, changes)));
+  return changedDocuments(latest, changes);
+};
 
 /** The parts of the request: a new file by its name, a stored one as nothing. */
 const sent = (form: DocumentsForm) => {
@@ -52,7 +66,7 @@ describe('the files of a contract', () => {
   });
 
   test('new ones come after the stored ones of their kind, and last in the list', () => {
-    const { files, model } = sent(add(stored, 'BOQ', 'C'));
+    const { files, model } = sent(edited(stored, [add('BOQ', 'C')]));
     expect(files).toEqual(['', 'C', '']);
     expect(model.documents).toEqual([
       { name: 'A', type: 'BOQ', size: 5, preUploaded: true },
@@ -62,8 +76,12 @@ describe('the files of a contract', () => {
   });
 
   test('a kind that goes takes its files along, and comes back last and empty', () => {
-    const without = removeType(add(stored, 'BOQ', 'C'), 'BOQ');
-    const again = add(addType(without, 'BOQ'), 'BOQ', 'A');
+    const again = edited(stored, [
+      add('BOQ', 'C'),
+      (now) => removeType(now, 'BOQ'),
+      (now) => addType(now, 'BOQ'),
+      add('BOQ', 'A'),
+    ]);
     const { files, model } = sent(again);
     expect(files).toEqual(['', 'A']);
     expect(model.documentTypes).toBe('EOI, BOQ, ');
@@ -72,9 +90,28 @@ describe('the files of a contract', () => {
 
   test('a name counts once in a kind; removed, it can be added again', () => {
     expect(addDocument(stored, 'BOQ', picked('A'))).toBeUndefined();
-    const [first] = stored.documents;
-    const again = first && add(removeDocument(stored, first), 'BOQ', 'A');
-    expect(again && sent(again).files).toEqual(['A', '']);
+    const removeFirst: Step = (now) => now.documents[0] && removeDocument(now, now.documents[0]);
+    expect(sent(edited(stored, [removeFirst, add('BOQ', 'A')])).files).toEqual(['A', '']);
+  });
+
+  test('what another phone has changed meanwhile stays, and a file that arrived without an answer is there once', () => {
+    const latest = documentsForm({
+      documents: [
+        { name: 'B', type: 'EOI', size: 6 },
+        { name: 'D', type: 'BOQ', size: 7 },
+        { name: 'C', type: 'BOQ', size: 1 },
+        { name: 'E', type: 'PROJECT_IMAGES', size: 8 },
+      ],
+    });
+    const steps: Step[] = [(now) => removeType(now, 'EOI'), add('BOQ', 'C')];
+    const { files, model } = sent(edited(stored, steps, latest));
+    expect(files).toEqual(['', 'C', '']);
+    expect(model.documentTypes).toBe('BOQ, PROJECT_IMAGES, ');
+    expect(model.documents.map(({ name }: { readonly name: string }) => name)).toEqual([
+      'D',
+      'E',
+      'C',
+    ]);
   });
 
   test('without any there is no word of them', () => {
@@ -129,6 +166,54 @@ test('a description follows the form and the categories until somebody changes i
     expect(follow(own)).toBe(own);
 });
 
+const WORK: Partial<ContractDetail> = {
+  contractClassification: 'MATERIAL',
+  contractRequirements: [{ name: 'Cement' }],
+  rawLocation: 'Pune',
+  workDescription: '<p>A wall</p>',
+};
+const LABOUR = { kind: 'labour', contractRequirements: [{ labourSkill: 'Mason' }] } as const;
+
+test.each<[string, Partial<DetailForm>, Partial<ContractDetail>, Partial<DetailForm>]>([
+  [
+    'its description was made from the form',
+    { contractAmount: '5', workDescription: '<p>Looking for …</p>' },
+    WORK,
+    { contractAmount: '5', rawLocation: 'Pune', workDescription: '<p>A wall</p>' },
+  ],
+  [
+    'its description is the own one',
+    { workDescription: '<p>A house</p>', isHandwritten: true },
+    WORK,
+    { workDescription: '<p>A house</p>' },
+  ],
+  [
+    'the own description was given up',
+    { workDescription: '<p>Looking for …</p>', isHandwritten: false, ...LABOUR },
+    WORK,
+    {
+      ...LABOUR,
+      workDescription:
+        '<p>Looking for labourers in Mason at location Pune for a contract of categories Roads</p>',
+    },
+  ],
+])('a change is laid over what another phone has saved: %s', (_, changes, latest, expected) => {
+  expect(changedDetails(getContractPayload(latest, ['Roads']), changes, ['Roads'])).toMatchObject(
+    expected,
+  );
+});
+
+test('categories that were changed elsewhere stay, the newest first', () => {
+  const form = changedCategories(['Roads', 'Dams'], {});
+  const removed = { ...form, ...toggleCategory(form, 'Roads') };
+  const changes = toggleCategory(changedCategories(['Roads', 'Dams'], removed), 'Pumps');
+  expect(changedCategories(['Roads', 'Bridges'], { ...removed, ...changes }).sectors).toEqual([
+    'Pumps',
+    'Bridges',
+  ]);
+  expect(toggleCategory(changedCategories(['A', 'B', 'C'], {}), 'D')).toEqual({});
+});
+
 test('a contract may end today, and on the day on which it starts, not before', () => {
   const now = new Date(2040, 0, 5, 18).getTime();
   const [yesterday, today, tomorrow] = [4, 5, 6].map((day) => new Date(2040, 0, day).getTime());
@@ -155,12 +240,8 @@ test('a form follows its contract, whatever that lacks', () => {
   expect(form.contractRequirements).toEqual([
     { brand: '', quantity: '', rate: '', name: '', unit: '' },
   ]);
-  const chosen = changeRow(
-    { ...form, contractRequirements: [{ unit: 'Bags' }] },
-    0,
-    'name',
-    'Sand',
-  );
+  const row = { kind: form.kind, contractRequirements: [{ unit: 'Bags' }] };
+  const chosen = { ...form, ...changeRow(row, 0, 'name', 'Sand') };
   expect(chosen.contractRequirements).toEqual([{ name: 'Sand', unit: '' }]);
   expect(errorsOf(chosen, 0).rows[0]).not.toHaveProperty('brand');
   expect(hasErrors(errorsOf(chosen, 0))).toBe(true);

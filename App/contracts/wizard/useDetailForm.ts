@@ -12,6 +12,7 @@ import { FORM_STAGES, type RequirementField, type RequirementKey } from '../cont
 import ContractActions from '../contractSlice';
 import {
   addRow,
+  changedDetails,
   changeKind,
   changeRow,
   type DetailForm,
@@ -39,13 +40,13 @@ const STEP = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
 export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
   const editor = useRef<RichTextHandle>(null);
-  const step = useStepForm(STEP, (saved) =>
-    getContractPayload(saved, ...formerCategories(saved?.contractId), getSectorNames(saved)),
-  );
-  const { contract, change: edit, isBusy, isWaiting } = step;
+  const step = useStepForm(STEP, (saved, changes) => {
+    const categories = getSectorNames(saved);
+    const stored = getContractPayload(saved, ...formerCategories(saved?.contractId), categories);
+    return changedDetails(stored, changes, categories);
+  });
+  const { contract, form, change, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
-  const categories = getSectorNames(contract);
-  const form = step.form.workDescription ? describedAnew(step.form, categories) : step.form;
   const { workDescription } = form;
   /** What the editor shows, which keeps a text of its own. */
   const written = useRef(workDescription);
@@ -57,13 +58,25 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   const [errors, setErrors] = useState(NO_ERRORS);
 
   /** For what the description tells of. */
-  const describe = (change: (now: DetailForm) => DetailForm): void =>
-    edit((now) => describedAnew(change(now), categories));
+  const describe = (edit: (now: DetailForm) => Partial<DetailForm>): void =>
+    change((now) => {
+      const changed = edit(now);
+      const { workDescription: fitting } = describedAnew(
+        { ...now, ...changed },
+        getSectorNames(contract),
+      );
+      return { ...changed, workDescription: fitting };
+    });
   const clearError = (field: Parameters<typeof withoutError>[1]): void =>
     setErrors((before) => withoutError(withoutError(before, field), 'workDescription'));
 
-  const change = (changed: Partial<DetailForm>): void => edit((now) => ({ ...now, ...changed }));
-
+  /** Throws for a form that can't be saved; its fields say why. */
+  const checked = (sent: DetailForm): DetailForm => {
+    const found = errorsOf(sent, Date.now());
+    setErrors(found);
+    if (hasErrors(found)) throw undefined;
+    return sent;
+  };
   const goOn = () => {
     // A user who was called away meanwhile stays there.
     if (isFocused()) rootNavigation.navigate('AddContractDoc', { page, contractId });
@@ -71,14 +84,10 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   const save = () =>
     step.submit(async () => {
       Keyboard.dismiss();
-      const finished = {
-        ...form,
-        workDescription: (await editor.current?.finish()) ?? workDescription,
-      };
-      const found = errorsOf(finished, Date.now());
-      setErrors(found);
-      // The fields say why.
-      if (hasErrors(found)) throw undefined;
+      // Before the editor answers, it tells what was typed last.
+      await editor.current?.finish();
+      checked(step.readForm());
+      const finished = checked(step.over(await step.fetchLatest()));
       const model = detailModel(finished, contractId);
       await asyncDispatch(ContractActions.updateContract(stageForm(model)));
       recordCreation('AddRequirement', {
@@ -99,20 +108,20 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     isBusy,
     isWaiting,
     setDay: (field: 'startDate' | 'endDate', time: number): void => {
-      change({ [field]: new Date(time).setHours(0, 0, 0, 0) });
+      change(() => ({ [field]: new Date(time).setHours(0, 0, 0, 0) }));
       setErrors((before) => withoutError(withoutError(before, field), 'endDate'));
     },
     typeAmount: (contractAmount: string): void => {
       if (!isAmountTaken(contractAmount)) return;
-      change({ contractAmount });
+      change(() => ({ contractAmount }));
       clearError('contractAmount');
     },
     pickCity: (rawLocation: string): void => {
       clearError('rawLocation');
-      describe((now) => ({ ...now, rawLocation }));
+      describe(() => ({ rawLocation }));
     },
     pickKind: (kind: RequirementKey): void => {
-      edit((now) => changeKind(now, kind));
+      change(() => changeKind(kind));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {
@@ -122,7 +131,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     },
     addRow: (): void => {
       easeLayout();
-      edit(addRow);
+      change(addRow);
     },
     removeRow: (place: number): void => {
       easeLayout();
@@ -133,7 +142,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     },
     write: (html: string): void => {
       written.current = html;
-      change({ workDescription: html, isHandwritten: html !== '' });
+      step.changeLate(() => ({ workDescription: html, isHandwritten: html !== '' }));
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),

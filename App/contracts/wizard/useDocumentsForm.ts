@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GST_NUMBER_LENGTH } from '../../core/gstTask';
+import { GST_REGEX } from '../../core/regexPatterns';
 import type { AppState } from '../../core/store/AppState';
 import { memoryOwner } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -17,6 +18,7 @@ import ContractActions from '../contractSlice';
 import {
   addDocument,
   addType,
+  changedDocuments,
   type DocumentsForm,
   documentsForm,
   documentsRequest,
@@ -27,7 +29,7 @@ import {
   type TextField,
   textErrors,
 } from './documentsForm';
-import { beforePublishing, stopPublishing } from './publishing';
+import { beforePublishing } from './publishing';
 import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
@@ -54,8 +56,10 @@ export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
-  const step = useStepForm(STEP, (saved) => documentsForm(saved, account));
-  const { contract, form, isBusy, isWaiting } = step;
+  const step = useStepForm(STEP, (saved, changes) =>
+    changedDocuments(documentsForm(saved, account), changes),
+  );
+  const { contract, form, change, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
   const check = useSubmit({ stays: true });
   const [errors, setErrors] = useState<TextErrors>({});
@@ -67,14 +71,45 @@ export const useDocumentsForm = () => {
     if (isGstFieldEditable) void registry.lookUp(gstNumber);
   });
   useEffect(() => lookUpFirst(), []);
-  const change: typeof step.change = (edit) => {
-    stopPublishing(contractId);
-    step.change(edit);
-  };
   const lookup = registry.outcomeOf(gstNumber);
   const gstState = isGstFieldEditable ? lookup.state : 'VERIFIED';
+  // The registry isn't asked about such a number.
   const isGstWrong =
-    gstNumber.length === GST_NUMBER_LENGTH && (gstState === 'IDLE' || gstState === 'UNVERIFIED');
+    gstState === 'IDLE' && gstNumber.length === GST_NUMBER_LENGTH && !GST_REGEX.test(gstNumber);
+
+  /** Throws for a form that can't be published; its fields say why. */
+  const checked = (sent: DocumentsForm): DocumentsForm => {
+    const missing = textErrors(sent, true);
+    setErrors(missing);
+    if (Object.keys(missing).length > 0) throw undefined;
+    return sent;
+  };
+  const save = async () => {
+    const sent = checked(step.over(await step.fetchLatest()));
+    await asyncDispatch(ContractActions.updateContract(documentsRequest(sent, contractId)));
+    recordCreation('AddDocuments', {
+      ...contractProperties(contract ?? {}),
+      formStage: FORM_STAGES.DOCUMENTS,
+      'Document uploaded': sent.documents.length,
+    });
+    // A user who went back meanwhile has to hear of it all the same.
+    if (isFocused()) setIsPublished(true);
+    else dispatch(SnackBarActions.show('Your contract is now under review.'));
+  };
+  // Before a sign-in, the form lacks what the account knows.
+  const send = useEffectEvent(async () => {
+    checked(form);
+    if (gstState !== 'VERIFIED') {
+      const author = memoryOwner();
+      const outcome = await beforePublishing(contractId, registry.lookUp(gstNumber));
+      if (!outcome || memoryOwner() !== author) return;
+      const unknown = textErrors(form, outcome.state === 'VERIFIED');
+      setErrors(unknown);
+      const { error = unknown.gstNumber } = outcome;
+      if (error) throw `Contract not published. ${error}`;
+    }
+    void step.submit(save);
+  });
 
   return {
     contract,
@@ -92,7 +127,7 @@ export const useDocumentsForm = () => {
     /** What the contract has already can't be changed any more; only the site may move. */
     isEditable: (field: TextField): boolean => field === 'siteAddress' || !contract?.[field],
     type: (field: TextField, text: string): void => {
-      change((before) => ({ ...before, [field]: text }));
+      change(() => ({ [field]: text }));
       setErrors((before) => ({ ...before, [field]: undefined }));
       if (field === 'gstNumber') void registry.lookUp(text);
     },
@@ -115,33 +150,6 @@ export const useDocumentsForm = () => {
     isPublishing: isBusy || check.isBusy,
     publish: (): void => {
       Keyboard.dismiss();
-      const save = async () => {
-        await asyncDispatch(ContractActions.updateContract(documentsRequest(form, contractId)));
-        recordCreation('AddDocuments', {
-          ...contractProperties(contract ?? {}),
-          formStage: FORM_STAGES.DOCUMENTS,
-          'Document uploaded': form.documents.length,
-        });
-        // A user who went back meanwhile has to hear of it all the same.
-        if (isFocused()) setIsPublished(true);
-        else dispatch(SnackBarActions.show('Your contract is now under review.'));
-      };
-      const send = async () => {
-        const missing = textErrors(form, true);
-        setErrors(missing);
-        // The fields say why.
-        if (Object.keys(missing).length > 0) throw undefined;
-        if (gstState !== 'VERIFIED') {
-          const author = memoryOwner();
-          const outcome = await beforePublishing(contractId, registry.lookUp(gstNumber));
-          if (!outcome || memoryOwner() !== author) return;
-          const unknown = textErrors(form, outcome.state === 'VERIFIED');
-          setErrors(unknown);
-          const { error = unknown.gstNumber } = outcome;
-          if (error) throw `Contract not published. ${error}`;
-        }
-        void step.submit(save);
-      };
       whenSignedIn(() => void check.submit(send));
     },
   };

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
@@ -13,7 +14,12 @@ import { isSameChoice } from '../beginContract';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import { markAsSeen } from '../seenContracts';
-import { toggleCategory } from './categoryChoice';
+import {
+  type CategoriesForm,
+  changedCategories,
+  MOST_CATEGORIES,
+  toggleCategory,
+} from './categoryChoice';
 import { noteCategories } from './formerCategories';
 import { stageForm } from './stageForm';
 import { unseenDraft } from './unseenDraft';
@@ -23,7 +29,7 @@ import { recordCreation } from './wizardEvents';
 
 const STEP = {
   name: 'categories',
-  drafts: createDrafts<Partial<{ readonly sectors: readonly string[] }>>({}),
+  drafts: createDrafts<Partial<CategoriesForm>>({}),
   endsWithForm: true,
 };
 
@@ -44,31 +50,42 @@ const saveCategories = async (
 
 /** The categories of a contract: those it has when it is edited, none yet for a new one. */
 export const useSelectCategory = (page?: string) => {
-  const step = useStepForm(STEP, (saved) => ({ sectors: getSectorNames(saved) }));
+  const step = useStepForm(STEP, (saved, changes) =>
+    changedCategories(getSectorNames(saved), changes),
+  );
   const { contract, change, form, isBusy, isWaiting } = step;
   const { sectors: chosen } = form;
   const { isFocused } = useNavigation();
+  const dispatch = useDispatch();
   const info = useSelector((state: AppState) => state.contract.contractInfo);
   const [editedId] = useState(info.contractId);
 
   const toggle = (name: string) => {
     easeLayout();
-    change(({ sectors }) => ({ sectors: toggleCategory(sectors, name) }));
+    change((now) => toggleCategory(now, name));
   };
   const save = () => {
     Keyboard.dismiss();
     if (chosen.length === 0) return;
     whenSignedIn(() => {
-      const begun = contract ?? unseenDraft.get();
       const send = async () => {
+        const begun = contract ? await step.fetchLatest() : unseenDraft.get();
+        const { sectors } = contract ? step.over(begun) : form;
+        // Others were added elsewhere, and stand in the form now.
+        if (sectors.length > MOST_CATEGORIES) {
+          dispatch(
+            SnackBarActions.showErrorShort(`Max (${MOST_CATEGORIES}) Categories can be added`),
+          );
+          throw undefined;
+        }
         if (begun?.contractId) noteCategories(begun.contractId, getSectorNames(begun));
-        const saved = await saveCategories(chosen, begun?.contractId);
+        const saved = await saveCategories(sectors, begun?.contractId);
         if (!editedId && saved) unseenDraft.set(saved);
         step.open(saved);
         if (isFocused()) markAsSeen(saved?.contractId);
         recordCreation('selectCategory', {
           formStage: FORM_STAGES.RELEVANT_CATEGORIES,
-          Category: chosen.join(','),
+          Category: sectors.join(','),
         });
       };
       const goOn = () => {

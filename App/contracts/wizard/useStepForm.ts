@@ -1,22 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
+import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import type { Drafts } from '../../ui/form/drafts';
 import { useDraftIn } from '../../ui/form/useDraft';
-import { contractInHand } from '../contractSlice';
-
-/** What differs in the second of two forms. */
-const changesOf = <Form extends object>(from: Form, to: Form): Partial<Form> => {
-  const before = new Map(Object.entries(from));
-  return Object.assign(
-    {},
-    ...Object.entries(to).map(([field, value]) =>
-      before.get(field) === value ? {} : { [field]: value },
-    ),
-  );
-};
+import ContractActions, { contractInHand } from '../contractSlice';
+import { stopPublishing } from './publishing';
 
 interface Step<Form> {
   readonly name: string;
@@ -30,13 +21,18 @@ interface Step<Form> {
  */
 export const useStepForm = <Form extends object>(
   { name, drafts, endsWithForm }: Step<Form>,
-  fill: (contract?: ContractDetail) => Form,
+  /** The form as a contract fills it, with what its user has changed. */
+  fill: (contract: ContractDetail | undefined, changes: Partial<Form>) => Form,
 ) => {
   const info = useSelector((state: AppState) => state.contract.contractInfo);
   const [opened, open] = useState(() => contractInHand(info));
   const edited = useSelector((state: AppState) =>
     ownValue(state.contract.editedContracts, opened?.contractId ?? ''),
   );
+  // The store forgets it with the session, whose user may sign in again.
+  useEffect(() => {
+    if (edited) open(edited);
+  }, [edited]);
   const contract = edited ?? opened;
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
@@ -45,20 +41,32 @@ export const useStepForm = <Form extends object>(
     endsWithForm,
     stays: true,
   });
-  const { type, read } = draft;
-  const stored = fill(contract);
-  const readForm = (): Form => ({ ...stored, ...read() });
+  const { type, fill: typeLate, read } = draft;
+  const contractId = contract?.contractId;
+  const over = (latest?: ContractDetail): Form => fill(latest, read());
+  const changeWith =
+    (put: typeof type) =>
+    (step: (now: Form) => Partial<Form>): void => {
+      stopPublishing(contractId);
+      put((before) => ({ ...before, ...step(over(contract)) }));
+    };
   return {
     ...draft,
     contract,
     /** For a contract that has just been created. */
     open,
-    form: { ...stored, ...draft.changes },
+    form: fill(contract, draft.changes),
     /** What stands in the form, also in the very event that changed it. */
-    readForm,
-    change: (step: (now: Form) => Form): void => {
-      const now = readForm();
-      type((before) => ({ ...before, ...changesOf(now, step(now)) }));
-    },
+    readForm: () => over(contract),
+    change: changeWith(type),
+    /** For a field that tells only after the press what was typed before it. */
+    changeLate: changeWith(typeLate),
+    /**
+     * For a save, which takes the whole step: another phone may have changed the rest of it since. If
+     * the contract can't be fetched, the user is told, and nothing is saved.
+     */
+    fetchLatest: () => asyncDispatch(ContractActions.fetchContractDetail(contractId ?? '')),
+    /** What its user has changed, on the contract as it is by then. */
+    over,
   };
 };

@@ -5,6 +5,7 @@ import MiscActions from '../../core/MiscSlice';
 import { GST_REGEX } from '../../core/regexPatterns';
 import { memoryOwner } from '../../core/store/processSlots';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { SUPERSEDED } from '../../core/store/watchers';
 import { INVALID_GST } from './companyFields';
 
 interface Lookup {
@@ -22,11 +23,15 @@ const NO_SUCH_COMPANY = 'GST does not look valid';
 const ask = (gst: string): Promise<Lookup> =>
   asyncDispatch(MiscActions.verifyGst(gst)).then(
     (found) => ({ gst, state: 'VERIFIED', found: gstBasic(found) ?? {} }),
-    (reason) => ({
-      gst,
-      state: 'UNVERIFIED',
-      error: typeof reason === 'string' && reason !== NO_SUCH_COMPANY ? reason : INVALID_GST,
-    }),
+    (reason) =>
+      // The session has ended meanwhile, which says nothing about the number.
+      reason === SUPERSEDED
+        ? { gst, state: 'IDLE' }
+        : {
+            gst,
+            state: 'UNVERIFIED',
+            error: typeof reason === 'string' && reason !== NO_SUCH_COMPANY ? reason : INVALID_GST,
+          },
   );
 
 /** Looks a GST number up as soon as it is complete. An outcome belongs to the number alone. */
