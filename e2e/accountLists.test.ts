@@ -21,7 +21,7 @@ test('what was viewed and downloaded is listed by the days on which it was', asy
     await page.getByRole('radio', { name: 'Yesterday' }).click();
     await button('Apply').click();
     await button('Yesterday').waitFor();
-    await page.getByText(`${label}Today`).waitFor({ state: 'detached' });
+    await page.getByText(`${label}Today`).first().waitFor({ state: 'detached' });
     await page.getByText(label).first().waitFor();
     const days = await page.getByText(label).allTextContents();
     expect(new Set(days)).toEqual(new Set([`${label}1 day ago`]));

@@ -178,7 +178,7 @@ test('the sixth record asks for a sign-in, and shows everything after it', async
   await button('Follow Tender').click();
   await button('Unfollow Tender').waitFor();
   await button('Share').last().waitFor();
-  await page.getByText('Subscribe now').waitFor({ state: 'detached' });
+  await page.getByText('Subscribe now').first().waitFor({ state: 'detached' });
 
   await goBack();
   await row(5).getByRole('button', { name: 'Followed', exact: true }).waitFor();
