@@ -487,6 +487,11 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await heading('Contract Documents').waitFor();
   // The bill of quantities stands first.
   await button('Delete').first().click();
+  // An answer without the others would delete them.
+  const data = { contract: { contractId: id } };
+  await app.control({ path: `contract/meta/${id}`, times: 1, data });
+  await foot('Publish').click();
+  await page.getByText('The contract has changed. Please look at it again.').waitFor();
   await foot('Publish').click();
   await page.getByText('Congratulations').waitFor();
   // Its card has the name that was just confirmed, not the one under which the company bids.

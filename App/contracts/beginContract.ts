@@ -33,9 +33,9 @@ const findDrafts = async (
   );
 };
 
-const goOnWith = async (
-  api: DraftApi,
-  { contractId = '' }: ListRecord,
+export const fetchContract = async (
+  api: ContractEndpoints,
+  { contractId = '' }: { readonly contractId?: string },
 ): Promise<ApiResponse<ContractDetail>> => {
   const reply = await api.getContractDetail(contractId);
   return withPayload(reply, reply.data?.data?.contract);
@@ -56,5 +56,5 @@ export const beginContract = (
 ) =>
   once(sectors, {
     find: (lost) => findDrafts(api, lost),
-    ask: (held) => (held ? goOnWith(api, held) : api.createContract({ sectors })),
+    ask: (held) => (held ? fetchContract(api, held) : api.createContract({ sectors })),
   });

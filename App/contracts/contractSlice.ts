@@ -97,6 +97,7 @@ interface CreateContract extends Awaited<ContractDetail> {
 }
 
 interface UpdateContract extends Awaited<ContractDetail> {
+  readonly contractId?: string;
   /** The part "model" holds the contract as JSON, each part "file" a document. */
   readonly payload?: FormData;
 }
@@ -133,7 +134,10 @@ const { creators, types } = createActions('contract', {
   createContract: (payload?: CreateContract['payload']): CreateContract => ({ payload }),
   createContractSuccess: (payload: ContractDetail) => ({ payload }),
   createContractFailure: (error: string) => ({ error }),
-  updateContract: (payload?: FormData): UpdateContract => ({ payload }),
+  updateContract: (payload?: FormData, contractId?: string): UpdateContract => ({
+    payload,
+    contractId,
+  }),
   updateContractSuccess: (payload: ContractDetail) => ({ payload }),
   updateContractFailure: (error: string) => ({ error }),
   emptyContractInfo: () => ({}),

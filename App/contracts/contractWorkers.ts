@@ -10,7 +10,7 @@ import { noteAct } from '../tenders/items/accountMarks';
 import type { ContractDetail } from '../tenders/records/detailRecords';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { isManageContractMode } from '../tenders/tenderModes';
-import { beginContract, type DraftApi } from './beginContract';
+import { beginContract, type DraftApi, fetchContract } from './beginContract';
 import type { ContractEndpoints } from './contractEndpoints';
 import ContractActions from './contractSlice';
 
@@ -108,6 +108,7 @@ export function* createContract(api: DraftApi, action: ActionOf<'createContract'
 export function* updateContract(api: ContractEndpoints, action: ActionOf<'updateContract'>) {
   yield* handleRequest(action, {
     ask: () => api.updateContract(action.payload ?? {}),
+    refetch: () => fetchContract(api, action),
     read: whole,
     succeeded: ContractActions.updateContractSuccess,
     failed: ContractActions.updateContractFailure,

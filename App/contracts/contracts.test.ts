@@ -88,6 +88,16 @@ test('the contract in hand is that of the last save, or the one fetched to be ed
   expect(await app.wait(ContractActions.createContract())).toBe(ERROR);
 });
 
+test('a step that is answered by consent alone is saved, and its contract is fetched', async () => {
+  const contract = { contractId: 'A', contractAmount: 5 };
+  const app = await open({
+    '/api/v1/contract/update': success(),
+    '/api/v1/contract/meta/A': success({ contract }),
+  });
+  expect(await app.wait(ContractActions.updateContract(new FormData(), 'A'))).toEqual(contract);
+  expect(contractInHand(app.contract().contractInfo)).toEqual(contract);
+});
+
 test('two contracts are fetched side by side', async () => {
   let answer = (_: ApiResponse) => {};
   const app = await open({

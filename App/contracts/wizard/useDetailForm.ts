@@ -89,7 +89,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       checked(step.readForm());
       const finished = checked(step.over(await step.fetchLatest()));
       const model = detailModel(finished, contractId);
-      await asyncDispatch(ContractActions.updateContract(stageForm(model)));
+      await asyncDispatch(ContractActions.updateContract(stageForm(model), contractId));
       recordCreation('AddRequirement', {
         ...contractProperties({
           ...model,

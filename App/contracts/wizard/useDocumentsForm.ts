@@ -85,8 +85,9 @@ export const useDocumentsForm = () => {
     return sent;
   };
   const save = async () => {
-    const sent = checked(step.over(await step.fetchLatest()));
-    await asyncDispatch(ContractActions.updateContract(documentsRequest(sent, contractId)));
+    const sent = checked(step.over(await step.fetchLatest('documents')));
+    const request = documentsRequest(sent, contractId);
+    await asyncDispatch(ContractActions.updateContract(request, contractId));
     recordCreation('AddDocuments', {
       ...contractProperties(contract ?? {}),
       formStage: FORM_STAGES.DOCUMENTS,

@@ -39,7 +39,7 @@ const saveCategories = async (
 ): Promise<ContractDetail | undefined> => {
   const formStage = FORM_STAGES.RELEVANT_CATEGORIES;
   const request = contractId
-    ? ContractActions.updateContract(stageForm({ contractId, sectors, formStage }))
+    ? ContractActions.updateContract(stageForm({ contractId, sectors, formStage }), contractId)
     : ContractActions.createContract({ sectors });
   const saved = await asyncDispatch(request);
   // An earlier attempt, whose answer was lost, may have begun it with other ones.
@@ -69,7 +69,7 @@ export const useSelectCategory = (page?: string) => {
     if (chosen.length === 0) return;
     whenSignedIn(() => {
       const send = async () => {
-        const begun = contract ? await step.fetchLatest() : unseenDraft.get();
+        const begun = contract ? await step.fetchLatest('sectors') : unseenDraft.get();
         const { sectors } = contract ? step.over(begun) : form;
         // Others were added elsewhere, and stand in the form now.
         if (sectors.length > MOST_CATEGORIES) {

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { lacks } from '../../core/api/reply';
 import type { AppState } from '../../core/store/AppState';
+import { appStore } from '../../core/store/processSlots';
+import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
@@ -63,9 +66,19 @@ export const useStepForm = <Form extends object>(
     changeLate: changeWith(typeLate),
     /**
      * For a save, which takes the whole step: another phone may have changed the rest of it since. If
-     * the contract can't be fetched, the user is told, and nothing is saved.
+     * the contract can't be fetched, or comes without a list that it had, the user is told, and nothing
+     * is saved.
      */
-    fetchLatest: () => asyncDispatch(ContractActions.fetchContractDetail(contractId ?? '')),
+    fetchLatest: async (list?: 'sectors' | 'documents') => {
+      const fetched = ContractActions.fetchContractDetail(contractId ?? '');
+      const latest = await asyncDispatch(fetched);
+      if (list && lacks(latest, { [list]: contract?.[list] })) {
+        const message = 'The contract has changed. Please look at it again.';
+        appStore().dispatch(SnackBarActions.showErrorShort(message));
+        throw undefined;
+      }
+      return latest;
+    },
     /** What its user has changed, on the contract as it is by then. */
     over,
   };
