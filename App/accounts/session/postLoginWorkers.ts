@@ -114,15 +114,20 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
   filter,
 });
 
+function* fetchDefaultFilter(api: SetUpApi) {
+  const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
+  const filter = reply.ok ? reply.data?.data : undefined;
+  if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
+  return filter;
+}
+
 /**
  * Opens what the user still has to tell, or else sets the app up. Answers whether it was set up.
  */
 export function* postLoginPopup(api: SetUpApi, isListAsked = false) {
   if (!(yield* call(accountArrives))) return false;
   yield* call(forgetOthers);
-  const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
-  const filter = reply.ok ? reply.data?.data : undefined;
-  if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
+  const filter = yield* call(fetchDefaultFilter, api);
   const step = onboardingStep(yield* select(factsOf, filter));
   if (step.open === 'nothing') {
     yield* call(postLogin, api, false, isListAsked);
@@ -144,12 +149,12 @@ export function* saveKeywordsCapture(
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const kind = toUpperCaseFirstChar(keywordType);
   const forms = yield* select(openForms);
-  const { filterName } = yield* select((state: AppState) => state.login.defaultFilterData);
+  const { filterName, filter } = yield* select((state: AppState) => state.login.defaultFilterData);
   const { value: saved } = yield* inTurn(
     handleRequest(request, {
       fetch: () => api.getDefaultFilter(mode),
-      known: { filterName },
-      ask: (filter) => api.saveKeywords(capturePayload(filter, keywordList), mode, isIndianUser),
+      known: { filterName, filter },
+      ask: (held) => api.saveKeywords(capturePayload(held, keywordList), mode, isIndianUser),
       read: (filters) => filters ?? {},
       succeeded: (filters) => [
         // Without a mode, so that the screens of saved filters fetch those of theirs again.
@@ -164,7 +169,11 @@ export function* saveKeywordsCapture(
       tellsFailure: !request.reject,
     }),
   );
-  if (!saved) return;
+  if (!saved) {
+    // Others may have emptied it, which the next press has to know.
+    yield* call(fetchDefaultFilter, api);
+    return;
+  }
   const isLeft = yield* select(isFormLeft, forms);
   yield* put(TendersActions.preferenceChanged());
   // A list of the preferences has just asked for them. Any other stays, also from before the sign-in.
