@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
@@ -14,8 +14,8 @@ const AT_REST_MS = 500;
  */
 export const useBarsWhileScrolling = (topInset: number, isOnScreen: () => boolean) => {
   const { dispatch, getState } = useStore<AppState>();
+  // It outlives the list: a search that finds nothing leaves nothing to scroll.
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
   return useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       // A list that has left the screen may still glide.
