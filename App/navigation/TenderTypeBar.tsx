@@ -22,7 +22,7 @@ import { archivedYearSelector, tendersPageDataSelector } from '../tenders/slice/
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { Icon } from '../ui/Icon';
-import { BarText } from '../ui/text/BarText';
+import { BarText, MOST_BAR_GROWTH } from '../ui/text/BarText';
 import { Text } from '../ui/text/Text';
 import { countedRecords, getTabTitle, getYearList } from './homeTabs';
 
@@ -62,6 +62,8 @@ const yearOnScreen = (state: AppState): string => {
 
 /** Narrower windows have no room for the count's words beside the kinds, but below its number. */
 const ONE_LINE_FROM = 440;
+/** There they have room for more than one word from this width on, which grows with the letters. */
+const MORE_WORDS_FROM = 330;
 /** Larger words would be cut there. */
 const MOST_COUNT_GROWTH = 1.1;
 
@@ -73,7 +75,8 @@ const Count = ({ tenderMode, kind }: Props) => {
   const view = useSelector((state: AppState) =>
     countView(listStatus(state, { tenderMode, tenderType: kind })),
   );
-  const isNarrow = useWindowDimensions().width < ONE_LINE_FROM;
+  const { width, fontScale } = useWindowDimensions();
+  const isShort = width < MORE_WORDS_FROM * Math.min(fontScale, MOST_BAR_GROWTH);
   return (
     <BarText
       aria-live="polite"
@@ -84,8 +87,8 @@ const Count = ({ tenderMode, kind }: Props) => {
       {view !== 'none' && total !== undefined && (
         <>
           <Text style={styles.total}>{format(total)}</Text>
-          {isNarrow ? '\n' : ' - '}
-          {countedRecords(tenderMode, kind, total)}
+          {width < ONE_LINE_FROM ? '\n' : ' - '}
+          {countedRecords(tenderMode, kind, total, isShort)}
         </>
       )}
     </BarText>

@@ -23,6 +23,10 @@ test.each([
   expect(countedRecords(mode, kind, count)).toBe(words);
 });
 
+test('a count without room leaves out what the selected tab says', () => {
+  expect(countedRecords('ALL_TENDERS', 'saved', 2, true)).toBe('tenders');
+});
+
 test('the modes on offer are those of the user’s country, and contracts stand alone', () => {
   expect(modeTabs('TENDERS_RESULTS', true)).toHaveLength(4);
   const abroad = ['GLOBAL_TENDERS', 'GLOBAL_TENDERS_RESULTS'];

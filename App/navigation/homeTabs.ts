@@ -37,11 +37,16 @@ const nounOf = (mode: TenderMode): string => {
 
 /**
  * What the count above a list counts. All results are active ones, so the word says nothing there,
- * and of one's own contracts not all are.
+ * and of one's own contracts not all are. The selected tab says it, too, so it may be left out.
  */
-export const countedRecords = (mode: TenderMode, kind: ListKind, count: number): string => {
+export const countedRecords = (
+  mode: TenderMode,
+  kind: ListKind,
+  count: number,
+  isShort = false,
+): string => {
   const isWhole = kind === 'active' && (isResultsMode(mode) || isManageContractMode(mode));
-  const word = isWhole ? '' : `${kindWord(kind)} `;
+  const word = isWhole || isShort ? '' : `${kindWord(kind)} `;
   return `${word}${nounFor(count, nounOf(mode))}`;
 };
 
