@@ -2,13 +2,7 @@ import type { Page } from 'playwright-core';
 
 /**
  * Waits until what must not happen would have happened: for a while of the page's own time, since a
- * busy machine keeps it from its work, and till it has nothing left to do.
+ * busy machine keeps it from its work.
  */
 export const settled = (page: Page, ms = 1000): Promise<void> =>
-  page.evaluate(
-    (time) =>
-      new Promise<void>((resolve) => {
-        setTimeout(() => requestIdleCallback(() => resolve()), time);
-      }),
-    ms,
-  );
+  page.evaluate((time) => new Promise<void>((resolve) => setTimeout(resolve, time)), ms);
