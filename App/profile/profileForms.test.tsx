@@ -24,6 +24,11 @@ const IN_USE = 'This email id is in use.';
 const INFO = { name: 'Asha', email: 'a@b.in', companyName: 'Asha Roads', city: 'Pune' };
 const ACCOUNT: RoleDetail = { accountId: 'a1', mobile: '9800000001', appUserInfoDto: INFO };
 
+const BY_EMAIL: RoleDetail = {
+  accountId: 'a2',
+  appUserInfoDto: { ...INFO, email: 'asha@büro', loginEmail: 'asha@büro' },
+};
+
 const open = async (given: Answers, form: ReactElement, account = ACCOUNT) => {
   const answers = Object.assign(given, { [ACCOUNT_NOW]: success(account), ...given });
   const phone = await launch(answers);
@@ -130,6 +135,20 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
     screen.getByText(message);
     expect(screen.getByLabelText(label).props.value).toBe(text);
   });
+});
+
+test.each([
+  ['Save', <ProfileDetails account={BY_EMAIL} key="details" mode="profile" onLeave={leave} />],
+  [
+    'SUBMIT',
+    <ContactForm contact={{}} isNext={false} key="own" onAddMore={leave} onClose={leave} />,
+  ],
+])('what the account signs in with stays as it is, whatever it is: %s', async (button, form) => {
+  const { press, type, sent } = await open({ [UPDATE]: success(BY_EMAIL) }, form, BY_EMAIL);
+  expect(screen.getByLabelText('Email').props.editable).toBe(false);
+  type('Name', 'Asha Rao');
+  await press(button);
+  expect(sent()).toEqual([expect.objectContaining({ name: 'Asha Rao', email: 'asha@büro' })]);
 });
 
 test('who goes back from a refusal has given up what was refused', async () => {

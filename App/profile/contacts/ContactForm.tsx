@@ -79,6 +79,7 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
     problemsOf: contactProblems({ mode, info, countryCode }),
     subjects: SUBJECTS,
     shown,
+    locked,
     name: `contact ${companyLeadId ?? mode}`,
     about: isOwn ? PROFILE : undefined,
     endsWithForm: true,
@@ -110,15 +111,11 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
     Keyboard.dismiss();
     form.submit(save, onSent);
   };
-  const field = (name: keyof ContactValues) => {
-    const { editable, ...rest } = form.field(name);
-    return {
-      ...rest,
-      editable: editable && name !== locked,
-      onChange: (text: string) => form.change({ [name]: text, entry: form.values.entry }),
-      onSubmitEditing: submit(onClose),
-    };
-  };
+  const field = (name: keyof ContactValues) => ({
+    ...form.field(name),
+    onChange: (text: string) => form.change({ [name]: text, entry: form.values.entry }),
+    onSubmitEditing: submit(onClose),
+  });
   const email = {
     ...field('email'),
     label: 'Email',

@@ -18,9 +18,7 @@ test.each<[string, ContactMode, AppUserInfo, Partial<ContactValues>, (keyof Cont
   ['a new one needs no address', 'ADD', { loginEmail: 'a@b.in' }, {}, []],
   ['a name and a number', 'ADD', {}, { name: ' ', mobile: '98' }, ['name', 'mobile']],
   ['a typed address', 'SECONDARY_EDIT', {}, { email: 'a@' }, ['email']],
-  ['not the locked number', 'PRIMARY_EDIT', {}, { mobile: '98' }, []],
   ['the address of the account stays', 'PRIMARY_EDIT', { email: 'a@b.in' }, {}, ['email']],
-  ['not the locked address', 'PRIMARY_EDIT', { email: 'a', loginEmail: 'a' }, { mobile: '' }, []],
 ])('%s', (_, mode, info, typed, wrong) => {
   const problems = contactProblems({ mode, info, countryCode: '+91' })({ ...GOOD, ...typed });
   const found = Object.entries(problems).flatMap(([field, problem]) => (problem ? [field] : []));

@@ -48,15 +48,13 @@ interface Rules {
   readonly countryCode: string;
 }
 
-/** A field that is locked is never wrong: nobody could mend it. */
 export const contactProblems =
   ({ mode, info, countryCode }: Rules) =>
   (values: ContactValues): Problems<ContactValues> => {
-    const { shown, locked } = contactFields(mode, info);
     // The account would be incomplete without its address, and be asked for it at once.
     const isEmailNeeded = mode === 'PRIMARY_EDIT' && Boolean(info.email);
     return problemsIn(
-      shown.filter((field) => field !== locked),
+      contactFields(mode, info).shown,
       {
         name: [refinements.name, 'Enter a name'],
         mobile: [

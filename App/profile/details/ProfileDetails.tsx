@@ -80,6 +80,7 @@ export const ProfileDetails = ({
   const form = useFields<PersonalDetails>(known, {
     problemsOf: detailProblems(mode, known),
     subjects: SUBJECTS,
+    locked: info?.loginEmail ? 'email' : undefined,
     name: 'personal details',
     about: PROFILE,
     endsWithForm: true,

@@ -27,7 +27,7 @@ export const personalDetails = (
   signInName = '',
 ): PersonalDetails => ({
   mobile: mobile || info.mobile || (EMAIL_REGEX.test(signInName) ? '' : signInName),
-  email: info.email ?? '',
+  email: info.email || info.loginEmail || '',
   name: info.name ?? '',
   companyName: info.companyName ?? '',
   city: info.city ?? '',

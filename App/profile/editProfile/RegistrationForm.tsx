@@ -69,6 +69,7 @@ export const RegistrationForm = ({ onClose }: { readonly onClose: () => void }) 
     problemsOf,
     subjects: SUBJECTS,
     shown,
+    locked: account?.appUserInfoDto?.loginEmail ? 'email' : undefined,
     name: 'registration',
   });
 

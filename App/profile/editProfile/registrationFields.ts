@@ -11,8 +11,8 @@ export interface Registration {
 }
 
 export const registrationOf = (account: RoleDetail | null): Registration => {
-  const { companyName = '', name = '', email = '' } = account?.appUserInfoDto ?? {};
-  return { companyName, name, email };
+  const { companyName = '', name = '', email, loginEmail } = account?.appUserInfoDto ?? {};
+  return { companyName, name, email: email || loginEmail || '' };
 };
 
 type FieldName = keyof Registration;

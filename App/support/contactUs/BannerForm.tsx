@@ -55,6 +55,7 @@ export const BannerForm = () => {
     { ...queryValues(info), country: home },
     {
       problemsOf: (values) => queryProblems(shown, codeOf(countryNamed(values.country)))(values),
+      locked: info.loginEmail ? 'email' : undefined,
       name: 'question',
     },
   );
@@ -113,7 +114,6 @@ export const BannerForm = () => {
             {...form.field('email')}
             autoCapitalize="none"
             autoComplete="email"
-            editable={!form.isBusy && !info.loginEmail}
             inputMode="email"
             label="Email"
             placeholder="Enter your email id"

@@ -15,6 +15,8 @@ interface Rules<Values> extends DraftRules {
   readonly subjects?: { readonly [Name in keyof Values]?: RegExp };
   /** The fields that stand in the form, if not all do: no other one can show a message. */
   readonly shown?: readonly (keyof Values)[];
+  /** What the account signs in with: it isn't changed here, nor ever wrong, as nobody could mend it. */
+  readonly locked?: keyof Values;
   /** The fields that hold several choices. Their drafts keep which of them were changed. */
   readonly lists?: readonly (keyof Values & string)[];
 }
@@ -42,7 +44,7 @@ const textsOf = <Name extends string>(
  */
 export const useFields = <Values extends Texts<Values>>(
   stored: Values,
-  { problemsOf, subjects, shown, lists = [], ...rules }: Rules<Values>,
+  { problemsOf, subjects, shown, locked, lists = [], ...rules }: Rules<Values>,
 ) => {
   const form = useDraft(rules);
   const { changes, isBusy, error: refusal } = form;
@@ -55,7 +57,7 @@ export const useFields = <Values extends Texts<Values>>(
   });
   const values = over(stored);
   const problems = problemsOf(values);
-  const names = Object.keys(values) as (keyof Values)[];
+  const names = (Object.keys(values) as (keyof Values)[]).filter((name) => name !== locked);
   const refused = (shown ?? names).find((name) => refusal && subjects?.[name]?.test(refusal));
 
   /**
@@ -99,7 +101,7 @@ export const useFields = <Values extends Texts<Values>>(
         value: values[name],
         error,
         hasError: error !== undefined,
-        editable: !isBusy,
+        editable: !isBusy && name !== locked,
         onChange: (text) => change({ [name]: text } as Partial<Values>),
       };
     },
