@@ -31,6 +31,11 @@ test.each<[string, ApiResponse<string>, unknown[]]>([
     [failed('No'), 'refused: undefined'],
   ],
   [
+    'a company that is missing, which is asked for elsewhere,',
+    { ok: false, data: { errorMessage: 'No', errorCode: 'MISSING_COMPANY_NAME_OR_GST' } },
+    [failed('No'), 'refused: undefined'],
+  ],
+  [
     'a refusal with a good status',
     { ok: true, data: { success: false, data: 'it' } },
     [failed('No luck'), 'refused: No luck'],

@@ -3,7 +3,14 @@ import { put } from 'typed-redux-saga';
 import SnackBarActions from '../store/SnackBarSlice';
 import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
-import { type ApiResponse, isFilled, isRefusal, lacks, withPayload } from './reply';
+import {
+  type ApiResponse,
+  isCompanyMissing,
+  isFilled,
+  isRefusal,
+  lacks,
+  withPayload,
+} from './reply';
 
 /** For `read`: the server's consent is all that is wanted. */
 export const consent = (): true => true;
@@ -85,8 +92,8 @@ export function* handleRequest<Payload, Value, Held extends object>(
   }
   if (request.failed) yield* put(request.failed(outcome.error));
   if (!isRefusal(reply)) for (const action of request.unanswered ?? []) yield* put(action);
-  if (reply.endsSession) {
-    // The user has been told already.
+  if (reply.endsSession || isCompanyMissing(reply)) {
+    // The app tells the user by itself, and may ask for what is missing.
     reject?.();
     return outcome;
   }

@@ -1,5 +1,5 @@
 import { isRecord } from '../textMap';
-import { type ApiResponse, isCompanyMissing } from './reply';
+import { type ApiResponse, isRefusal } from './reply';
 
 const NO_MESSAGE = 'Some error occurred, please try after some time';
 const NO_CONTENT = 204;
@@ -19,7 +19,7 @@ export const readableReply = <Payload>(reply: ApiResponse<Payload>): ApiResponse
       ? reply
       : { ...reply, ok: false, data: { errorMessage: NO_MESSAGE } };
   }
-  if (reply.ok && data.success !== false && !isCompanyMissing(reply)) return reply;
+  if (reply.ok && !isRefusal(reply)) return reply;
   // Callers have texts of their own for what was refused without a word.
   const { errorMessage = reply.ok ? undefined : NO_MESSAGE } = data;
   const message = typeof errorMessage === 'string' ? withoutApology(errorMessage) : undefined;

@@ -28,13 +28,16 @@ export interface ApiResponse<Payload = unknown> {
 
 export const UNAUTHORISED = 401;
 
-/** The server has said no. After any other failure it may have done what it was asked. */
-export const isRefusal = ({ ok, status = 0, data }: ApiResponse): boolean =>
-  data?.success === false || (!ok && status >= 400 && status < 500);
-
-/** The server does this only for a company that it knows, whatever the reply's status says. */
+/** The server does this only for a company that it knows, whatever the rest of the reply says. */
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
   data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';
+
+/** The server has said no. After any other failure it may have done what it was asked. */
+export const isRefusal = (reply: ApiResponse): boolean => {
+  const { ok, status = 0, data } = reply;
+  const isWrong = !ok && status >= 400 && status < 500;
+  return isWrong || data?.success === false || isCompanyMissing(reply);
+};
 
 /** null, an empty text and an empty list or record say as little as nothing at all. */
 export const isFilled = (value: unknown): boolean =>

@@ -82,6 +82,16 @@ test('a wish whose answer was lost is told again, and not called refused', async
   expect(mockShow.mock.calls).toEqual([[expect.stringMatching(/^No answer came/)]]);
 });
 
+test('what is only for known companies is asked for once, and the dialog that follows says why', async () => {
+  const app = await open();
+  await app.follow('t1');
+  const data = { success: true, errorCode: 'MISSING_COMPANY_NAME_OR_GST' };
+  await app.asked[0]?.answer({ ok: false, status: 200, data });
+  expect(app.wishes()).toHaveLength(1);
+  expect(app.marks()).toEqual({ t1: false });
+  expect(mockShow).not.toHaveBeenCalled();
+});
+
 test('quick taps on several items are each seen to', async () => {
   const app = await open();
   await app.follow('t1');
