@@ -71,6 +71,8 @@ function* confirmNewNumber(api: AccountApi, request: NumberChange) {
     fallback: REFUSED,
   });
   if (!opened) return;
+  // The new number came with an answer of its own.
+  signInSlots.whatsAppAlertsIntentPending = undefined;
   const { token } = opened;
   if (token) {
     const info = yield* select((state: AppState) => state.login.info);

@@ -8,7 +8,7 @@ interface SessionSlots {
   indianFiltersCaptureModalShown: boolean;
   /** The engagement service hasn't been told yet who signed in. */
   isAnalyticsUserPending: boolean;
-  /** A new user's answer about WhatsApp alerts, until it is sent with the profile. */
+  /** A new user's answer about WhatsApp alerts, until it is sent with the profile or they give another. */
   whatsAppAlertsIntentPending?: boolean;
   /** What the user wanted to do when the app asked for the profile; it runs once that is complete. */
   profileCompleteCallback?: () => void;

@@ -77,8 +77,6 @@ const messageOf = ({ mode }: Request): string =>
 
 /** A new user's answer about WhatsApp alerts goes with the first change that succeeds. */
 function* save(api: ProfileApi, request: Request) {
-  const whatsAppAlerts = signInSlots.whatsAppAlertsIntentPending;
-  const answer = whatsAppAlerts === undefined ? {} : { whatsAppAlerts };
   const { complete } = request;
   const change = complete ? yield* call(complete) : request.payload;
   let payload: ProfileUpdatePayload = {};
@@ -88,7 +86,8 @@ function* save(api: ProfileApi, request: Request) {
     known: yield* select(knownPerson),
     ask: (stored = {}) => {
       payload = typeof change === 'function' ? change(stored) : change;
-      return api.updateProfile({ ...payload, ...answer });
+      const { whatsAppAlertsIntentPending: whatsAppAlerts } = signInSlots;
+      return api.updateProfile({ ...payload, whatsAppAlerts });
     },
     refetch: api.getRoleDetail,
     read: (updated = held) => updated,

@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import LoginActions from '../../accounts/loginSlice';
+import { signInSlots } from '../../accounts/signInSlots';
 import { processSlots } from '../../core/store/processSlots';
+import ProfileActions from '../../profile/profileSlice';
 import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import { SettingsForm } from './SettingsForm';
 
@@ -20,13 +22,13 @@ const STORED = {
   whatsAppAlerts: false,
 };
 
-test('what another phone has changed since stays, and nothing is saved where that isn’t known', async () => {
-  const answers: Answers = { [HELD]: success(STORED), [SAVE]: success(STORED) };
+const open = async (stored = STORED) => {
+  const answers: Answers = { [HELD]: success(stored), [SAVE]: success(stored) };
   const phone = await launch(answers);
   phone.api.setToken('s1');
   await phone.dispatch(LoginActions.loginSuccess({ token: 's1' }));
   await phone.dispatch(LoginActions.setAccount(ACCOUNT));
-  await phone.dispatch(LoginActions.fetchPrefsSuccess(STORED));
+  await phone.dispatch(LoginActions.fetchPrefsSuccess(stored));
   render(
     <Provider store={processSlots.store as Store}>
       <SettingsForm account={ACCOUNT} />
@@ -36,8 +38,24 @@ test('what another phone has changed since stays, and nothing is saved where tha
     fireEvent.press(screen.getByRole('button', { name }));
     await act(() => phone.pass(1000));
   };
+  const sent = (address = SAVE) =>
+    phone.asked.flatMap(({ path, body }) => (path === address ? [body] : []));
+  return { ...phone, answers, press, sent };
+};
+
+test('WhatsApp alerts that a new user switches off stay off when the profile is changed', async () => {
+  signInSlots.whatsAppAlertsIntentPending = true;
+  const { press, sent, dispatch } = await open({ ...STORED, whatsAppAlerts: true });
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Save');
+  expect(sent()).toEqual([{ ...STORED, whatsAppAlerts: false }]);
+  await act(() => dispatch(ProfileActions.profileRequest({ name: 'Asha' })));
+  expect(sent('/api/v1/login/account/profile')).toEqual([{ name: 'Asha' }]);
+});
+
+test('what another phone has changed since stays, and nothing is saved where that isn’t known', async () => {
+  const { answers, press, sent } = await open();
   screen.getByText('Daily', { includeHiddenElements: true });
-  const sent = () => phone.asked.flatMap(({ path, body }) => (path === SAVE ? [body] : []));
   await press('Remove old@a.in');
   fireEvent.changeText(screen.getByLabelText('Other Email ID’s'), 'mine@a.in');
 

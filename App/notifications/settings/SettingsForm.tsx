@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RoleDetail } from '../../accounts/accountTypes';
+import { signInSlots } from '../../accounts/signInSlots';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import PreferencesActions from '../../preferences/preferencesSlice';
@@ -61,6 +62,8 @@ export const SettingsForm = ({ account }: { readonly account: RoleDetail }) => {
   const save = () => {
     if (!emails.current?.take()) return;
     const changed = draft.read();
+    // The answer of the sign-in may still wait for the next change of the profile.
+    if (changed.whatsAppAlerts !== undefined) signInSlots.whatsAppAlertsIntentPending = undefined;
     const request = PreferencesActions.saveNotificationChannel((stored) =>
       payloadOf(changeSettings(readSettings(stored, isIndianUser), changed)),
     );
