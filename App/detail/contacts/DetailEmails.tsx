@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { sendEmail } from '../../core/contact/sendEmail';
+import { emailText } from '../../platform/views/emailText';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { easeLayout } from '../../ui/easeLayout';
-import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import { BoxLink } from '../frame/BoxLink';
 import type { Contacts } from './contactsOf';

@@ -18,6 +18,7 @@ export type BrowserForms = [
     typeof import('../services/live/eventStream'),
     typeof import('../services/live/eventStream.web')
   >,
+  Form<typeof import('../views/emailText'), typeof import('../views/emailText.web')>,
   Form<typeof import('../views/fonts'), typeof import('../views/fonts.web')>,
   Form<typeof import('../device/inAppReview'), typeof import('../device/inAppReview.web')>,
   Form<typeof import('../views/keptView'), typeof import('../views/keptView.web')>,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { emailText } from '../../platform/views/emailText';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
-import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import type { ProfileRow } from './overviewRows';
 

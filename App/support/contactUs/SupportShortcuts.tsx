@@ -8,11 +8,11 @@ import { callNumber } from '../../core/contact/callNumber';
 import { sendEmail } from '../../core/contact/sendEmail';
 import { isIos } from '../../platform/device/deviceInfo';
 import { openLink } from '../../platform/services/linkOpener';
+import { emailText } from '../../platform/views/emailText';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import { Metrics } from '../../Themes/Metrics';
 import { Icon, type IconName } from '../../ui/Icon';
-import { emailText } from '../../ui/text/emailText';
 import { Text } from '../../ui/text/Text';
 import { openWhatsappOfSupport } from '../openSupportChat';
 
