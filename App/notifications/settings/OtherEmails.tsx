@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { announce } from '../../platform/input/announce';
 import { Button } from '../../ui/buttons/Button';
 import { DataChips } from '../../ui/buttons/DataChips';
-import type { ChoiceChange } from '../../ui/choices/tickRules';
+import { type ChoiceChange, isChosen } from '../../ui/choices/tickRules';
 import { easeLayout } from '../../ui/easeLayout';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { formStylesheet } from '../../ui/form/formStylesheet';
@@ -39,7 +39,8 @@ export const OtherEmails = ({ emails, isLocked, primaryEmail, onChange, ref }: P
       return false;
     }
     setTyped('');
-    onChange({ add: [email], remove: [] });
+    // One that stands there in other capitals is the same, and goes with its one chip.
+    if (!isChosen(new Set(emails), email)) onChange({ add: [email], remove: [] });
     announce(`${email} added`);
     return true;
   };

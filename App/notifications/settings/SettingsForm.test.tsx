@@ -53,6 +53,15 @@ test('WhatsApp alerts that a new user switches off stay off when the profile is 
   expect(sent('/api/v1/login/account/profile')).toEqual([{ name: 'Asha' }]);
 });
 
+test('an address that was added again in other capitals goes at once', async () => {
+  const { press, sent } = await open();
+  fireEvent.changeText(screen.getByLabelText('Other Email ID’s'), 'Old@A.in');
+  await press('+ Add');
+  await press('Remove old@a.in');
+  await press('Save');
+  expect(sent()).toEqual([{ ...STORED, otherEmailIds: ['left@a.in'] }]);
+});
+
 test('what another phone has changed since stays, and nothing is saved where that isn’t known', async () => {
   const { answers, press, sent } = await open();
   screen.getByText('Daily', { includeHiddenElements: true });
