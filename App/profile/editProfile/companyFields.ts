@@ -42,7 +42,7 @@ const ABROAD: readonly CompanyField[] = [
 export const companyFields = (isIndianUser: boolean): readonly CompanyField[] =>
   isIndianUser ? AT_HOME : ABROAD;
 
-/** Most companies are not much older or younger. */
+/** Most companies are not much older or younger. A year that was left out on purpose is empty. */
 const USUAL_YEAR = '2000';
 
 export const COMPANY_LISTS = ['businessTypes', 'operatingLocations', 'operatingCountries'] as const;
@@ -51,7 +51,7 @@ export const companyValues = (info: AppUserInfo): CompanyValues => ({
   gstNumber: info.gstInfo?.gstNumber || info.gstNumber || '',
   companyType: info.companyType ?? '',
   companyName: info.companyName ?? '',
-  yearOfEstablishment: info.yearOfEstablishment || USUAL_YEAR,
+  yearOfEstablishment: info.yearOfEstablishment ?? USUAL_YEAR,
   turnover: info.turnover ?? '',
   businessTypes: joinChoices(info.businessTypes),
   operatingLocations: joinChoices(info.operatingLocations),

@@ -29,6 +29,14 @@ test.each<[string, Partial<CompanyValues>, readonly string[]]>([
   expect(Object.keys(problems)).toEqual(wrong);
 });
 
+test.each([
+  [{}, '2000'],
+  [{ yearOfEstablishment: '' }, ''],
+  [{ yearOfEstablishment: '1998' }, '1998'],
+])('the year of %j is "%s"', (info, year) => {
+  expect(companyValues(info).yearOfEstablishment).toBe(year);
+});
+
 test('a registration is saved with its own number only', () => {
   const sent = (gstNumber: string, found?: object) =>
     companyPayload(INFO, { ...VALUES, gstNumber }, true, found).gstInfo;
