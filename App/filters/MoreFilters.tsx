@@ -28,7 +28,7 @@ import { FilterDetail } from './FilterDetail';
 import { choicesBehind, type FilterRow, resetWith } from './filterRows';
 import { savedCount, savedFiltersSelector } from './saved/useSavedFilters';
 
-const editorId = (name: FilterKey): string => `editor of ${name}`;
+const titleId = (name: FilterKey): string => `title of ${name}`;
 
 /** Opens the editors of a list of filters, one at a time. */
 const useOpenFilter = () => {
@@ -45,7 +45,7 @@ const useOpenFilter = () => {
   useEffect(() => {
     if (!open?.isFullView) return;
     // The editor takes the place of the row that led to it, and leads back there.
-    leadFocus(editorId(open.name));
+    leadFocus(titleId(open.name));
     return () => leadFocus(open.name);
   }, [open]);
   return { open, change, close: () => change() };
@@ -97,6 +97,7 @@ const EditorHeader = ({ name, onBack }: EditorHeaderProps) => {
   return (
     <SheetHeader
       action={{ text: 'Reset', onPress: reset, isDisabled: !isResettable }}
+      id={titleId(name)}
       onBack={onBack}
       title={label}
     />
@@ -130,7 +131,7 @@ interface EditorProps extends EditorFootProps {
 const Editor = ({ name, onBack, onLeave }: EditorProps) => (
   <>
     <EditorHeader name={name} onBack={onBack} />
-    <View id={editorId(name)} style={styles.body}>
+    <View style={styles.body}>
       <FilterDetail />
     </View>
     <EditorFoot name={name} onLeave={onLeave} />
@@ -144,7 +145,7 @@ const NestedFilters = ({ name, onBack, onLeave }: EditorProps) => {
   return (
     <>
       <EditorHeader name={open?.name ?? name} onBack={onBack} />
-      <View id={editorId(name)} style={styles.body}>
+      <View style={styles.body}>
         <FilterAccordion isMore onPress={change} openName={open?.name} />
       </View>
       <EditorFoot name={name} onLeave={onLeave} />

@@ -16,6 +16,8 @@ interface Action {
 
 interface Props {
   readonly title: string;
+  /** The title's own. */
+  readonly id?: string;
   /** Draws the arrow at the left. */
   readonly onBack?: () => void;
   /** Draws the cross at the right. */
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** The head of a sheet that covers the screen. */
-export const SheetHeader = ({ title, onBack, onClose, action }: Props) => {
+export const SheetHeader = ({ title, id, onBack, onClose, action }: Props) => {
   const heading = useRef<PlatformText>(null);
   const isLayerFilled = useIsLayerFilled();
   useEffect(() => {
@@ -37,7 +39,7 @@ export const SheetHeader = ({ title, onBack, onClose, action }: Props) => {
           <Icon fill={Colors.darkSlateBlue} name="BackArrowNew" width={18} />
         </Pressable>
       )}
-      <Text numberOfLines={2} ref={heading} role="heading" style={styles.title}>
+      <Text id={id} numberOfLines={2} ref={heading} role="heading" style={styles.title}>
         {title}
       </Text>
       {action && (
