@@ -175,6 +175,7 @@ test('the keyboard goes on where the user works when what had the focus goes', a
   await button('Back').press('Enter');
   await untilFocused(button('Keyword'));
   await keyboard.press('Enter');
+  await untilFocused(page.getByRole('heading', { name: 'Keyword' }));
   await tabLeadsTo(field('Search Keyword'));
   await button('Back').press('Enter');
   await untilFocused(button('Keyword'));
