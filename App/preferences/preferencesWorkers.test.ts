@@ -165,6 +165,20 @@ test('a record that comes without anything leaves the one that is there, and a n
   expect(await fetched(success({}))).toEqual({ isPreferenceFromLoginFetched: true });
 });
 
+test('what others have emptied is looked up before the next press changes it', async () => {
+  const { pass, sent } = await start(success({ keywords: [] }));
+  const press = async () => {
+    const outcome = asyncDispatch(PreferencesActions.saveKeywords(adding('dam')));
+    outcome.catch(() => {});
+    await pass(0);
+    return outcome;
+  };
+  await expect(press()).rejects.toBe('Some error occured, please try after some time');
+  void press();
+  await pass(1000);
+  expect(sent()).toEqual([['keyword', ['dam']]]);
+});
+
 test('the saved filter that is made of the preferences is changed in turn with them', async () => {
   const { dispatch, answer, asked, sent } = await start();
   await dispatch(PreferencesActions.resetPreference('value', 'tender amount'));

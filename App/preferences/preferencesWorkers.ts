@@ -1,7 +1,11 @@
 import type { Action } from 'redux';
-import { delay, put, select } from 'typed-redux-saga';
+import { delay, put, select, take } from 'typed-redux-saga';
 import type { UserPreference } from '../accounts/accountTypes';
-import LoginActions, { preference } from '../accounts/loginSlice';
+import LoginActions, {
+  isFetchingPrefsSelector,
+  LoginTypes,
+  preference,
+} from '../accounts/loginSlice';
 import { SOME_ERROR } from '../core/api/apiCall';
 import { handleRequest } from '../core/api/handleRequest';
 import type { ApiResponse } from '../core/api/reply';
@@ -42,6 +46,9 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
  * be had. A save that is made on some of its fields names them.
  */
 function* recordRules(api: PreferenceEndpoints, fields?: readonly string[]) {
+  // The last change may have emptied it, through a saved filter or without an answer.
+  if (fields && (yield* select(isFetchingPrefsSelector)))
+    yield* take([LoginTypes.FETCH_PREFS_SUCCESS, LoginTypes.FETCH_PREFS_FAILURE]);
   const held = Object.entries(yield* select(preference));
   return {
     fetch: fields && api.getPreference,

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { call, race, select, take } from 'typed-redux-saga';
-import LoginActions, { isFetchingPrefsSelector, LoginTypes } from '../../accounts/loginSlice';
+import LoginActions from '../../accounts/loginSlice';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
 import { asHeld, asRefused, preventDuplicates } from '../../core/api/preventDuplicates';
@@ -116,9 +116,6 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
     failed: SaveFilterActions.saveFilterFailure,
     tellsFailure: !action.reject,
   });
-  // The next change of the preferences has to know what this one has left of them.
-  if (yield* select(isFetchingPrefsSelector))
-    yield* take([LoginTypes.FETCH_PREFS_SUCCESS, LoginTypes.FETCH_PREFS_FAILURE]);
 }
 
 interface NamedChange {
