@@ -87,6 +87,20 @@ test('a change that is answered with nothing else is made, and the filters are f
   expect(known()).toEqual({ names: ['new'], tenderMode: 'ALL_TENDERS', isBusy: false });
 });
 
+test('where others have deleted all filters, the next press saves one again', async () => {
+  const { send, answer, asked, pass } = await start();
+  send(fetchSavedFilters('ALL_TENDERS'));
+  await answer(FETCH, named('old'));
+  const refused = send(save);
+  await answer(FETCH, success({ savedFilters: {} }));
+  expect(await refused.outcome).toBe('failed: Some error in saving filter');
+  await answer(FETCH, success({ savedFilters: {} }));
+  send(save);
+  await pass(0);
+  await answer(FETCH, success({ savedFilters: {} }));
+  expect(asked.filter(({ path }) => path === SAVE)).toHaveLength(1);
+});
+
 test('the filters of a mode that was left do not show in the next one', async () => {
   const { dispatch, send, answer, known } = await start();
   const saved = send(save);

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import LoginActions from '../../accounts/loginSlice';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { handleRequest } from '../../core/api/handleRequest';
@@ -100,9 +100,14 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
 ) {
   const { tenderMode } = action;
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
-  yield* handleRequest(action, {
+  let isSent = false;
+  const { error } = yield* handleRequest(action, {
     ...request,
     known: { savedFilters: heldFilters() },
+    ask: (held) => {
+      isSent = true;
+      return request.ask(held);
+    },
     refetch: () => api.getSavedFilters(tenderMode),
     read: (filters = {}) => filters,
     succeeded: (savedFiltersObj) => [
@@ -116,6 +121,9 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
     failed: SaveFilterActions.saveFilterFailure,
     tellsFailure: !action.reject,
   });
+  // Others may have deleted them all, which the next press has to know.
+  if (error !== undefined && !isSent && isOnScreen())
+    yield* put(SaveFilterActions.fetchSavedFilters(tenderMode));
 }
 
 interface NamedChange {
