@@ -166,12 +166,19 @@ export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'r
   recordPreferenceStep('Reset', eventKey);
 }
 
+const ALERT_FIELDS = [
+  'notificationChannels',
+  'notificationFrequency',
+  'otherEmailIds',
+  'whatsAppAlerts',
+] as const;
+
 export function* saveNotificationChannel(
   api: PreferenceEndpoints,
   action: Dispatched<'saveNotificationChannel'>,
 ) {
   const { error } = yield* handleRequest(action, {
-    ...(yield* recordRules(api, ['notificationChannels', 'otherEmailIds'])),
+    ...(yield* recordRules(api, ALERT_FIELDS)),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
     succeeded: LoginActions.fetchPrefsSuccess,
     unanswered: [LoginActions.fetchPrefs()],

@@ -81,3 +81,14 @@ test('what another phone has changed since stays, and nothing is saved where tha
     { ...STORED, ...changed, otherEmailIds: ['left@a.in', 'theirs@a.in', 'mine@a.in'] },
   ]);
 });
+
+test('nothing is saved where the record comes without the frequency', async () => {
+  const { answers, press, sent } = await open({
+    ...STORED,
+    notificationChannels: [],
+    otherEmailIds: [],
+  });
+  answers[HELD] = success({});
+  await press('Save');
+  expect(sent()).toEqual([]);
+});
