@@ -166,19 +166,16 @@ export function* resetPreference(api: PreferenceEndpoints, action: Dispatched<'r
   recordPreferenceStep('Reset', eventKey);
 }
 
-const ALERT_FIELDS = [
-  'notificationChannels',
-  'notificationFrequency',
-  'otherEmailIds',
-  'whatsAppAlerts',
-] as const;
-
 export function* saveNotificationChannel(
   api: PreferenceEndpoints,
   action: Dispatched<'saveNotificationChannel'>,
 ) {
   const { error } = yield* handleRequest(action, {
-    ...(yield* recordRules(api, ALERT_FIELDS)),
+    ...(yield* recordRules(api, [
+      'notificationChannels',
+      'notificationFrequency',
+      'otherEmailIds',
+    ])),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
     succeeded: LoginActions.fetchPrefsSuccess,
     unanswered: [LoginActions.fetchPrefs()],
