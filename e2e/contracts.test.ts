@@ -336,14 +336,18 @@ test('while the registry is asked before a contract is published, all stays open
 });
 
 test('a contract whose author loses the session keeps what was saved, and has what the account knows after the next sign-in', async () => {
-  await openWritten();
-  await foot('Continue').click();
-  await field('Contract Amount').fill('300000');
+  const contractId = await openWritten();
   const signInFrom = async (name: string) => {
     await foot(name).click();
     await app.signInHere();
     await button('Ok').click();
   };
+  await app.control({ path: `contract/meta/${contractId}`, times: 1, status: 401 });
+  page = await app.restart(`/account/contracts/${contractId}/edit`);
+  await signInFrom('Try again');
+  await button('Remove Civil Works').waitFor();
+  await foot('Continue').click();
+  await field('Contract Amount').fill('300000');
   const loseSession = async () => {
     await heading('Contract Documents').waitFor();
     await page.waitForFunction(() => !localStorage.getItem('token'));
@@ -482,17 +486,20 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await foot('Next').click();
   await page.getByText('End date has passed').waitFor();
   await pickDay('End Date', '2040-03-05');
-  await foot('Next').click();
+  // What an answer lacks is neither deleted nor asked for again.
+  const pressTwice = async (name: string) => {
+    const data = { contract: { contractId: id } };
+    await app.control({ path: `contract/meta/${id}`, times: 1, data });
+    await foot(name).click();
+    await page.getByText('The contract has changed. Please look at it again.').waitFor();
+    await foot(name).click();
+  };
+  await pressTwice('Next');
 
   await heading('Contract Documents').waitFor();
   // The bill of quantities stands first.
   await button('Delete').first().click();
-  // An answer without the others would delete them.
-  const data = { contract: { contractId: id } };
-  await app.control({ path: `contract/meta/${id}`, times: 1, data });
-  await foot('Publish').click();
-  await page.getByText('The contract has changed. Please look at it again.').waitFor();
-  await foot('Publish').click();
+  await pressTwice('Publish');
   await page.getByText('Congratulations').waitFor();
   // Its card has the name that was just confirmed, not the one under which the company bids.
   await page.getByText('Kulkarni Infra Projects', { exact: true }).waitFor();

@@ -56,7 +56,7 @@ export interface ContractState {
   readonly categories: readonly ContractCategory[];
   readonly isFetchingCategories: boolean;
   readonly isFetchingCategoriesError: string | null;
-  /** Until the first reply, whichever contract that is about. */
+  /** Until the first reply, whichever contract that is about. What a save fetches doesn't count. */
   readonly isAnyContractDetailIsFetching: boolean;
   readonly isFetchingContractDetailMap: TextMap<true>;
   readonly isFetchingContractDetailError: string | null;
@@ -108,6 +108,7 @@ interface FetchCategories extends Awaited {
 
 interface FetchContractDetail extends Awaited<ContractDetail> {
   readonly contractId: string;
+  readonly isForSave: boolean;
 }
 
 const { creators, types } = createActions('contract', {
@@ -145,7 +146,10 @@ const { creators, types } = createActions('contract', {
   fetchCategories: (keyword: string): FetchCategories => ({ keyword }),
   fetchCategoriesSuccess: (categories: readonly ContractCategory[]) => ({ categories }),
   fetchCategoriesFailure: (error: string) => ({ error }),
-  fetchContractDetail: (contractId: string): FetchContractDetail => ({ contractId }),
+  fetchContractDetail: (contractId: string, isForSave = false): FetchContractDetail => ({
+    contractId,
+    isForSave,
+  }),
   fetchContractDetailSuccess: (payload: ContractDetail, contractId: string) => ({
     payload,
     contractId,
@@ -230,10 +234,10 @@ export const reducer = createReducer<ContractState, ContractAction>(
     FETCH_CATEGORIES: search.start,
     FETCH_CATEGORIES_SUCCESS: (state, { categories }) => search.succeed(state, { categories }),
     FETCH_CATEGORIES_FAILURE: search.fail,
-    FETCH_CONTRACT_DETAIL: (state, { contractId }) => ({
+    FETCH_CONTRACT_DETAIL: (state, { contractId, isForSave }) => ({
       ...state,
       isFetchingContractDetailMap: withValue(state.isFetchingContractDetailMap, contractId, true),
-      isAnyContractDetailIsFetching: true,
+      isAnyContractDetailIsFetching: state.isAnyContractDetailIsFetching || !isForSave,
     }),
     FETCH_CONTRACT_DETAIL_SUCCESS: (state, { payload, contractId }) => ({
       ...endDetailFetch(withEdited(state, payload), contractId),

@@ -96,8 +96,11 @@ export function* searchKeyword(api: ContractEndpoints, action: ActionOf<'fetchCa
 
 /** A caller that awaits the save goes on with the contract as the server has it then. */
 export function* createContract(api: DraftApi, action: ActionOf<'createContract'>) {
+  const begin = beginContract(api, action.payload);
   yield* handleRequest(action, {
-    ask: beginContract(api, action.payload),
+    ask: begin,
+    // The second time it goes on with what the first has begun.
+    refetch: begin,
     read: whole,
     succeeded: ContractActions.createContractSuccess,
     failed: ContractActions.createContractFailure,

@@ -98,6 +98,19 @@ test('a step that is answered by consent alone is saved, and its contract is fet
   expect(contractInHand(app.contract().contractInfo)).toEqual(contract);
 });
 
+test('a contract whose beginning is answered by consent alone is looked up, not begun again', async () => {
+  const contract = { contractId: 'A', sectors: [{ sectorName: 'Roads' }] };
+  const row = { contractId: 'A', workflowStatus: 'DRAFT', sectorNames: ['Roads'] };
+  const app = await open({
+    '/api/v1/contract/create': success(),
+    '/api/v1/contract/search/user': success({ tenderData: { content: [row] } }),
+    '/api/v1/contract/meta/A': success({ contract }),
+  });
+  const begun = await app.wait(ContractActions.createContract({ sectors: ['Roads'] }));
+  expect(begun).toMatchObject(contract);
+  expect(app.asked.filter(({ path }) => path === '/api/v1/contract/create')).toHaveLength(1);
+});
+
 test('two contracts are fetched side by side', async () => {
   let answer = (_: ApiResponse) => {};
   const app = await open({
@@ -107,7 +120,9 @@ test('two contracts are fetched side by side', async () => {
         answer = resolve;
       }),
   });
-  await app.dispatch(ContractActions.fetchContractDetail('B'));
+  await app.dispatch(ContractActions.fetchContractDetail('B', true));
+  // A save that still runs keeps nobody from editing another one.
+  expect(app.contract().isAnyContractDetailIsFetching).toBe(false);
   await app.dispatch(ContractActions.fetchContractDetail('A'));
   expect(app.contract().isFetchingContractDetailMap).toEqual({ B: true });
   answer(refusal(500, 'No'));

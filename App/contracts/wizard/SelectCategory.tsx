@@ -27,6 +27,7 @@ import { ContractCategoryRow } from './ContractCategoryRow';
 import { MOST_CATEGORIES } from './categoryChoice';
 import { useSelectCategory } from './useSelectCategory';
 import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
+import { whenSignedIn } from './whenSignedIn';
 
 type Params = RootParams['SelectCategory'];
 
@@ -148,15 +149,23 @@ const CategoryStep = ({ page }: Pick<Params, 'page'>) => {
 /** A link may name a contract that the phone doesn't hold yet, or somebody else's. */
 const LinkedContract = ({ contractId }: { readonly contractId: string }) => {
   const { state, ask } = useRequest(() => ContractActions.fetchContractDetail(contractId));
-  const isOthers = useSelector((app: AppState) => {
-    const { accountId } = ownValue(app.contract.editedContracts, contractId) ?? {};
-    const user = getAccountId(app);
-    return accountId !== undefined && user !== undefined && String(accountId) !== user;
-  });
+  const user = useSelector(getAccountId);
+  const contract = useSelector((app: AppState) =>
+    ownValue(app.contract.editedContracts, contractId),
+  );
+  // The store forgets it with the session, which may end before it has come.
+  const [isFound, setIsFound] = useState(false);
+  if (contract && !isFound) setIsFound(true);
+  const { accountId = user } = contract ?? {};
   if (state === 'loading') return <Loader size="large" />;
-  if (state === 'failed')
-    return <FailedView message="The contract could not be loaded." onRetry={ask} />;
-  return isOthers ? (
+  if (state === 'failed' || !isFound)
+    return (
+      <FailedView
+        message="The contract could not be loaded."
+        onRetry={() => whenSignedIn(() => void ask())}
+      />
+    );
+  return user !== undefined && String(accountId) !== user ? (
     <ListMessage
       picture={<Icon name="Failed" width={96} />}
       title="This contract belongs to another account."

@@ -87,7 +87,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       // Before the editor answers, it tells what was typed last.
       await editor.current?.finish();
       checked(step.readForm());
-      const finished = checked(step.over(await step.fetchLatest()));
+      const finished = checked(step.over(await step.fetchLatest('contractRequirements')));
       const model = detailModel(finished, contractId);
       await asyncDispatch(ContractActions.updateContract(stageForm(model), contractId));
       recordCreation('AddRequirement', {

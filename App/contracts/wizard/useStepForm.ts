@@ -69,12 +69,15 @@ export const useStepForm = <Form extends object>(
      * the contract can't be fetched, or comes without a list that it had, the user is told, and nothing
      * is saved.
      */
-    fetchLatest: async (list?: 'sectors' | 'documents') => {
-      const fetched = ContractActions.fetchContractDetail(contractId ?? '');
-      const latest = await asyncDispatch(fetched);
-      if (list && lacks(latest, { [list]: contract?.[list] })) {
+    fetchLatest: async (list: 'sectors' | 'contractRequirements' | 'documents') => {
+      const fetch = () =>
+        asyncDispatch(ContractActions.fetchContractDetail(contractId ?? '', true));
+      const latest = await fetch();
+      if (lacks(latest, { [list]: contract?.[list] })) {
         const message = 'The contract has changed. Please look at it again.';
         appStore().dispatch(SnackBarActions.showErrorShort(message));
+        // Whether others have emptied it, or only that answer was, stands in the form then.
+        await fetch();
         throw undefined;
       }
       return latest;
