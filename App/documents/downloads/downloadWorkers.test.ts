@@ -196,6 +196,17 @@ test.each<[DownloadProblem, RegExp]>([
   expect(app.stateOf(first).state).toBe('NOT_STARTED');
 });
 
+test('a tender and a result that share an id keep a file each', async () => {
+  const app = await open({
+    [LINKS]: success({ data: 'tender.zip' }),
+    '/api/bid-award/v4/documents/download/t1': success({ data: 'result.zip' }),
+  });
+  await app.want();
+  jobs[0]?.finish();
+  await app.want(undefined, { bidAwardId: 't1' }, 'TENDERS_RESULTS');
+  expect(new Set(jobs.map(({ document }) => document)).size).toBe(2);
+});
+
 test.each<[TenderMode, ListRecord, string]>([
   ['GLOBAL_TENDERS_RESULTS', { bidAwardId: 'b1' }, '/api/bid-award/v4/documents/download/b1'],
   ['CONTRACTS', { contractId: 'c1' }, '/api/documents/download'],

@@ -62,7 +62,8 @@ function* bring(api: DocumentEndpoints, wanted: WantedFile, tell: Tell) {
     {
       url,
       path: pathOf(documentsFolder(), found, url),
-      document: `${recordId}/${documentId}`,
+      // A tender and a result may share an id.
+      document: `${wanted.tenderMode}/${recordId}/${documentId}`,
     },
     (received, total) => tell({ type: 'progress', received, total }),
   );
