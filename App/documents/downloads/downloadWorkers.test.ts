@@ -203,8 +203,10 @@ test('a tender and a result that share an id keep a file each', async () => {
   });
   await app.want();
   jobs[0]?.finish();
+  await app.pass(0);
   await app.want(undefined, { bidAwardId: 't1' }, 'TENDERS_RESULTS');
-  expect(new Set(jobs.map(({ document }) => document)).size).toBe(2);
+  expect(jobs).toHaveLength(2);
+  expect(jobs[0]?.document).not.toBe(jobs[1]?.document);
 });
 
 test.each<[TenderMode, ListRecord, string]>([
