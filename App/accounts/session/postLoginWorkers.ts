@@ -116,7 +116,9 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
 
 function* fetchDefaultFilter(api: SetUpApi) {
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
-  const filter = reply.ok ? reply.data?.data : undefined;
+  // Only a new account has none yet, which hasn't told its company before this sign-in either.
+  const isNew = signInSlots.profileModalShown || (yield* select(showProfileModalAfterLogin));
+  const filter = reply.ok ? (reply.data?.data ?? (isNew ? {} : undefined)) : undefined;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
   return filter;
 }

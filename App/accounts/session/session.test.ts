@@ -467,3 +467,13 @@ test.each([
   await phone.dispatch(LoginActions.loginRequest(MOBILE, false, '+91', '123456'));
   expect(list()).toEqual(rows.map((tenderId) => ({ tenderId, viewed: true })));
 });
+
+test.each([
+  ['a new account is asked', { country: NEPAL }, true],
+  ['any other is not', account.appUserInfoDto, false],
+])('what to look for, where the server holds nothing of it: %s', async (_, info, isAsked) => {
+  answers[ROLE_DETAIL] = success({ ...account, appUserInfoDto: info });
+  answers['/api/filters/filter'] = success();
+  const phone = await signedIn();
+  expect(phone.state().misc.keywordCaptureModalOpen).toBe(isAsked);
+});
