@@ -100,6 +100,18 @@ test('what is saved takes the place of what was typed before it, in whichever fo
   expect(open('details', PROFILE).shows()).toEqual({ city: 'Pune' });
 });
 
+test('what is sent takes the place of older texts in other forms, as it may be saved without an answer', async () => {
+  const { open } = start('G');
+  const kept = open('details', { about: 'profile' });
+  kept.type({ name: 'Old', city: 'Pune' });
+  kept.close();
+  const contact = open('contact', PROFILE);
+  contact.type({ name: 'New' });
+  await (await contact.send())('No answer');
+  expect(contact.shows()).toEqual({ name: 'New' });
+  expect(open('details', PROFILE).shows()).toEqual({ city: 'Pune' });
+});
+
 test('a save of one field leaves what was typed into the others', async () => {
   const filters = start('F').open('filters', { stays: true });
   filters.type({ coast: 'South', roads: 'Streets' });

@@ -79,15 +79,15 @@ export const createDrafts = <Changes extends object>(none: Changes) => {
     put,
     drop,
     /**
-     * The server has consented to all fields, or to those that are named: whatever was typed about
-     * the same before is out of date.
+     * Whatever was typed before about all fields of a draft, or about those that are named, is out of
+     * date in other forms once they are sent, and in its own once the server has consented.
      */
-    settle: (name: string, sent?: readonly string[]): void => {
+    settle: (name: string, sent?: readonly string[], isMade = true): void => {
       const saved = drafts.get(name);
       if (!saved) return;
       const fields = sent ?? Object.keys(saved.changes);
       for (const [other, draft] of drafts)
-        if (draft.subject === saved.subject)
+        if (draft.subject === saved.subject && (isMade || other !== name))
           put(other, {
             ...draft,
             changes: withoutKeys(draft.changes as TextMap<unknown>, fields) as Changes,

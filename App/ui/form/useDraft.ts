@@ -148,6 +148,8 @@ export const useDraftIn = <Changes extends object>(
     ): Promise<void> =>
       submit(() => {
         setSent(read());
+        // Without an answer it may have been made all the same.
+        drafts.settle(form.name, fields, false);
         const save = async () => {
           await send();
           drafts.settle(form.name, fields);
