@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { reducer as login } from '../accounts/loginSlice';
 import type { Country } from '../core/contact/country';
 import { ALL_COUNTRIES } from '../profile/countries';
 import { reducer as tenders } from '../tenders/slice/tendersSlice';
@@ -19,8 +20,8 @@ const SIZES = ['Up to 1 Cr', '1 Cr to 10 Cr', 'More than 10 Cr'].map((label) => 
 const LONG_ERROR =
   'This number belongs to another account already; please enter one that is yours alone';
 
-/** The country picker reads its countries from the store. */
-const store = createStore(combineReducers({ tenders }));
+/** The country picker reads its countries and the user's own from the store. */
+const store = createStore(combineReducers({ login, tenders }));
 
 const nothing = (): void => {};
 
