@@ -31,7 +31,10 @@ test('a company is filled in from its GST number, through a late look-up and a l
     await button('Done').waitFor({ state: 'detached' });
   };
   await person.signIn('9800000002');
+  // The form takes the name of the state from it.
+  const states = page.waitForResponse((reply) => reply.url().includes('/api/v1/states'));
   await edit();
+  await states;
   const answer = await holdBack(page, 'GET', '/fetch/gstDetails/');
   await field('Company GST').fill('27ABCFE1234F1Z5');
   await page.getByLabel('Verifying').waitFor();
@@ -47,7 +50,7 @@ test('a company is filled in from its GST number, through a late look-up and a l
   await control({ path: UPDATE, times: 1, status: 401 });
   await button('Submit').click();
   await button('Sign In').waitFor();
-  await goBack(page, 2);
+  await goBack(page, 2, () => button('Go back').last().click());
   await person.signInWithCode('Mobile Number', '9800000002');
   // The backend still knows the session that the app has lost.
   await button('Ok').click();
