@@ -2,7 +2,7 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
 import { apiCall } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
-import { lacks } from '../core/api/reply';
+import { lacks, payloadOf } from '../core/api/reply';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import ReminderActions from '../notifications/reminders/reminderSlice';
@@ -107,7 +107,7 @@ export function* fetchPrefs(
     reject?.(reply.data?.errorMessage);
     return;
   }
-  const answered = reply.data?.data;
+  const answered = payloadOf(reply);
   // Only a new account has no record. An empty one isn't the same as one that hasn't come.
   const preference = { ...(answered ?? held), isPreferenceFromLoginFetched: true };
   // What the user has set meanwhile is newer than the reply.

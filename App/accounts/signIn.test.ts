@@ -193,7 +193,7 @@ test.each([
   ['is led on to the next one', false],
   ['is asked for no more', true],
 ])('who saves an onboarding step and %s', async (_, isLeft) => {
-  answers['/api/filters/filter'] = success({});
+  answers['/api/filters/filter'] = success({ filterName: 'My Preference' });
   let answer = (): void => {};
   answers['/api/filters/tender-listing'] = () =>
     new Promise((resolve) => {

@@ -154,15 +154,16 @@ test('a record that was asked for before a change does not undo it', async () =>
   expect(preference()).toEqual({ keywords: ['dam'] });
 });
 
-test('a record that comes without anything leaves the one that is there, and a new account has an empty one', async () => {
-  const { dispatch, answer, preference } = await start();
-  const fetched = async (reply: ApiResponse) => {
+test.each([
+  ['leaves the one that is there', { keywords: ['road'] }],
+  ['is that of a new account', {}],
+])('a record that comes without anything %s', async (_, known) => {
+  const { dispatch, answer, preference } = await start(success(), known);
+  for (const reply of [success(), success({})]) {
     await answer(reply);
     await dispatch(LoginActions.fetchPrefs());
-    return preference();
-  };
-  expect(await fetched(success())).toMatchObject({ keywords: ['road'] });
-  expect(await fetched(success({}))).toEqual({ isPreferenceFromLoginFetched: true });
+    expect(preference()).toEqual({ ...known, isPreferenceFromLoginFetched: true });
+  }
 });
 
 test('what others have emptied is looked up before the next press changes it', async () => {

@@ -1,6 +1,7 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { apiCall } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
+import { payloadOf } from '../../core/api/reply';
 import { toUpperCaseFirstChar } from '../../core/CommonUtils';
 import MiscActions from '../../core/MiscSlice';
 import type { AppState } from '../../core/store/AppState';
@@ -118,7 +119,7 @@ function* fetchDefaultFilter(api: SetUpApi) {
   const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
   // Only a new account has none yet, which hasn't told its company before this sign-in either.
   const isNew = signInSlots.profileModalShown || (yield* select(showProfileModalAfterLogin));
-  const filter = reply.ok ? (reply.data?.data ?? (isNew ? {} : undefined)) : undefined;
+  const filter = reply.ok ? (payloadOf(reply) ?? (isNew ? {} : undefined)) : undefined;
   if (filter) yield* put(LoginActions.setDefaultFilterData(filter));
   return filter;
 }

@@ -469,11 +469,12 @@ test.each([
 });
 
 test.each([
-  ['a new account is asked', { country: NEPAL }, true],
-  ['any other is not', account.appUserInfoDto, false],
-])('what to look for, where the server holds nothing of it: %s', async (_, info, isAsked) => {
+  ['a new account is asked', { country: NEPAL }, undefined, true],
+  ['any other is not', account.appUserInfoDto, undefined, false],
+  ['nor is it by an empty record', account.appUserInfoDto, {}, false],
+])('what to look for, where the server holds nothing of it: %s', async (_, info, held, isAsked) => {
   answers[ROLE_DETAIL] = success({ ...account, appUserInfoDto: info });
-  answers['/api/filters/filter'] = success();
+  answers['/api/filters/filter'] = success(held);
   const phone = await signedIn();
   expect(phone.state().misc.keywordCaptureModalOpen).toBe(isAsked);
 });

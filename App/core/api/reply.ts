@@ -43,6 +43,10 @@ export const isRefusal = (reply: ApiResponse): boolean => {
 export const isFilled = (value: unknown): boolean =>
   typeof value === 'object' ? !isEmptyRecord(value) : value !== undefined && value !== '';
 
+/** What a reply brings, if anything. */
+export const payloadOf = <Payload>({ data }: ApiResponse<Payload>): Payload | undefined =>
+  isFilled(data?.data) ? data?.data : undefined;
+
 /** Whether anything that is known to be there is missing altogether. */
 export const lacks = (held: object | undefined, known: object = {}): boolean => {
   const fields = new Map(Object.entries(held ?? {}));
