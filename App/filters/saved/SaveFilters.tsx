@@ -65,7 +65,9 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   });
   const [applied, setApplied] = useState(() => listValues(getState().tenders));
   const [wasNarrowed, setWasNarrowed] = useState(false);
-  const [selected, setSelected] = useState<string>();
+  const [chosen, setChosen] = useState<string>();
+  // It may have gone meanwhile.
+  const selected = chosen !== undefined && names.includes(chosen) ? chosen : undefined;
   const [isCreating, setIsCreating] = useState(false);
   const { isBusy, isWaiting, error, setError } = draft;
   const newName = newNameOf(NEW);
@@ -76,7 +78,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   /** One place to save into at a time. */
   const choose = (name: string | undefined, isNew = false) => {
     easeLayout();
-    setSelected(name);
+    setChosen(name);
     setIsCreating(isNew);
     setError(undefined);
   };
