@@ -32,5 +32,7 @@ test('a fetch that took the place of the own one decides whether the preferences
   expect(await after(LoginActions.fetchPrefsFailure('Down'))).toMatchObject({ hasFailed: true });
   act(() => void result.current.ask());
   expect(result.current).toMatchObject({ isFresh: false, hasFailed: false });
-  expect(await after(LoginActions.fetchPrefsSuccess({}))).toMatchObject({ isFresh: true });
+  const record = { keywords: [] };
+  expect(await after(LoginActions.fetchPrefsSuccess(record))).toMatchObject({ isFresh: true });
+  expect(await after(LoginActions.fetchPrefsSuccess({}))).toMatchObject({ hasFailed: true });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import LoginActions, { isFetchingPrefsSelector, preference } from '../accounts/loginSlice';
+import { isEmptyRecord } from '../core/textMap';
 import { useRequest } from '../core/useRequest';
 
 /**
@@ -12,6 +13,7 @@ export const useFreshPreference = () => {
   const [earlier] = useState(held);
   const isFetching = useSelector(isFetchingPrefsSelector);
   const { state, ask } = useRequest(LoginActions.fetchPrefs);
-  const isFresh = held !== earlier;
+  // A save whose answer lacks the record leaves none where that can't be fetched either.
+  const isFresh = held !== earlier && !isEmptyRecord(held);
   return { isFresh, hasFailed: !isFresh && !isFetching && state !== 'loading', ask };
 };
