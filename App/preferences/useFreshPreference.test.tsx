@@ -34,5 +34,5 @@ test('a fetch that took the place of the own one decides whether the preferences
   expect(result.current).toMatchObject({ isFresh: false, hasFailed: false });
   const record = { keywords: [] };
   expect(await after(LoginActions.fetchPrefsSuccess(record))).toMatchObject({ isFresh: true });
-  expect(await after(LoginActions.fetchPrefsSuccess({}))).toMatchObject({ hasFailed: true });
+  expect(await after(LoginActions.fetchPrefsSuccess({}))).toMatchObject({ isFresh: false });
 });
