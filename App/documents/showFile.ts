@@ -2,6 +2,7 @@ import MiscActions from '../core/MiscSlice';
 import { appStore } from '../core/store/processSlots';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isIos } from '../platform/device/deviceInfo';
+import { closeOverlays } from '../platform/layers/layers';
 import { shareFile } from '../platform/services/share';
 import { NO_VIEWER } from '../platform/storage/downloadJob';
 import { openFile } from '../platform/storage/downloads';
@@ -67,6 +68,11 @@ export const showSentFile = (path: string, url: string): Promise<void> => open('
  * Android the phone's own notification leads to it.
  */
 export const offerFile = (path: string, show: () => Promise<void>): void => {
-  if (isIos())
-    showSnackbar({ text: savedText(path), duration: 'long', onPress: () => void show() });
+  if (!isIos()) return;
+  const onPress = () => {
+    // Under an open sheet it would wait unseen.
+    closeOverlays();
+    void show();
+  };
+  showSnackbar({ text: savedText(path), duration: 'long', onPress });
 };

@@ -2,6 +2,7 @@ import LoginActions from '../../accounts/loginSlice';
 import * as rootNavigation from '../../navigation/rootNavigation';
 import * as device from '../../platform/device/deviceInfo';
 import * as network from '../../platform/device/network';
+import { onCloseOverlays } from '../../platform/layers/layers';
 import {
   DownloadError,
   type DownloadProblem,
@@ -124,7 +125,10 @@ test('an iPhone offers a document on the screen where its user is by then', asyn
   await app.pass(0);
   expect(said).toEqual(['File Notice.pdf has been downloaded successfully']);
   expect(app.state().misc.showFilePreviewOverlay).toBe(false);
+  const closeSheet = jest.fn();
+  onCloseOverlays(closeSheet);
   jest.mocked(snackbar.showSnackbar).mock.lastCall?.[0].onPress?.();
+  expect(closeSheet).toHaveBeenCalled();
   expect(app.state().misc.filePreviewUrl).toBe('https://files.example/a');
   screen.mockRestore();
   isIos.mockRestore();
