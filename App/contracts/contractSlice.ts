@@ -192,9 +192,13 @@ const endDetailFetch = (state: ContractState, contractId: string): ContractState
   isAnyContractDetailIsFetching: false,
 });
 
-const withEdited = (state: ContractState, contract: ContractDetail): ContractState => ({
+const withEdited = (
+  state: ContractState,
+  contract: ContractDetail,
+  contractId = contract.contractId ?? '',
+): ContractState => ({
   ...state,
-  editedContracts: withValue(state.editedContracts, contract.contractId ?? '', contract),
+  editedContracts: withValue(state.editedContracts, contractId, contract),
 });
 
 export const reducer = createReducer<ContractState, ContractAction>(
@@ -240,7 +244,8 @@ export const reducer = createReducer<ContractState, ContractAction>(
       isAnyContractDetailIsFetching: state.isAnyContractDetailIsFetching || !isForSave,
     }),
     FETCH_CONTRACT_DETAIL_SUCCESS: (state, { payload, contractId }) => ({
-      ...endDetailFetch(withEdited(state, payload), contractId),
+      // A link may write the id in other capitals.
+      ...endDetailFetch(withEdited(withEdited(state, payload), payload, contractId), contractId),
       contractInfo: payload,
     }),
     FETCH_CONTRACT_DETAIL_FAILURE: (state, { error, contractId }) => ({

@@ -65,7 +65,7 @@ test('the contract in hand is that of the last save, or the one fetched to be ed
   const answers: Answers = {
     '/api/v1/contract/create': success({ contractId: 'A' }),
     '/api/v1/contract/update': refusal(400, 'No'),
-    '/api/v1/contract/meta/B': success({ contract: { contractId: 'B' } }),
+    '/api/v1/contract/meta/B': success({ contract: { contractId: 'b' } }),
     '/api/v1/contract/meta/C': success({ tender: { contractId: 'C' } }),
   };
   const app = await open(answers);
@@ -77,11 +77,12 @@ test('the contract in hand is that of the last save, or the one fetched to be ed
   expect(await app.wait(ContractActions.updateContract(new FormData()))).toBe('No');
   expect(inHand()).toBe('A');
   await app.wait(ContractActions.fetchContractDetail('B'));
-  expect(app.contract().contractInfo.contractId).toBe('B');
+  expect(app.contract().contractInfo.contractId).toBe('b');
+  expect(Object.keys(app.contract().editedContracts)).toEqual(['b', 'B']);
   expect(await app.wait(ContractActions.fetchContractDetail('C'))).toBe(
     'Some error occured fetching contract',
   );
-  expect(inHand()).toBe('B');
+  expect(inHand()).toBe('b');
   expect(app.contract().isFetchingContractDetailMap).toEqual({});
   // Without an id the contract could never be saved again.
   answers['/api/v1/contract/create'] = success({});
