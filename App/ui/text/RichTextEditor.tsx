@@ -36,8 +36,8 @@ export const RichTextEditor = ({ html, onChange, height, ref, ...texts }: Props)
   useImperativeHandle(ref, () => ({
     focus: () => setCalls((last) => last + 1),
     replace: (written) => {
-      latest.current = written;
-      fill(written);
+      latest.current = cleanMarkup(written);
+      fill(latest.current);
     },
     finish: () =>
       new Promise((resolve) => {
