@@ -213,6 +213,21 @@ test.each([
   expect(isAsked()).toBe(!isLeft);
 });
 
+test.each([
+  ['was refused, the next one counts as seen what its user saw', refusal(503, 'Down'), undefined],
+  ['had no answer, the next one knows what may be saved', { ok: false }, { KEYWORD: ['dam'] }],
+])('when an onboarding step %s', async (_, reply, filter) => {
+  const record = { filterName: 'My Preference' };
+  answers['/api/filters/filter'] = success(record);
+  answers['/api/filters/tender-listing'] = reply;
+  const phone = await launch(answers);
+  await phone.dispatch(login());
+  answers['/api/filters/filter'] = success({ ...record, filter: { KEYWORD: ['dam'] } });
+  const capture = { seen: {}, made: { KEYWORD: ['road'] } };
+  await phone.dispatch(LoginActions.saveKeywordsCapture(capture, 'Keywords'));
+  expect(phone.state().login.defaultFilterData.filter).toEqual(filter);
+});
+
 test('an account that comes late still has the app set up for it', async () => {
   answers['/api/v1/login/account/roledetail'] = refusal(500, 'Down');
   const phone = await launch(answers);

@@ -153,7 +153,7 @@ export function* saveKeywordsCapture(
   const kind = toUpperCaseFirstChar(keywordType);
   const forms = yield* select(openForms);
   const { filterName, filter } = yield* select((state: AppState) => state.login.defaultFilterData);
-  const { value: saved } = yield* inTurn(
+  const { value: saved, isRefused } = yield* inTurn(
     handleRequest(request, {
       fetch: () => api.getDefaultFilter(mode),
       known: { filterName, filter },
@@ -173,8 +173,8 @@ export function* saveKeywordsCapture(
     }),
   );
   if (!saved) {
-    // Others may have emptied it, which the next press has to know.
-    yield* call(fetchDefaultFilter, api);
+    // It may be made all the same, or others have emptied the filter: the next press has to know.
+    if (!isRefused) yield* call(fetchDefaultFilter, api);
     return;
   }
   const isLeft = yield* select(isFormLeft, forms);

@@ -45,16 +45,17 @@ interface Request<Payload, Value, Held extends object> {
 }
 
 export type Outcome<Value> =
-  | { readonly value: Value; readonly error?: undefined }
-  | { readonly value?: undefined; readonly error: string };
+  | { readonly value: Value; readonly error?: undefined; readonly isRefused?: undefined }
+  | { readonly value?: undefined; readonly error: string; readonly isRefused: boolean };
 
 const readReply = <Payload, Value>(
-  { ok, data }: ApiResponse<Payload>,
+  reply: ApiResponse<Payload>,
   { read, fallback }: Pick<Request<Payload, Value, never>, 'read' | 'fallback'>,
 ): Outcome<Value> => {
+  const { ok, data } = reply;
   const value = ok && data?.success !== false ? read(data?.data) : undefined;
   return value === undefined || value === null
-    ? { error: data?.errorMessage || fallback }
+    ? { error: data?.errorMessage || fallback, isRefused: isRefusal(reply) }
     : { value };
 };
 
@@ -91,7 +92,7 @@ export function* handleRequest<Payload, Value, Held extends object>(
     return outcome;
   }
   if (request.failed) yield* put(request.failed(outcome.error));
-  if (!isRefusal(reply)) for (const action of request.unanswered ?? []) yield* put(action);
+  if (!outcome.isRefused) for (const action of request.unanswered ?? []) yield* put(action);
   if (reply.endsSession || isCompanyMissing(reply)) {
     // The app tells the user by itself, and may ask for what is missing.
     reject?.();
