@@ -18,6 +18,10 @@ export const changedCategories = (
   removed,
 });
 
+/** Others may have added some elsewhere. What a contract has had before may be more. */
+export const isTooMuch = ({ sectors, added }: CategoriesForm): boolean =>
+  added.length > 0 && sectors.length > MOST_CATEGORIES;
+
 /** A full choice takes no other. */
 export const toggleCategory = (
   { sectors, added, removed }: CategoriesForm,

@@ -1,5 +1,5 @@
 import type { ContractDetail } from '../../tenders/records/detailRecords';
-import { changedCategories, toggleCategory } from './categoryChoice';
+import { changedCategories, isTooMuch, toggleCategory } from './categoryChoice';
 import {
   changedDetails,
   changeRow,
@@ -212,6 +212,9 @@ test('categories that were changed elsewhere stay, the newest first', () => {
     'Bridges',
   ]);
   expect(toggleCategory(changedCategories(['A', 'B', 'C'], {}), 'D')).toEqual({});
+  const stored = ['A', 'B', 'C', 'D'];
+  expect(isTooMuch(changedCategories(stored, {}))).toBe(false);
+  expect(isTooMuch(changedCategories(stored, { added: ['D'] }))).toBe(true);
 });
 
 test('a contract may end today, and on the day on which it starts, not before', () => {

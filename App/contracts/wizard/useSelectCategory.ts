@@ -17,6 +17,7 @@ import { markAsSeen } from '../seenContracts';
 import {
   type CategoriesForm,
   changedCategories,
+  isTooMuch,
   MOST_CATEGORIES,
   toggleCategory,
 } from './categoryChoice';
@@ -70,14 +71,15 @@ export const useSelectCategory = (page?: string) => {
     whenSignedIn(() => {
       const send = async () => {
         const begun = contract ? await step.fetchLatest('sectors') : unseenDraft.get();
-        const { sectors } = contract ? step.over(begun) : form;
-        // Others were added elsewhere, and stand in the form now.
-        if (sectors.length > MOST_CATEGORIES) {
+        const choice = contract ? step.over(begun) : form;
+        // What was added elsewhere stands in the form now.
+        if (isTooMuch(choice)) {
           dispatch(
             SnackBarActions.showErrorShort(`Max (${MOST_CATEGORIES}) Categories can be added`),
           );
           throw undefined;
         }
+        const { sectors } = choice;
         if (begun?.contractId) noteCategories(begun.contractId, getSectorNames(begun));
         const saved = await saveCategories(sectors, begun?.contractId);
         if (!editedId && saved) unseenDraft.set(saved);
