@@ -361,6 +361,12 @@ test('a contract whose author loses the session keeps what was saved, and has wh
   await loseSession();
   await signInFrom('Publish');
   await page.getByText('Congratulations').waitFor();
+  await app.control({ path: `contract/meta/${contractId}`, times: 1, status: 401 });
+  await foot('Edit Contract').click();
+  await page.waitForFunction(() => !localStorage.getItem('token'));
+  await signInFrom('Edit Contract');
+  await foot('Edit Contract').click();
+  await button('Remove Civil Works').waitFor();
 });
 
 test('a contract whose author lost the session is not gone on with by who signs in then', async () => {

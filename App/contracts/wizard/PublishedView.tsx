@@ -17,6 +17,7 @@ import { Text } from '../../ui/text/Text';
 import { OwnContractCard } from '../cards/RowManageContract';
 import ContractActions from '../contractSlice';
 import { MANAGE_CONTRACTS } from './useWizardTitle';
+import { whenSignedIn } from './whenSignedIn';
 
 interface ContentProps {
   readonly contract?: ContractDetail;
@@ -53,7 +54,7 @@ const Content = ({ contract, onLeave }: ContentProps) => {
       </ScrollView>
       <FootBar
         buttons={[
-          { text: 'Edit Contract', isOutlined: true, isBusy, onPress: () => void edit() },
+          { text: 'Edit Contract', isOutlined: true, isBusy, onPress: () => whenSignedIn(edit) },
           { text: 'Manage Listings', isDisabled: isBusy, onPress: () => onLeave(manageListings) },
         ]}
       />
