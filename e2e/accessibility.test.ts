@@ -259,7 +259,7 @@ test('the keyboard reaches all of a record, and goes on where more of a list beg
   for (const name of ['Download All', 'Follow Tender', 'Chat with us']) await tabTo(name);
 
   // Each screen that opens says its name, and so does a list.
-  await page.getByRole('link', { name: 'Mumbai, Maharashtra' }).press('Enter');
+  await page.getByRole('link', { name: 'Mumbai, Maharashtra', exact: true }).press('Enter');
   await untilFocused(page.getByRole('main', { name: 'Tenders' }));
   await button('Account').press('Enter');
   await untilFocused(page.getByRole('heading', { name: 'Account' }));

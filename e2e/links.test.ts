@@ -45,7 +45,7 @@ test('a link that asks for the documents does so once, also after a way through 
   const signIn = page.getByRole('textbox', { name: 'Mobile Number' });
   await signIn.waitFor();
   await page.goBack();
-  await page.getByRole('link', { name: 'Nanded, Maharashtra' }).click();
+  await page.getByRole('link', { name: 'Nanded, Maharashtra', exact: true }).click();
   await page.getByRole('listitem').first().waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Documents' }).click();
