@@ -38,7 +38,7 @@ test('a wide window compares records side by side, page after page', async () =>
     const names = await records().evaluateAll((all) =>
       all.flatMap((record) => {
         const { top, bottom } = record.getBoundingClientRect();
-        return top < 400 && bottom > 200 ? [record.textContent ?? ''] : [];
+        return top < innerHeight && bottom > 0 ? [record.textContent ?? ''] : [];
       }),
     );
     return new Set(names);

@@ -21,10 +21,14 @@ export const useKeptPlace = <Row>(
   const isMeasured = useRef(false);
   const [wanted, setWanted] = useState({ columnCount, line: 0 });
   if (wanted.columnCount !== columnCount) {
-    setWanted({ columnCount, line: Math.floor(top.current / columnCount) });
+    // Who turns the window back at once is still on the way to the first place.
+    const first = wanted.line > 0 ? wanted.line * wanted.columnCount : top.current;
+    setWanted({ columnCount, line: Math.floor(first / columnCount) });
+  } else if (wanted.line > 0 && wanted.line * columnCount >= rowCount) {
+    // Other rows, and fewer, have come meanwhile.
+    setWanted({ columnCount, line: 0 });
   }
-  // Other rows, and fewer, may have come meanwhile.
-  const line = wanted.line * columnCount < rowCount ? wanted.line : 0;
+  const { line } = wanted;
 
   useEffect(() => {
     if (line === 0) return;
@@ -33,7 +37,10 @@ export const useKeptPlace = <Row>(
       looks += 1;
       isMeasured.current = true;
       list.current?.scrollToIndex({ index: line, animated: false });
-      if (isMeasured.current || looks === MOST_LOOKS) setWanted({ columnCount, line: 0 });
+      if (!isMeasured.current && looks < MOST_LOOKS) return;
+      // The list tells it only a moment later.
+      if (isMeasured.current) top.current = line * columnCount;
+      setWanted({ columnCount, line: 0 });
     }, LOOK_MS);
     return () => clearInterval(timer);
   }, [list, columnCount, line]);
