@@ -19,7 +19,7 @@ import { savedChips } from './savedChips';
 import { nameProblem } from './savedValues';
 import type { SavedViewProps } from './savedViewProps';
 import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
-import { savedCount, useEditedFilters } from './useSavedFilters';
+import { savedCount, useEditedFilters, useSelectedName } from './useSavedFilters';
 
 /** Chooses a saved filter for the list, or changes one. */
 export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
@@ -27,18 +27,16 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
   const isBusyElsewhere = useSelector(isSavingFilter);
   const { offered, names, valuesOf, seenIn, remove, newNameOf, rename, forget, draft } =
     useEditedFilters({ saved, tenderMode, name: 'browsed filters', stays: true });
-  const [chosen, setChosen] = useState<string>();
+  const [selected, setSelected] = useSelectedName(names);
   const [isEditing, setIsEditing] = useState(false);
   const [action, setAction] = useState<FilterAction>();
   const { isBusy, error, setError } = draft;
   const { savedFilters = {}, defaultFilter } = saved;
-  // It may have gone meanwhile.
-  const selected = chosen !== undefined && names.includes(chosen) ? chosen : undefined;
   const isDefault = selected === defaultFilter;
 
   const select = (name: string | undefined, isOpen = isEditing) => {
     easeLayout();
-    setChosen(name);
+    setSelected(name);
     setIsEditing(isOpen && name !== undefined);
     setError(undefined);
   };
@@ -72,7 +70,7 @@ export const BrowseFilters = ({ saved, tenderMode, onClose }: SavedViewProps) =>
         values,
         message: `${selected} details updated successfully`,
       });
-      setChosen((now) => (now === selected ? name : now));
+      setSelected((now) => (now === selected ? name : now));
     };
     void draft.submit(send, undefined, [selected]);
   };

@@ -32,7 +32,7 @@ import {
 } from './savedValues';
 import type { SavedViewProps } from './savedViewProps';
 import SaveFilterActions, { isSavingFilter } from './saveFilterSlice';
-import { savedCount, useEditedFilters } from './useSavedFilters';
+import { savedCount, useEditedFilters, useSelectedName } from './useSavedFilters';
 
 /** The filter that has no name yet. */
 const NEW = '';
@@ -65,9 +65,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   });
   const [applied, setApplied] = useState(() => listValues(getState().tenders));
   const [wasNarrowed, setWasNarrowed] = useState(false);
-  const [chosen, setChosen] = useState<string>();
-  // It may have gone meanwhile.
-  const selected = chosen !== undefined && names.includes(chosen) ? chosen : undefined;
+  const [selected, setSelected] = useSelectedName(names);
   const [isCreating, setIsCreating] = useState(false);
   const { isBusy, isWaiting, error, setError } = draft;
   const newName = newNameOf(NEW);
@@ -78,7 +76,7 @@ export const SaveFilters = ({ saved, tenderMode, onClose }: SavedViewProps) => {
   /** One place to save into at a time. */
   const choose = (name: string | undefined, isNew = false) => {
     easeLayout();
-    setChosen(name);
+    setSelected(name);
     setIsCreating(isNew);
     setError(undefined);
   };

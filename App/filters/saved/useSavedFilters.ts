@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
@@ -81,4 +81,11 @@ export const useEditedFilters = ({ saved, tenderMode, name: form, stays }: EditR
     forget: (name: string) => draft.fill((before) => withoutKeys(before, [name])),
     draft,
   };
+};
+
+/** The one of `names` that the user has chosen, for as long as it is there. */
+export const useSelectedName = (names: readonly string[]) => {
+  const [selected, setSelected] = useState<string>();
+  const isThere = selected !== undefined && names.includes(selected);
+  return [isThere ? selected : undefined, setSelected] as const;
 };
