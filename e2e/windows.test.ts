@@ -1,5 +1,6 @@
 import { openForPerson, type Person } from './support/openForPerson';
 import { scrollUntil } from './support/scrollList';
+import { settled } from './support/settled';
 import { until } from './support/until';
 
 let person: Person;
@@ -32,13 +33,15 @@ test('a wide window compares records side by side, page after page', async () =>
     isFurther ||= Boolean(sent.postData()?.includes('"pageNumber":2'));
   });
   await scrollUntil(page, async () => isFurther);
+  // A list keeps the place where it has rested for a moment.
+  await settled(page);
 
   // What was read stays in sight when the window changes its shape, and changes it back.
   const inSight = async () => {
     const names = await records().evaluateAll((all) =>
       all.flatMap((record) => {
         const { top, bottom } = record.getBoundingClientRect();
-        return top < innerHeight && bottom > 0 ? [record.textContent ?? ''] : [];
+        return top < 400 && bottom > 200 ? [record.textContent ?? ''] : [];
       }),
     );
     return new Set(names);

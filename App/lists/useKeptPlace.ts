@@ -1,8 +1,11 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList, ViewToken } from 'react-native';
 
-/** The bars may cover the row above. */
-const VIEWABILITY = { itemVisiblePercentThreshold: 50 };
+/**
+ * The bars may cover the row above. A window that has just been turned gives the old lines other heights
+ * before the list is made anew: what stands for so short a time doesn't count.
+ */
+const VIEWABILITY = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };
 
 /** Between looks whether the lines have been measured, which takes one or two. */
 const LOOK_MS = 50;
