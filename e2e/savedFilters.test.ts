@@ -29,12 +29,18 @@ const arrive = async (opened: Promise<Page>) => {
   await page.getByRole('listitem').first().waitFor();
 };
 
+const openFilters = () => button(/^Filters & Sort/).click();
+
 const start = async () => {
   person = await openForPerson({ demoToken: 'demo' });
-  await arrive(person.restartSignedIn());
+  page = await person.restartSignedIn();
+  // Left for later, the explanation may come just as a filter is pressed, and swallow that.
+  await openFilters();
+  await button('Skip').click();
+  await page.keyboard.press('Escape');
+  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await arrive(Promise.resolve(page));
 };
-
-const openFilters = () => button(/^Filters & Sort/).click();
 
 const filterBy = async (...states: string[]) => {
   await openFilters();
