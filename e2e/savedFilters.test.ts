@@ -1,6 +1,7 @@
 import type { Page, Request } from 'playwright-core';
 import { openForPerson, type Person } from './support/openForPerson';
 import { push } from './support/push';
+import { restartExplained } from './support/restartExplained';
 import { scrollListTo } from './support/scrollList';
 import { until } from './support/until';
 
@@ -23,8 +24,6 @@ afterEach(() => person.close());
 
 const arrive = async (opened: Promise<Page>) => {
   page = await opened;
-  // The explanation of the filters comes once their sheet stands, and only the first time.
-  await page.addLocatorHandler(button('Skip'), (skip) => skip.click());
   await button('Account').waitFor();
   await page.getByRole('listitem').first().waitFor();
 };
@@ -33,13 +32,7 @@ const openFilters = () => button(/^Filters & Sort/).click();
 
 const start = async () => {
   person = await openForPerson({ demoToken: 'demo' });
-  page = await person.restartSignedIn();
-  // Left for later, the explanation may come just as a filter is pressed, and swallow that.
-  await openFilters();
-  await button('Skip').click();
-  await page.keyboard.press('Escape');
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
-  await arrive(Promise.resolve(page));
+  await arrive(restartExplained(person));
 };
 
 const filterBy = async (...states: string[]) => {

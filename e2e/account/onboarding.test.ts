@@ -55,7 +55,6 @@ test('a visitor keeps the filter of the list, and a search made there is no keyw
   person = await openForPerson();
   const { page, button, control } = person;
   await page.getByRole('button', { name: /^Filters & Sort/ }).click();
-  await page.addLocatorHandler(button('Skip'), (skip) => skip.click());
   await page.getByRole('button', { name: /^State( ?\d+)?$/ }).click();
   await page.getByRole('checkbox', { name: 'Goa', exact: true }).click();
   await page.getByRole('button', { name: /^Apply Now/ }).click();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { goBack } from '../support/goBack';
 import { openForPerson, type Person } from '../support/openForPerson';
+import { restartExplained } from '../support/restartExplained';
 import { scrollListTo } from '../support/scrollList';
 
 let person: Person;
@@ -8,9 +9,8 @@ let page: Page;
 
 const demo = async () => {
   person = await openForPerson({ demoToken: 'demo' });
-  page = await person.restartSignedIn();
+  page = await restartExplained(person);
   await person.button('Account').waitFor();
-  await page.addLocatorHandler(person.button('Skip'), (skip) => skip.click());
 };
 afterEach(() => person.close());
 
