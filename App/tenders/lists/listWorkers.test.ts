@@ -143,13 +143,15 @@ test('what a search or "Followed" lies over is asked for first where only the se
   const lists = await openLists({ signedIn: true });
   const asked = () =>
     lists.sent.splice(0).map(({ body, answer }) => {
-      const { tenderType, filter, filterId } = body;
-      return { question: [tenderType, filterId, filter], answer };
+      const { tenderType, filter, filterId, sort } = body;
+      return { question: [tenderType, filterId, filter, sort], answer };
     });
-  const saved = page(0, ['a'], { LOCATION_STRING: ['Goa'] });
+  const saved = page(0, ['a'], { LOCATION_STRING: ['Goa'] }, 'VALUE:ASC');
   await lists.dispatch(actions.clearFiltersAndApply(false, 7), search('road'));
   const [plain, first] = asked();
-  expect([plain?.question, first?.question]).toEqual(Array(2).fill(['ACTIVE', 7, null]));
+  expect([plain?.question, first?.question]).toEqual(
+    Array(2).fill(['ACTIVE', 7, null, 'RELEVANCE:DESC']),
+  );
   // The next search takes the place of this one.
   await lists.dispatch(search('dam'));
   await first?.answer(saved);
@@ -157,12 +159,18 @@ test('what a search or "Followed" lies over is asked for first where only the se
   expect(others).toEqual([]);
   await again?.answer(saved);
   const [found] = asked();
-  expect(found?.question).toEqual(['ACTIVE', 7, { LOCATION_STRING: ['Goa'], KEYWORD: ['dam'] }]);
-  await found?.answer(page(0, ['b'], { LOCATION_STRING: ['Goa'], KEYWORD: ['dam'] }));
+  const both = { LOCATION_STRING: ['Goa'], KEYWORD: ['dam'] };
+  expect(found?.question).toEqual(['ACTIVE', 7, both, 'VALUE:ASC']);
+  await found?.answer(page(0, ['b'], both, 'VALUE:ASC'));
   expect(lists.list()).toEqual({ rows: ['b'], error: null, isBusy: false });
 
   await lists.dispatch(actions.setSearchItem(), actions.setCurrentTenderType('saved'));
-  expect(asked().at(-1)?.question).toEqual(['FOLLOWED', 7, { LOCATION_STRING: ['Goa'] }]);
+  expect(asked().at(-1)?.question).toEqual([
+    'FOLLOWED',
+    7,
+    { LOCATION_STRING: ['Goa'] },
+    'VALUE:ASC',
+  ]);
 });
 
 test.each([

@@ -127,7 +127,9 @@ function* askForPage(api: ListApi, tenderType: ListKind, wanted: SearchInfo) {
   const { tenders } = yield* select((state: AppState) => state);
   const list = { tenderType, tenderMode: wanted.tenderMode ?? tenders.tenderMode };
   if (!plain.page || isOutdated(tenders, list, wanted)) return { search: wanted, answer: plain };
-  const search = searchOver(withSourceSort(wanted, plain.echo), plain.echo.filter ?? {});
+  // The server adds the order that it lies over only where no filter is named.
+  const { filter = {}, sort = wanted.sort } = plain.echo;
+  const search = searchOver({ ...withSourceSort(wanted, plain.echo), sort }, filter);
   return { search, answer: yield* ask(search) };
 }
 
