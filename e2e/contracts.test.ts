@@ -497,7 +497,7 @@ test('a published contract is edited from a link, and keeps what stays', async (
     const data = { contract: { contractId: id } };
     await app.control({ path: `contract/meta/${id}`, times: 1, data });
     await foot(name).click();
-    await page.getByText('The contract has changed. Please look at it again.').waitFor();
+    await page.getByText('This has been changed elsewhere. Please look at it again.').waitFor();
     await foot(name).click();
   };
   await pressTwice('Next');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { lacks } from '../../core/api/reply';
+import { CHANGED_ELSEWHERE, lacks } from '../../core/api/reply';
 import type { AppState } from '../../core/store/AppState';
 import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -74,8 +74,7 @@ export const useStepForm = <Form extends object>(
         asyncDispatch(ContractActions.fetchContractDetail(contractId ?? '', true));
       const latest = await fetch();
       if (lacks(latest, { [list]: contract?.[list] })) {
-        const message = 'The contract has changed. Please look at it again.';
-        appStore().dispatch(SnackBarActions.showErrorShort(message));
+        appStore().dispatch(SnackBarActions.showErrorShort(CHANGED_ELSEWHERE));
         // Whether others have emptied it, or only that answer was, stands in the form then.
         await fetch();
         throw undefined;

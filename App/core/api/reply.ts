@@ -28,6 +28,9 @@ export interface ApiResponse<Payload = unknown> {
 
 export const UNAUTHORISED = 401;
 
+/** Said where a save isn't sent, or what is on screen has gained something, since others have saved. */
+export const CHANGED_ELSEWHERE = 'This has been changed elsewhere. Please look at it again.';
+
 /** The server does this only for a company that it knows, whatever the rest of the reply says. */
 export const isCompanyMissing = ({ data }: ApiResponse): boolean =>
   data?.errorCode === 'MISSING_COMPANY_NAME_OR_GST';
