@@ -131,20 +131,41 @@ export const createReducer = <State, Action extends { type: string }>(
   return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
 };
 
-/** One reducer of several that each change fields of their own in the same state. */
-export const joinReducers =
-  <State extends object>(
-    initialState: State,
-    parts: readonly ((state: State, action: UnknownAction) => Partial<State>)[],
-  ): Reducer<State, UnknownAction> =>
-  (before = initialState, action) => {
+/** One subject of a slice, in a file of its own: its fields, its actions and what they do to them. */
+interface SlicePart {
+  readonly INITIAL_STATE: object;
+  readonly creators: object;
+  readonly types: object;
+  reducer(state: object | undefined, action: UnknownAction): object;
+}
+
+/** What all members of a union have together. */
+type Together<Union> = (Union extends unknown ? (member: Union) => void : never) extends (
+  member: infer All,
+) => void
+  ? All
+  : never;
+
+/** One slice of several parts, each of which changes fields of its own in the same state. */
+export const joinParts = <Parts extends readonly SlicePart[]>(...parts: Parts) => {
+  const join = <Key extends 'INITIAL_STATE' | 'creators' | 'types'>(key: Key) => {
+    const all: object = Object.assign({}, ...parts.map((part) => part[key]));
+    return all as object & Together<Parts[number][Key]>;
+  };
+  const INITIAL_STATE = join('INITIAL_STATE');
+  const reducer: Reducer<typeof INITIAL_STATE, UnknownAction> = (
+    before = INITIAL_STATE,
+    action,
+  ) => {
     let state = before;
     for (const part of parts) {
-      const changed = part(state, action);
+      const changed = part.reducer(state, action);
       if (changed !== state) state = { ...state, ...changed };
     }
     return state;
   };
+  return { INITIAL_STATE, creators: join('creators'), types: join('types'), reducer };
+};
 
 /** Stores the named fields of the action as they are; a missing one becomes absent. */
 export const storeFields =
