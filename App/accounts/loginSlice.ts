@@ -31,10 +31,6 @@ const withAccount = (before: LoginState, account: RoleDetail): LoginState => {
       };
 };
 
-/**
- * What INITIAL_STATE lacks outlives the session: the tours and prompts that this phone has seen, and
- * a number that may be needed to sign in again.
- */
 const signedOut = (state: LoginState): LoginState => ({
   ...state,
   ...INITIAL_STATE,

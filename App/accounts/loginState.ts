@@ -15,7 +15,22 @@ declare module '../core/store/AppState' {
   }
 }
 
-export interface LoginState {
+/**
+ * What outlives a session: the tours and prompts that this phone has seen, and a number that may be
+ * needed to sign in again.
+ */
+interface OutlivingState {
+  /** The answer to a change to this number was lost: either number may be the account's. */
+  readonly unconfirmedMobile?: string;
+  readonly sessionDownload?: number;
+  /** The account for which a tour was finished; the empty text for a signed-out user. */
+  readonly tenderListCueViewer?: string;
+  readonly moreFilterCueViewer?: string;
+  readonly saveFilterCueViewer?: string;
+  readonly firstTimeRating?: boolean;
+}
+
+export interface LoginState extends OutlivingState {
   /** The token found on the phone after the stored state was thrown away; only the way back in. */
   readonly token: string;
   /** The current session, with its token. */
@@ -29,8 +44,6 @@ export interface LoginState {
   /** The country chosen on the sign-in screen. */
   readonly intermediateSelectedCountry: Country;
   readonly fetching: boolean;
-  /** The answer to a change to this number was lost: either number may be the account's. */
-  readonly unconfirmedMobile?: string;
   /** The new number of a mobile change belongs to another account. */
   readonly existingUserFlag: boolean;
   readonly isGettingRoleDetail: boolean;
@@ -48,7 +61,6 @@ export interface LoginState {
   readonly failedOtpCount: number;
   readonly resentOtpCount: number;
   readonly pageViews: number;
-  readonly sessionDownload?: number;
   readonly fetchingPrefs: boolean;
   readonly otpVerified: boolean;
   readonly forceLogoutPopupVisible: boolean;
@@ -66,11 +78,6 @@ export interface LoginState {
   /** Where the server places the device by its network address. */
   readonly userIpLocation: IpLocation;
   readonly detailPageCountUnregistered: number;
-  /** The account for which a tour was finished; the empty text for a signed-out user. */
-  readonly tenderListCueViewer?: string;
-  readonly moreFilterCueViewer?: string;
-  readonly saveFilterCueViewer?: string;
-  readonly firstTimeRating?: boolean;
 }
 
 /** What a new sign-in starts without; the rest of the session and the settings stay. */
@@ -108,7 +115,8 @@ export const RESETABLE_KEYS = {
   userIpLocation: { countryInfo: INDIA },
 } satisfies Partial<LoginState>;
 
-export const INITIAL_STATE: LoginState = {
+/** What signing out goes back to. */
+export const INITIAL_STATE: Required<Omit<LoginState, keyof OutlivingState>> = {
   ...RESETABLE_KEYS,
   info: null,
   pushToken: '',
