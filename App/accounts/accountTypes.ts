@@ -1,5 +1,6 @@
 import { country } from '../core/contact/country';
 import {
+  anything,
   choices,
   flag,
   listOf,
@@ -14,8 +15,6 @@ import {
 import type { TextMap } from '../core/textMap';
 import { PROFILE_FIELDS } from '../profile/profileTypes';
 import { SAVED_FILTER_FIELDS } from '../tenders/filters/savedFilter';
-
-const anything = (value: unknown): unknown => value;
 
 export const loginInfo = recordOf({
   token: text,

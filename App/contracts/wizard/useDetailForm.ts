@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import type { RootParams } from '../../navigation/routes';
+import { getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { createDrafts } from '../../ui/form/drafts';
@@ -108,7 +109,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     isBusy,
     isWaiting,
     setDay: (field: 'startDate' | 'endDate', time: number): void => {
-      change(() => ({ [field]: new Date(time).setHours(0, 0, 0, 0) }));
+      change(() => ({ [field]: getStartOfDayTimestamp(time) }));
       setErrors((before) => withoutError(withoutError(before, field), 'endDate'));
     },
     typeAmount: (contractAmount: string): void => {

@@ -6,9 +6,9 @@ import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { FilterKey } from '../../tenders/filters/filterTypes';
 import { MFA_MEANING } from '../../tenders/filters/fundingAgencies';
-import type { Suggestion } from '../../tenders/lists/suggestionPages';
+import { hasSubItems, type Suggestion } from '../../tenders/lists/suggestionPages';
 import TendersActions from '../../tenders/slice/tendersSlice';
-import { INDIAN_MODES, isGlobalMode } from '../../tenders/tenderModes';
+import { isGlobalMode } from '../../tenders/tenderModes';
 import { ChoiceList } from '../../ui/choices/ChoiceList';
 import { pressChoice } from '../../ui/choices/tickRules';
 import { SearchField } from '../../ui/SearchField';
@@ -84,7 +84,7 @@ export const SearchListFilter = ({ name, filter, tenderMode }: EditorProps) => {
     (category: Suggestion) => <CategoryRow category={category} onToggle={toggle} />,
     [toggle],
   );
-  const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(tenderMode);
+  const isNested = hasSubItems(name, tenderMode);
   useEffect(() => {
     // A tap on a category has to know all that lie in it, and the server sends them in any order.
     if (isNested && !query && state === 'more' && choices) askNext();

@@ -4,6 +4,7 @@ import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import type { FilterKey } from '../../tenders/filters/filterTypes';
 import { chosenValues } from '../../tenders/filters/filterValues';
+import { hasSubItems } from '../../tenders/lists/suggestionPages';
 import { getFilters, tenderModeSelector } from '../../tenders/slice/tendersSelectors';
 import TendersActions from '../../tenders/slice/tendersSlice';
 import { INDIAN_MODES } from '../../tenders/tenderModes';
@@ -52,7 +53,7 @@ export const useSuggestions = (name: FilterKey) => {
     (next: typeof asked) => {
       setAsked(next);
       const state = getState();
-      const isNested = name === 'CATEGORY' && INDIAN_MODES.includes(state.tenders.tenderMode);
+      const isNested = hasSubItems(name, state.tenders.tenderMode);
       dispatch(
         TendersActions.fetchSuggestions(name, {
           ...next,

@@ -2,12 +2,6 @@ import { useState } from 'react';
 import type { Choice } from '../../ui/choices/ChoiceRow';
 import type { Chosen } from '../../ui/choices/tickRules';
 
-/** Writes names as the account follows them already, whose capitals may be others. */
-export const spelledLike = (stored: readonly string[]): ((name: string) => string) => {
-  const known = new Map(stored.map((name) => [name.toLowerCase(), name]));
-  return (name) => known.get(name.toLowerCase()) ?? name;
-};
-
 /** Those that are ticked come before the others. */
 export const tickedFirst = <C extends Choice>(
   choices: readonly C[],

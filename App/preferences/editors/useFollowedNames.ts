@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { preference } from '../../accounts/loginSlice';
+import { nameFinder } from '../../core/names';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import {
@@ -14,7 +15,6 @@ import { createDrafts } from '../../ui/form/drafts';
 import { useDraftIn } from '../../ui/form/useDraft';
 import { PREFERENCES, type PREFERENCES_MAP } from '../preferenceKinds';
 import { recordPreferenceStep } from '../recordPreferenceStep';
-import { spelledLike } from './rowOrder';
 
 type Kind = (typeof PREFERENCES_MAP)['LOCATION' | 'AUTHORITY' | 'KEYWORD'];
 
@@ -59,13 +59,14 @@ export const useFollowedNames = ({ kind, screen, property, save, order }: Editor
     (made: ChoiceChange) => order?.(stored, made) ?? [...withChange(new Set(stored), made)],
     [order, stored],
   );
+  const followed = useMemo(() => nameFinder(stored), [stored]);
   const change = changes[field] ?? NO_CHANGE;
   const names = useMemo(() => namesAfter(change), [namesAfter, change]);
   return {
     names,
     chosen: useMemo((): Chosen => new Set(names), [names]),
-    /** The name by which a row of the server's list is chosen. */
-    nameOf: useMemo(() => spelledLike(stored), [stored]),
+    /** The name by which a row of the server's list is chosen: as the account follows it already. */
+    nameOf: useCallback((name: string) => followed(name) ?? name, [followed]),
     isBusy,
     isWaiting,
     error,

@@ -2,7 +2,7 @@ import { type Handlers, storeFields } from '../../core/store/slices';
 import { mergeDeep } from '../../core/textMap';
 import { applyEdits } from '../lists/searchTransformers';
 import { withWords } from '../lists/searchWords';
-import { withPage, withToggled } from '../lists/suggestionPages';
+import { hasSubItems, withPage, withToggled } from '../lists/suggestionPages';
 import type { TendersAction } from '../slice/tendersActions';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import { withEntry } from './chips/removeFilterMap';
@@ -119,9 +119,7 @@ export const filterReducers: Handlers<TendersState, TendersAction> = {
       number: queryObj.pageNumber ?? 0,
       page: suggestions,
       isFurther: queryObj.isNextLoad === true,
-      isNested:
-        tenderFilterName === 'CATEGORY' &&
-        (tenderMode === 'ALL_TENDERS' || tenderMode === 'TENDERS_RESULTS'),
+      isNested: hasSubItems(tenderFilterName, tenderMode),
       tenderMode,
     });
     return {

@@ -24,7 +24,7 @@ const markFetching = (state: TendersState, list: CountList, isFetching: boolean)
   isFetchingTenderCountList: put(state.isFetchingTenderCountList, list, isFetching),
 });
 
-/** Tender counts, completions of a search text, and the lists that forms choose from. */
+/** Tender counts, and the lists that forms choose from. */
 export const lookupReducers: Handlers<TendersState, TendersAction> = {
   GET_TENDER_COUNT_LIST: (state, list) => ({
     ...markFetching(state, list, true),

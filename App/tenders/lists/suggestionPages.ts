@@ -1,6 +1,7 @@
 import { choices, withoutRepeats } from '../../core/shapes';
 import { ownValue, type TextMap, withValue } from '../../core/textMap';
-import type { TenderMode } from '../tenderModes';
+import type { FilterKey } from '../filters/filterTypes';
+import { INDIAN_MODES, type TenderMode } from '../tenderModes';
 import { isLastPage } from './isLastPage';
 import type { CountPage } from './pageShapes';
 
@@ -26,6 +27,10 @@ interface SuggestionPage {
   readonly valueCount: number;
   readonly isLast: boolean;
 }
+
+/** Whether a filter's values lie in one another. */
+export const hasSubItems = (name: FilterKey, tenderMode: TenderMode): boolean =>
+  name === 'CATEGORY' && INDIAN_MODES.includes(tenderMode);
 
 /** The suggestions of one filter by the text for which they were asked. */
 export interface FilterPages {

@@ -229,7 +229,7 @@ const { creators, types } = createActions('tenders', {
     userClickedToSavePreference,
   }),
 
-  // Suggestions and completion
+  // Suggestions
   fetchSuggestions: (tenderFilterName: FilterKey, queryObj: SuggestionQuery) => ({
     tenderFilterName,
     queryObj,
