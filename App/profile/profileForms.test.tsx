@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import type { RoleDetail } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
+import { CHANGED_ELSEWHERE } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -121,12 +122,8 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
 
   test.each([
     ['a refusal', refusal(503, 'Down for now'), 'Down for now'],
-    ['an empty answer', success(), 'Some error occured, please try after some time'],
-    [
-      'an answer without what is changed',
-      success({ accountId: 'a1' }),
-      'Some error occured, please try after some time',
-    ],
+    ['an empty answer', success(), CHANGED_ELSEWHERE],
+    ['an answer without what is changed', success({ accountId: 'a1' }), CHANGED_ELSEWHERE],
   ])('are not saved after %s', async (_reply, answer, message) => {
     const { answers, held, press, sent } = await begin();
     answers[held] = answer;

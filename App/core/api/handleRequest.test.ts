@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga';
 import { handleRequest } from './handleRequest';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, CHANGED_ELSEWHERE } from './reply';
 
 const STORED = { type: 'STORED' };
 const failed = (error: string) => ({ type: 'FAILED', error });
@@ -64,19 +64,34 @@ test.each<[string, ApiResponse<Held>, Held, unknown[]]>([
     ['sent theirs, mine', STORED],
   ],
   ['begins one where there is none', { ok: true, data: {} }, {}, ['sent mine', STORED]],
-  ['refuses where it has gone', { ok: true, data: {} }, { id: 1, words: [] }, [RENEWED]],
-  ['refuses where a part has gone', { ok: true, data: { data: { id: 1 } } }, BOTH, [RENEWED]],
+  [
+    'refuses where it has gone',
+    { ok: true, data: {} },
+    { id: 1, words: [] },
+    [RENEWED, CHANGED_ELSEWHERE],
+  ],
+  [
+    'refuses where a part has gone',
+    { ok: true, data: { data: { id: 1 } } },
+    BOTH,
+    [RENEWED, CHANGED_ELSEWHERE],
+  ],
   [
     'fills a part that was empty',
     { ok: true, data: { data: { id: 1 } } },
     { id: 1, words: [] },
     ['sent mine', STORED],
   ],
-  ['sends nothing where it can’t be had', { ok: false, data: { errorMessage: 'No' } }, BOTH, []],
+  [
+    'sends nothing where it can’t be had',
+    { ok: false, data: { errorMessage: 'No' } },
+    BOTH,
+    ['No'],
+  ],
 ])('a save that fetches the record first %s', async (_, held, known, expected) => {
   const seen: unknown[] = [];
   const worker = handleRequest(
-    {},
+    { reject: (reason) => seen.push(reason) },
     {
       fetch: async () => held,
       known,

@@ -5,6 +5,7 @@ import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
 import {
   type ApiResponse,
+  CHANGED_ELSEWHERE,
   isCompanyMissing,
   isFilled,
   isRefusal,
@@ -67,7 +68,8 @@ function* send<Payload, Value, Held extends object>(request: Request<Payload, Va
     const refused = withPayload<Payload>(held);
     return { ...refused, data: { ...refused.data, success: false } };
   }
-  if (held && lacks(held.data?.data, known)) return { ok: false };
+  if (held && lacks(held.data?.data, known))
+    return { ok: false, data: { errorMessage: CHANGED_ELSEWHERE } };
   const reply = yield* apiCall(ask, held?.data?.data);
   if (!refetch || !reply.ok || isFilled(reply.data?.data)) return reply;
   const lacking = yield* apiCall(refetch);
