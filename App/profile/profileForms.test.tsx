@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import type { RoleDetail } from '../accounts/accountTypes';
@@ -132,6 +133,19 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
     screen.getByText(message);
     expect(screen.getByLabelText(label).props.value).toBe(text);
   });
+});
+
+test('a contact shows as others have changed it, and stays in its form where they have removed it', async () => {
+  const { dispatch } = await open({}, <View />);
+  await dispatch(ProfileActions.setCompanyLead([LEAD]));
+  const contact = { isSecondary: true, companyLeadId: 7 };
+  const form = <ContactForm contact={contact} isNext={false} onAddMore={leave} onClose={leave} />;
+  screen.rerender(<Provider store={processSlots.store as Store}>{form}</Provider>);
+  const nameShown = () => screen.getByLabelText('Name').props.value;
+  await dispatch(ProfileActions.setCompanyLead([{ ...LEAD, name: 'Ravi Rao' }]));
+  expect(nameShown()).toBe('Ravi Rao');
+  await dispatch(ProfileActions.setCompanyLead([]));
+  expect(nameShown()).toBe('Ravi');
 });
 
 test.each([
