@@ -109,35 +109,50 @@ test.each<[string, ApiResponse<Held>, Held, unknown[]]>([
   expect(seen).toEqual(expected);
 });
 
-test.each<[string, ApiResponse<Held>, ApiResponse<Held>, unknown]>([
-  ['brings the record', { ok: true, data: { data: BOTH } }, { ok: false }, BOTH],
+test.each<[string, ApiResponse<Held>, ApiResponse<Held>, unknown, unknown[]]>([
+  ['brings the record', { ok: true, data: { data: BOTH } }, { ok: false }, BOTH, [STORED]],
   [
     'grants it alone',
     { ok: true, data: { success: true } },
     { ok: true, data: { data: BOTH } },
     BOTH,
+    [STORED],
+  ],
+  [
+    'grants it alone, and there is no record',
+    { ok: true, data: { success: true } },
+    { ok: true, data: { success: true } },
+    {},
+    [STORED],
   ],
   [
     'grants it alone, and the record can’t be had',
     { ok: true, data: { success: true } },
     { ok: false },
     {},
+    [STORED, RENEWED],
   ],
   [
     'refuses it',
     { ok: false, data: { success: false } },
     { ok: true, data: { data: BOTH } },
     undefined,
+    [],
   ],
-])('a save is made where the answer %s', async (_, reply, record, expected) => {
+])('a save is made where the answer %s', async (_, reply, record, expected, dispatched) => {
+  const seen: unknown[] = [];
   const worker = handleRequest(
     {},
     {
       ask: async () => reply,
       refetch: async () => record,
       read: (payload): Held => payload ?? {},
+      succeeded: () => STORED,
+      unanswered: [STORED, RENEWED],
       fallback: 'No luck',
     },
   );
-  expect((await runSaga({}, () => worker).toPromise()).value).toEqual(expected);
+  const running = runSaga({ dispatch: (action) => seen.push(action) }, () => worker);
+  expect((await running.toPromise()).value).toEqual(expected);
+  expect(seen).toEqual(dispatched);
 });
