@@ -13,6 +13,8 @@ import { ContactForm } from './contacts/ContactForm';
 import { ProfileDetails } from './details/ProfileDetails';
 import { CompanyForm } from './editProfile/CompanyForm';
 import { EditProfileModal } from './editProfile/EditProfileModal';
+import { OfferingPicker } from './offerings/OfferingPicker';
+import { MOST_OFFERINGS } from './offerings/offeringPicks';
 import ProfileActions from './profileSlice';
 
 // One needs a phone, the other a browser.
@@ -146,6 +148,30 @@ test('a contact shows as others have changed it, and stays in its form where the
   expect(nameShown()).toBe('Ravi Rao');
   await dispatch(ProfileActions.setCompanyLead([]));
   expect(nameShown()).toBe('Ravi');
+});
+
+test.each([
+  ['can be sent again where the answer that filled the list was lost', ['Pumps'], 2],
+  ['are not sent where they are too many', ['Pumps', 'Paint'], 0],
+])('offerings %s', async (_, picked, times) => {
+  const OFFERINGS = '/api/v1/userOffering';
+  const found = ['Pumps', 'Paint'].map((offeringName) => ({
+    offeringId: offeringName,
+    offeringName,
+  }));
+  const others = Array.from({ length: MOST_OFFERINGS - 1 }, (_one, offeringId) => ({ offeringId }));
+  const answers: Answers = {
+    [OFFERINGS]: (added) => (added ? { ok: false } : success([...others, found[0]])),
+    [`${OFFERINGS}/searchMeta`]: success(found),
+  };
+  const { dispatch, press, settle, sent } = await open(answers, <OfferingPicker onClose={leave} />);
+  await dispatch(ProfileActions.getUserOfferingsSuccess(others));
+  fireEvent.changeText(screen.getByPlaceholderText('Enter Name Or Code'), 'any');
+  await settle();
+  for (const name of picked) await press(`Add ${name}`);
+  await press('Submit');
+  await press('Submit');
+  expect(sent(OFFERINGS).filter(Boolean)).toHaveLength(times);
 });
 
 test.each([
