@@ -1,6 +1,6 @@
 import { type UserPreference, userPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
-import type { ApiResponse } from '../core/api/reply';
+import { type ApiResponse, CHANGED_ELSEWHERE } from '../core/api/reply';
 import { shapedReply } from '../core/api/shapedReply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { SUPERSEDED } from '../core/store/watchers';
@@ -174,7 +174,7 @@ test('what others have emptied is looked up before the next press changes it', a
     await pass(0);
     return outcome;
   };
-  await expect(press()).rejects.toBe('Some error occured, please try after some time');
+  await expect(press()).rejects.toBe(CHANGED_ELSEWHERE);
   void press();
   await pass(1000);
   expect(sent()).toEqual([['keyword', ['dam']]]);

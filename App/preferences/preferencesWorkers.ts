@@ -42,8 +42,8 @@ export function* getStatesList(api: PreferenceEndpoints, action: Awaited) {
 }
 
 /**
- * How the record is saved. Each answer brings the whole of it; the screens ask again for one that can't
- * be had. A save that is made on some of its fields names them.
+ * How the record is saved. Each answer brings the whole of it. A save that is made on some of its fields
+ * names them.
  */
 function* recordRules(api: PreferenceEndpoints, fields?: readonly string[]) {
   // The last change may have emptied it, through a saved filter or without an answer.

@@ -30,7 +30,7 @@ export function* getSearchOfferings(
   });
 }
 
-/** The list of the company's offerings is fetched anew afterwards, by whoever shows it. */
+/** Whoever shows the company's offerings fetches them anew after an answer. */
 export function* addUserOfferings(
   api: ProfileEndpoints,
   action: ReturnType<typeof ProfileActions.addUserOfferings>,
@@ -40,6 +40,7 @@ export function* addUserOfferings(
     read: consent,
     succeeded: ProfileActions.addUserOfferingsSuccess,
     failed: ProfileActions.addUserOfferingsFailure,
+    unanswered: [ProfileActions.getUserOfferings()],
     fallback,
   });
 }
@@ -53,6 +54,7 @@ export function* deleteUserOffering(
     read: consent,
     succeeded: ProfileActions.deleteUserOfferingSuccess,
     failed: ProfileActions.deleteUserOfferingFailure,
+    unanswered: [ProfileActions.getUserOfferings()],
     fallback,
   });
 }

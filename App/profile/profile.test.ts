@@ -219,6 +219,21 @@ test.each([
   expect(names).toEqual(expected);
 });
 
+const PUMPS = { offeringId: 1, offeringName: 'Water Pumps' };
+const PAINT = { offeringId: 2, offeringName: 'Paint' };
+test.each([
+  ['were added without an answer', ProfileActions.addUserOfferings([PAINT]), { ok: false }, PAINT],
+  ['went without an answer', ProfileActions.deleteUserOffering(PUMPS), { ok: false }, PAINT],
+  ['were refused', ProfileActions.addUserOfferings([PAINT]), refusal(503, 'Not now'), PUMPS],
+])('offerings that %s show as the server has them', async (_, action, reply, expected) => {
+  const app = await signedIn();
+  await app.dispatch(ProfileActions.getUserOfferingsSuccess([PUMPS]));
+  answers['/api/v1/userOffering'] = (added) => (added ? reply : success([PAINT]));
+  answers['/api/v1/userOffering/delete'] = reply;
+  await app.wait(action);
+  expect(app.state().profile.userOfferings).toEqual([expected]);
+});
+
 describe('the look-up of a GST number', () => {
   const START = '/api/v1/user/gstDetails/';
   const POLL = '/api/v1/user/fetch/gstDetails/task';

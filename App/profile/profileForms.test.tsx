@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import type { RoleDetail } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
+import { CHANGED_ELSEWHERE } from '../core/api/reply';
 import MiscActions from '../core/MiscSlice';
 import { processSlots } from '../core/store/processSlots';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
@@ -11,6 +13,8 @@ import { ContactForm } from './contacts/ContactForm';
 import { ProfileDetails } from './details/ProfileDetails';
 import { CompanyForm } from './editProfile/CompanyForm';
 import { EditProfileModal } from './editProfile/EditProfileModal';
+import { OfferingPicker } from './offerings/OfferingPicker';
+import { MOST_OFFERINGS } from './offerings/offeringPicks';
 import ProfileActions from './profileSlice';
 
 // One needs a phone, the other a browser.
@@ -121,12 +125,8 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
 
   test.each([
     ['a refusal', refusal(503, 'Down for now'), 'Down for now'],
-    ['an empty answer', success(), 'Some error occured, please try after some time'],
-    [
-      'an answer without what is changed',
-      success({ accountId: 'a1' }),
-      'Some error occured, please try after some time',
-    ],
+    ['an empty answer', success(), CHANGED_ELSEWHERE],
+    ['an answer without what is changed', success({ accountId: 'a1' }), CHANGED_ELSEWHERE],
   ])('are not saved after %s', async (_reply, answer, message) => {
     const { answers, held, press, sent } = await begin();
     answers[held] = answer;
@@ -135,6 +135,43 @@ describe.each<[string, ReactElement, [string, string, string], string, object, o
     screen.getByText(message);
     expect(screen.getByLabelText(label).props.value).toBe(text);
   });
+});
+
+test('a contact shows as others have changed it, and stays in its form where they have removed it', async () => {
+  const { dispatch } = await open({}, <View />);
+  await dispatch(ProfileActions.setCompanyLead([LEAD]));
+  const contact = { isSecondary: true, companyLeadId: 7 };
+  const form = <ContactForm contact={contact} isNext={false} onAddMore={leave} onClose={leave} />;
+  screen.rerender(<Provider store={processSlots.store as Store}>{form}</Provider>);
+  const nameShown = () => screen.getByLabelText('Name').props.value;
+  await dispatch(ProfileActions.setCompanyLead([{ ...LEAD, name: 'Ravi Rao' }]));
+  expect(nameShown()).toBe('Ravi Rao');
+  await dispatch(ProfileActions.setCompanyLead([]));
+  expect(nameShown()).toBe('Ravi');
+});
+
+test.each([
+  ['can be sent again where the answer that filled the list was lost', ['Pumps'], 2],
+  ['are not sent where they are too many', ['Pumps', 'Paint'], 0],
+])('offerings %s', async (_, picked, times) => {
+  const OFFERINGS = '/api/v1/userOffering';
+  const found = ['Pumps', 'Paint'].map((offeringName) => ({
+    offeringId: offeringName,
+    offeringName,
+  }));
+  const others = Array.from({ length: MOST_OFFERINGS - 1 }, (_one, offeringId) => ({ offeringId }));
+  const answers: Answers = {
+    [OFFERINGS]: (added) => (added ? { ok: false } : success([...others, found[0]])),
+    [`${OFFERINGS}/searchMeta`]: success(found),
+  };
+  const { dispatch, press, settle, sent } = await open(answers, <OfferingPicker onClose={leave} />);
+  await dispatch(ProfileActions.getUserOfferingsSuccess(others));
+  fireEvent.changeText(screen.getByPlaceholderText('Enter Name Or Code'), 'any');
+  await settle();
+  for (const name of picked) await press(`Add ${name}`);
+  await press('Submit');
+  await press('Submit');
+  expect(sent(OFFERINGS).filter(Boolean)).toHaveLength(times);
 });
 
 test.each([

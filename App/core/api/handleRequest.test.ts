@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga';
 import { handleRequest } from './handleRequest';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, CHANGED_ELSEWHERE } from './reply';
 
 const STORED = { type: 'STORED' };
 const failed = (error: string) => ({ type: 'FAILED', error });
@@ -64,19 +64,34 @@ test.each<[string, ApiResponse<Held>, Held, unknown[]]>([
     ['sent theirs, mine', STORED],
   ],
   ['begins one where there is none', { ok: true, data: {} }, {}, ['sent mine', STORED]],
-  ['refuses where it has gone', { ok: true, data: {} }, { id: 1, words: [] }, [RENEWED]],
-  ['refuses where a part has gone', { ok: true, data: { data: { id: 1 } } }, BOTH, [RENEWED]],
+  [
+    'refuses where it has gone',
+    { ok: true, data: {} },
+    { id: 1, words: [] },
+    [RENEWED, CHANGED_ELSEWHERE],
+  ],
+  [
+    'refuses where a part has gone',
+    { ok: true, data: { data: { id: 1 } } },
+    BOTH,
+    [RENEWED, CHANGED_ELSEWHERE],
+  ],
   [
     'fills a part that was empty',
     { ok: true, data: { data: { id: 1 } } },
     { id: 1, words: [] },
     ['sent mine', STORED],
   ],
-  ['sends nothing where it can’t be had', { ok: false, data: { errorMessage: 'No' } }, BOTH, []],
+  [
+    'sends nothing where it can’t be had',
+    { ok: false, data: { errorMessage: 'No' } },
+    BOTH,
+    ['No'],
+  ],
 ])('a save that fetches the record first %s', async (_, held, known, expected) => {
   const seen: unknown[] = [];
   const worker = handleRequest(
-    {},
+    { reject: (reason) => seen.push(reason) },
     {
       fetch: async () => held,
       known,
@@ -94,35 +109,50 @@ test.each<[string, ApiResponse<Held>, Held, unknown[]]>([
   expect(seen).toEqual(expected);
 });
 
-test.each<[string, ApiResponse<Held>, ApiResponse<Held>, unknown]>([
-  ['brings the record', { ok: true, data: { data: BOTH } }, { ok: false }, BOTH],
+test.each<[string, ApiResponse<Held>, ApiResponse<Held>, unknown, unknown[]]>([
+  ['brings the record', { ok: true, data: { data: BOTH } }, { ok: false }, BOTH, [STORED]],
   [
     'grants it alone',
     { ok: true, data: { success: true } },
     { ok: true, data: { data: BOTH } },
     BOTH,
+    [STORED],
+  ],
+  [
+    'grants it alone, and there is no record',
+    { ok: true, data: { success: true } },
+    { ok: true, data: { success: true } },
+    {},
+    [STORED],
   ],
   [
     'grants it alone, and the record can’t be had',
     { ok: true, data: { success: true } },
     { ok: false },
     {},
+    [STORED, RENEWED],
   ],
   [
     'refuses it',
     { ok: false, data: { success: false } },
     { ok: true, data: { data: BOTH } },
     undefined,
+    [],
   ],
-])('a save is made where the answer %s', async (_, reply, record, expected) => {
+])('a save is made where the answer %s', async (_, reply, record, expected, dispatched) => {
+  const seen: unknown[] = [];
   const worker = handleRequest(
     {},
     {
       ask: async () => reply,
       refetch: async () => record,
       read: (payload): Held => payload ?? {},
+      succeeded: () => STORED,
+      unanswered: [STORED, RENEWED],
       fallback: 'No luck',
     },
   );
-  expect((await runSaga({}, () => worker).toPromise()).value).toEqual(expected);
+  const running = runSaga({ dispatch: (action) => seen.push(action) }, () => worker);
+  expect((await running.toPromise()).value).toEqual(expected);
+  expect(seen).toEqual(dispatched);
 });

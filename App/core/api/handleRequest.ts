@@ -5,6 +5,7 @@ import type { Awaited } from '../store/slices';
 import { apiCall } from './apiCall';
 import {
   type ApiResponse,
+  CHANGED_ELSEWHERE,
   isCompanyMissing,
   isFilled,
   isRefusal,
@@ -36,7 +37,7 @@ interface Request<Payload, Value, Held extends object> {
   /** What to dispatch with it. */
   readonly succeeded?: (value: Value) => Action | readonly Action[];
   readonly failed?: (message: string) => Action;
-  /** What to dispatch besides, if the server may have done it all the same. */
+  /** What to dispatch besides, if the server may have done it all the same, or its record can't be had. */
   readonly unanswered?: readonly Action[];
   /** The message where the server gives no reason. */
   readonly fallback: string;
@@ -67,11 +68,12 @@ function* send<Payload, Value, Held extends object>(request: Request<Payload, Va
     const refused = withPayload<Payload>(held);
     return { ...refused, data: { ...refused.data, success: false } };
   }
-  if (held && lacks(held.data?.data, known)) return { ok: false };
+  if (held && lacks(held.data?.data, known))
+    return { ok: false, data: { errorMessage: CHANGED_ELSEWHERE } };
   const reply = yield* apiCall(ask, held?.data?.data);
   if (!refetch || !reply.ok || isFilled(reply.data?.data)) return reply;
   const lacking = yield* apiCall(refetch);
-  return lacking.ok ? lacking : reply;
+  return lacking.ok ? lacking : { ...reply, lacksRecord: true };
 }
 
 /**
@@ -83,16 +85,20 @@ export function* handleRequest<Payload, Value, Held extends object>(
   { resolve, reject }: Awaited<Value>,
   request: Request<Payload, Value, Held>,
 ) {
+  const { unanswered = [] } = request;
   const reply = yield* send(request);
   const outcome = readReply(reply, request);
   if (outcome.error === undefined) {
-    const actions = request.succeeded?.(outcome.value) ?? [];
-    for (const action of 'type' in actions ? [actions] : actions) yield* put(action);
+    const actions = [request.succeeded?.(outcome.value) ?? []].flat();
+    // A list that is said to have changed twice is asked for twice.
+    const isNew = ({ type }: Action) => !actions.some((told) => told.type === type);
+    const others = reply.lacksRecord ? unanswered.filter(isNew) : [];
+    for (const action of [...actions, ...others]) yield* put(action);
     resolve?.(outcome.value);
     return outcome;
   }
   if (request.failed) yield* put(request.failed(outcome.error));
-  if (!outcome.isRefused) for (const action of request.unanswered ?? []) yield* put(action);
+  if (!outcome.isRefused) for (const action of unanswered) yield* put(action);
   if (reply.endsSession || isCompanyMissing(reply)) {
     // The app tells the user by itself, and may ask for what is missing.
     reject?.();

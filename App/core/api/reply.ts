@@ -24,6 +24,8 @@ export interface ApiResponse<Payload = unknown> {
   readonly error?: 'timeout';
   /** The refusal ended the session, which the app tells by itself. */
   readonly endsSession?: boolean;
+  /** A save is made, but what came of it can't be fetched. */
+  readonly lacksRecord?: boolean;
 }
 
 export const UNAUTHORISED = 401;

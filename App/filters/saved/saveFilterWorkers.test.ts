@@ -1,5 +1,5 @@
 import LoginActions from '../../accounts/loginSlice';
-import type { ApiResponse } from '../../core/api/reply';
+import { type ApiResponse, CHANGED_ELSEWHERE } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { launch, refusal, success } from '../../root/launchForTest';
 import { MY_PREFERNCE_FILTER } from '../../tenders/filters/filterTables';
@@ -93,7 +93,7 @@ test('where others have deleted all filters, the next press saves one again', as
   await answer(FETCH, named('old'));
   const refused = send(save);
   await answer(FETCH, success({ savedFilters: {} }));
-  expect(await refused.outcome).toBe('failed: Some error in saving filter');
+  expect(await refused.outcome).toBe(`failed: ${CHANGED_ELSEWHERE}`);
   await answer(FETCH, success({ savedFilters: {} }));
   send(save);
   await pass(0);

@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import LoginActions from '../../accounts/loginSlice';
 import { untilSignOut } from '../../accounts/session/untilSignOut';
 import { SOME_ERROR } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
@@ -28,6 +29,7 @@ export function* saveReminder(
     read: (preference = {}) => preference,
     succeeded: ({ tenderReminderDtoMap }) =>
       ReminderActions.saveReminderSuccess(tenderReminderDtoMap),
+    unanswered: [LoginActions.fetchPrefs()],
     fallback: SOME_ERROR,
     tellsFailure: !action.reject,
   });
@@ -47,6 +49,7 @@ export function* removeReminder(
     read: (preference = {}) => preference,
     succeeded: ({ tenderReminderDtoMap }) =>
       ReminderActions.removeReminderSuccess(tenderReminderDtoMap),
+    unanswered: [LoginActions.fetchPrefs()],
     fallback: SOME_ERROR,
     tellsFailure: true,
   });

@@ -1,7 +1,7 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { launch, refusal, success } from '../../root/launchForTest';
+import { type Answers, launch, refusal, success } from '../../root/launchForTest';
 import ReminderActions, { tenderReminder } from './reminderSlice';
 import { getReminderString, offeredTime, timeProblem } from './reminderTimes';
 
@@ -52,8 +52,8 @@ describe('the backend keeps the reminders', () => {
       ),
     });
 
-  const open = async (answer: () => ApiResponse | Promise<ApiResponse>) => {
-    const app = await launch({ [PATH]: answer });
+  const open = async (answer: Answers[string], held?: Answers[string]) => {
+    const app = await launch({ [PATH]: answer, ...(held && { '/api/v1/user-preference': held }) });
     const settle = async (action: { readonly type: string }) => {
       const outcome = asyncDispatch(action).then(
         () => 'done',
@@ -108,6 +108,35 @@ describe('the backend keeps the reminders', () => {
     expect(app.requests()).toBe(1);
     expect(app.reminders()).toEqual({});
   });
+
+  const LOST: ApiResponse = { ok: false };
+  const set = ReminderActions.saveReminder('B', undefined, at(9));
+  const remove = ReminderActions.removeReminder('A');
+  test.each([
+    ['set', 'no answer', set, [LOST], { B: 2 }],
+    ['removed', 'no answer', remove, [LOST], { B: 2 }],
+    ['removed', 'a bare consent', remove, [success(), LOST], { B: 2 }],
+    ['set', 'a refusal', set, [refusal(503, 'Not now')], { A: 1 }],
+    ['removed', 'a refusal', remove, [refusal(503, 'Not now')], { A: 1 }],
+  ])(
+    'what the backend holds is shown where one is %s and %s comes',
+    async (_act, _answer, action, answers, expected) => {
+      let replies: readonly ApiResponse[] = [];
+      const next = () => {
+        const [first = reply({ B: 2 }), ...others] = replies;
+        replies = others;
+        return first;
+      };
+      const app = await open(next, next);
+      app.api.setToken('s1');
+      await app.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+      await app.dispatch(ReminderActions.saveReminders({ A: { reminderTime: 1 } }));
+      replies = answers;
+      await app.settle(action);
+      await app.pass(1000);
+      expect(app.reminders()).toEqual(expected);
+    },
+  );
 
   test('a reminder that is answered after the sign-out stays with its account', async () => {
     let arrive = (_: ApiResponse) => {};

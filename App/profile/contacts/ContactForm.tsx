@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo, RoleDetail } from '../../accounts/accountTypes';
@@ -69,7 +69,9 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
   const isOwn = mode === 'PRIMARY_EDIT';
   const { companyLeadId } = contact;
   const edited = isOwn ? info : leads.find((lead) => lead.companyLeadId === companyLeadId);
-  const known = mode === 'ADD' ? undefined : edited;
+  // Others may have removed it meanwhile.
+  const [opened] = useState(edited);
+  const known = mode === 'ADD' ? undefined : (edited ?? opened);
   // The current country may only be where the phone is.
   const countryCode = info.country?.countryCode || currentCountry.countryCode || INDIA_CODE;
   const { shown, locked } = contactFields(mode, info);
