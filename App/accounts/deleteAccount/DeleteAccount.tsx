@@ -5,7 +5,7 @@ import { recordEvent } from '../../analytics/recordEvent';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { accountMobile } from '../loginSlice';
-import { ForOnePerson } from '../session/ForOnePerson';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { ConfirmationPage } from './ConfirmationPage';
 import { DeletedPage } from './DeletedPage';
 import { VerificationPage } from './VerificationPage';
@@ -27,40 +27,42 @@ const goHome = (): void => {
   rootNavigation.pop(3);
 };
 
-const Steps = ({ onDeleted }: { readonly onDeleted: () => void }) => {
-  const { account, currentCountry } = useSelector(({ login }: AppState) => login);
-  const mobile = useSelector(({ login }: AppState) => accountMobile(login));
-  const [isConfirmed, setIsConfirmed] = useState(false);
-
-  return isConfirmed ? (
-    <VerificationPage
-      country={account?.appUserInfoDto?.country ?? currentCountry}
-      email={account?.appUserInfoDto?.email}
-      mobile={mobile}
-      onBack={() => setIsConfirmed(false)}
-      onCancel={cancel}
-      onDeleted={onDeleted}
-    />
-  ) : (
-    <ConfirmationPage
-      onBack={goBack}
-      onCancel={cancel}
-      onDelete={() => {
-        record('Initiated');
-        setIsConfirmed(true);
-      }}
-    />
-  );
-};
-
-/** Whoever signs in between the steps is warned anew. That it is done is said after the sign-out. */
 export const DeleteAccount = () => {
-  const [isDeleted, setIsDeleted] = useState(false);
-  return isDeleted ? (
-    <DeletedPage onLeave={goHome} />
-  ) : (
-    <ForOnePerson>
-      <Steps onDeleted={() => setIsDeleted(true)} />
-    </ForOnePerson>
-  );
+  const { account, currentCountry, userCount } = useSelector(({ login }: AppState) => login);
+  const mobile = useSelector(({ login }: AppState) => accountMobile(login));
+  const isLoggedIn = useSelector(getIsLoggedIn);
+  const [page, setPage] = useState<'confirmation' | 'verification' | 'deleted'>('confirmation');
+  const [person, setPerson] = useState(userCount);
+  // Whoever signs in between the steps is warned, too. The deletion itself ends in a sign-out.
+  if (isLoggedIn && userCount !== person) {
+    setPerson(userCount);
+    if (page === 'verification') setPage('confirmation');
+  }
+
+  switch (page) {
+    case 'confirmation':
+      return (
+        <ConfirmationPage
+          onBack={goBack}
+          onCancel={cancel}
+          onDelete={() => {
+            record('Initiated');
+            setPage('verification');
+          }}
+        />
+      );
+    case 'verification':
+      return (
+        <VerificationPage
+          country={account?.appUserInfoDto?.country ?? currentCountry}
+          email={account?.appUserInfoDto?.email}
+          mobile={mobile}
+          onBack={() => setPage('confirmation')}
+          onCancel={cancel}
+          onDeleted={() => setPage('deleted')}
+        />
+      );
+    case 'deleted':
+      return <DeletedPage onLeave={goHome} />;
+  }
 };
