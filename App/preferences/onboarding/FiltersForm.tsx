@@ -43,7 +43,7 @@ const recordSubmit = (filter: TextMap<readonly string[]>): void => {
 };
 
 /** A press sooner than that was for the step before, and would save unread what the app proposes. */
-const READ_AFTER_MS = 1000;
+const UNREAD_MS = 1000;
 
 interface Props {
   readonly kinds: readonly CaptureKind[];
@@ -67,7 +67,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
     requestAnimationFrame(() => body.current && section.measureLayout(body.current, scroll));
   };
   const save = () => {
-    if (Date.now() - openedAt < READ_AFTER_MS) return;
+    if (Date.now() - openedAt < UNREAD_MS) return;
     Keyboard.dismiss();
     const problem = takeTyped(typed);
     if (problem) {
