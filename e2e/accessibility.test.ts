@@ -267,8 +267,8 @@ test('the keyboard reaches all of a record, and goes on where more of a list beg
   await untilFocused(page.getByRole('heading', { name: 'Notification Settings' }));
   expect(await faults(person)).toEqual([]);
 
-  // The keys open a menu and go through it without choosing all that they pass.
-  await page.getByRole('combobox', { name: 'Medium' }).selectOption('SMS');
+  // Letters choose from a closed menu; other keys open it and choose nothing that they pass.
+  await page.getByRole('combobox', { name: 'Medium' }).press('s');
   await button('Remove Email').press('Enter');
   await page.getByRole('combobox', { name: 'Medium' }).focus();
   for (const key of ['Home', 'Escape', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter'])

@@ -31,3 +31,14 @@ test("the buttons at a foot stand clear of the system's bar once, on a screen an
   );
   expect(spaceBelow('Save')).toBe(34);
 });
+
+test('a button at a foot keeps its place, and so the focus, when another one comes before it or goes', () => {
+  const save = { text: 'Save', onPress: () => {} };
+  const skip = { text: 'Skip', onPress: () => {} };
+  const { rerender } = render(<FootBar buttons={[save]} />);
+  const button = screen.getByRole('button', { name: 'Save' });
+  for (const buttons of [[skip, save], [{ ...save, isBusy: true }]]) {
+    rerender(<FootBar buttons={buttons} />);
+    expect(screen.getByRole('button', { name: 'Save' }) === button).toBe(true);
+  }
+});

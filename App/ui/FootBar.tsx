@@ -35,8 +35,12 @@ export const FootBar = ({ buttons, refusal }: Props) => (
     <View aria-live="polite">{refusal ? <Text style={styles.refusal}>{refusal}</Text> : null}</View>
     <View style={styles.bar}>
       {buttons.map((button, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a button's text may change while it is pressed
-        <Button key={place} {...button} style={[styles.button, { flexGrow: shareOf(button) }]} />
+        <Button
+          // biome-ignore lint/suspicious/noArrayIndexKey: its text may change while it is pressed, and another button come before it
+          key={buttons.length - place}
+          {...button}
+          style={[styles.button, { flexGrow: shareOf(button) }]}
+        />
       ))}
     </View>
   </ClearFoot>

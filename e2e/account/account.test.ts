@@ -81,6 +81,11 @@ test('a session that ends during a change of number or a deletion leads to a sig
   await page.getByText('Delete Account').click();
   await button('Delete').click();
   await endSession('9800000003');
+  // Whoever it wasn't that pressed on is warned first, and then comes back to the same step.
+  await button('Delete').click();
+  await endSession('9800000003');
+  // The backend still knows the session that the app has lost.
+  await button('Ok').click();
   await button('Get OTP').click();
   await field('OTP').waitFor();
 });

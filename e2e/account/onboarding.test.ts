@@ -141,6 +141,8 @@ test.each([
   await field('Search Keywords').fill('railway');
   await expectInView(page.getByRole('menuitem', { name: 'railway', exact: true }));
   await page.getByRole('menuitem', { name: 'railway', exact: true }).click();
+  // Nobody is that fast: a press in the first second is taken for one for the step before.
+  await page.waitForTimeout(1000);
   await button('Submit').click();
   await page.getByText('Filters Saved Successfully').last().waitFor();
   await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -5,6 +5,7 @@ import { recordEvent } from '../../analytics/recordEvent';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
 import { accountMobile } from '../loginSlice';
+import { getIsLoggedIn } from '../session/sessionSelectors';
 import { ConfirmationPage } from './ConfirmationPage';
 import { DeletedPage } from './DeletedPage';
 import { VerificationPage } from './VerificationPage';
@@ -27,9 +28,16 @@ const goHome = (): void => {
 };
 
 export const DeleteAccount = () => {
-  const { account, currentCountry } = useSelector(({ login }: AppState) => login);
+  const { account, currentCountry, userCount } = useSelector(({ login }: AppState) => login);
   const mobile = useSelector(({ login }: AppState) => accountMobile(login));
+  const isLoggedIn = useSelector(getIsLoggedIn);
   const [page, setPage] = useState<'confirmation' | 'verification' | 'deleted'>('confirmation');
+  const [person, setPerson] = useState(userCount);
+  // Whoever signs in between the steps is warned, too. The deletion itself ends in a sign-out.
+  if (isLoggedIn && userCount !== person) {
+    setPerson(userCount);
+    if (page === 'verification') setPage('confirmation');
+  }
 
   switch (page) {
     case 'confirmation':

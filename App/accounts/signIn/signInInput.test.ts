@@ -10,6 +10,7 @@ test.each([
   [validateMobile('15123456789', '+49'), undefined],
   // Servers write no code for Kosovo.
   [validateMobile('44123456', '-1'), undefined],
+  [validateMobile('+6591234567', '+91'), INVALID_MOBILE],
   [validateEmail(''), 'Email should not be empty'],
   [validateEmail('claire.martin'), 'Please enter a valid email'],
   [validateEmail('claire.martin@example.com'), undefined],
@@ -27,8 +28,13 @@ test.each([
   ['+91', '09829012340', '9829012340'],
   ['+91', '+91 09829012340', '9829012340'],
   ['+91', '0091 9829012340', '9829012340'],
+  ['+91', '9198123456', '9198123456'],
+  // Without its sign it would be an Indian's.
+  ['+91', '+65 9123 4567', '+6591234567'],
   ['+49', '0151 23456789', '015123456789'],
   ['+1 684', '+16847331234', '7331234'],
-])('a number field of %s makes %p into %p', (countryCode, text, kept) => {
+])('a number field of %s makes %p into %p, typed or pasted', (countryCode, text, kept) => {
+  const type = (typed: string, key: string) => typedMobile(typed + key, countryCode);
+  expect([...text].reduce(type, '')).toBe(kept);
   expect(typedMobile(text, countryCode)).toBe(kept);
 });

@@ -33,9 +33,11 @@ export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
   const number = text.trim().replace(/^00/, '+');
   const digits = digitsOf(number);
-  const hasCode = number.startsWith('+') && digits.startsWith(code);
+  const hasCode = number.startsWith('+');
+  // It may still be typed, or be another country's.
+  if (hasCode && !digits.startsWith(code)) return `+${digits}`;
   const own = hasCode ? digits.slice(code.length) : digits;
   return code === '91'
-    ? own.replace(/^0+/, '').slice(0, LONGEST_INDIAN_NUMBER)
+    ? own.replace(/^0+(?=\d)/, '').slice(0, LONGEST_INDIAN_NUMBER)
     : own.slice(0, LONGEST_NUMBER - code.length);
 };

@@ -42,7 +42,7 @@ const nextOf = (control: HTMLElement, key: string): HTMLElement | null | undefin
 let pressedFirst: EventTarget | null = null;
 
 /** Those that change a closed menu in some browsers, which would choose each entry on the way. */
-const MENU_KEYS = /^(Arrow.+|Page.+|Home|End|.)$/u;
+const MENU_KEYS = /^(Arrow.+|Page.+|Home|End)$/;
 
 const opensMenu = ({ key, target, ctrlKey, altKey, metaKey }: KeyboardEvent): boolean => {
   if (ctrlKey || altKey || metaKey || !MENU_KEYS.test(key)) return false;

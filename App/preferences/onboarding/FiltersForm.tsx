@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import LoginActions from '../../accounts/loginSlice';
@@ -42,6 +42,9 @@ const recordSubmit = (filter: TextMap<readonly string[]>): void => {
   });
 };
 
+/** A press sooner than that was for the step before, and would save unread what the app proposes. */
+const UNREAD_MS = 1000;
+
 interface Props {
   readonly kinds: readonly CaptureKind[];
   readonly onClose: () => void;
@@ -55,6 +58,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   const typed = useTypedFields();
   const page = useRef<ScrollView>(null);
   const body = useRef<View>(null);
+  const [openedAt] = useState(() => Date.now());
 
   const showFromTop = (section: View) => {
     // The system brings the field into view first, and would stop a slow movement at the next key.
@@ -63,6 +67,7 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
     requestAnimationFrame(() => body.current && section.measureLayout(body.current, scroll));
   };
   const save = () => {
+    if (Date.now() - openedAt < UNREAD_MS) return;
     Keyboard.dismiss();
     const problem = takeTyped(typed);
     if (problem) {
