@@ -134,7 +134,8 @@ const readEcho = (
   }: FilterEcho,
 ): TendersState => {
   const warm = warmFilters(state);
-  const bare = { ...warm, filters: warm.defaultFilters };
+  const { passthroughFilters = {} } = search;
+  const bare = { ...warm, filters: warm.defaultFilters, passthroughFilters };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
   // A server may spell a word otherwise; the search knows it as it was typed.
   const { searchItem = EMPTY_SEARCH_ITEM } = search;
