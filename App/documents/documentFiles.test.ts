@@ -20,6 +20,7 @@ test.each<[string, TenderDocument, string]>([
   ['t1', { name: 'a\\b.pdf' }, 'Files/t1/a_b.pdf'],
   ['t1', { name: 'BOQ #2 50%.pdf' }, 'Files/t1/BOQ _2 50_.pdf'],
   ['t1', { name: 'Annexure: "A" <1|2>*\n\ud83d.pdf' }, 'Files/t1/Annexure_ _A_ _1_2____.pdf'],
+  ['t1', { name: 'Notice\u202efdp.apk' }, 'Files/t1/Notice_fdp.apk'],
   ['t1', { name: '.pdf' }, 'Files/t1/_pdf'],
   ['t1', { name: '..', ombrelDocumentId: 'd1' }, 'Files/t1/_'],
   ['t1', { s3Key: 'https://files.example/', ombrelDocumentId: 'd1' }, 'Files/t1/d1'],

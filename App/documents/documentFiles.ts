@@ -43,9 +43,10 @@ const shortened = (name: string): string => {
 
 /**
  * What no path may hold, what Android's shared folders refuse, and what means something else in a
- * link, as which a phone reads some paths; then halves of characters, and dots that hide a file.
+ * link, as which a phone reads some paths; then halves of characters, marks that show an ending
+ * elsewhere in its name, and dots that hide a file.
  */
-const UNFIT = /[\\/#?%:*"<>|\p{Cc}\p{Cs}]|^\.+/gu;
+const UNFIT = /[\\/#?%:*"<>|\p{Cc}\p{Cs}\p{Bidi_Control}]|^\.+/gu;
 
 /** One part of a path, made of a text from outside: it names neither a folder above nor one below. */
 const pathPart = (text: string, fallback = ''): string => {

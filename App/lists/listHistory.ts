@@ -1,6 +1,6 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
-import { withRowsOf } from '../tenders/lists/listReducers';
+import { isOutdated, withRowsOf } from '../tenders/lists/listReducers';
 import { withFieldsOf } from '../tenders/slice/fieldOwners';
 import { currentList, getSafeIsFetching } from '../tenders/slice/tendersSelectors';
 import type { CoveredList, TendersState } from '../tenders/slice/tendersState';
@@ -25,13 +25,15 @@ export const wayBackFrom = (state: AppState, home: string): readonly CoveredList
 export const isWayLeft = (before: TenderMode, next: TenderMode): boolean =>
   before !== next && !(isAnyContractMode(before) && isAnyContractMode(next));
 
-/** The lists with that one on screen again. One that was waiting for its rows asks for them anew. */
+/** The lists with that one on screen again. One that was waiting for its rows may have them by now. */
 export const withListBefore = (state: AppState, left: CoveredList): TendersState => {
   const { tenders } = state;
   const { before, isSignedIn } = left;
   const coveredLists = tenders.coveredLists.slice(0, tenders.coveredLists.indexOf(left));
   const back = { ...withFieldsOf('list', before, tenders), coveredLists };
-  const isWhole =
-    !getSafeIsFetching(before, currentList(before)) && isSignedIn === getIsLoggedIn(state);
-  return isWhole ? withRowsOf(back, before) : back;
+  const list = currentList(before);
+  const awaited = before.asked[list.tenderMode]?.[list.tenderType]?.first;
+  const isLoading = getSafeIsFetching(before, list);
+  if (isLoading && awaited && !isOutdated(tenders, list, awaited)) return back;
+  return withRowsOf(back, before, !isLoading && isSignedIn === getIsLoggedIn(state));
 };

@@ -1,8 +1,9 @@
 import LoginActions from '../accounts/loginSlice';
+import type { ApiResponse } from '../core/api/reply';
 import { appStore } from '../core/store/processSlots';
 import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
-import { launch, success } from '../root/launchForTest';
+import { launch, refusal, success } from '../root/launchForTest';
 import { addDays } from '../tenders/filters/dayTimes';
 import { chosenValues } from '../tenders/filters/filterValues';
 import TendersActions from '../tenders/slice/tendersSlice';
@@ -98,6 +99,53 @@ test('who goes back on another day finds the rows that they left', async () => {
   expect([act(goBack), act(goBack)]).toEqual([true, true]);
   await pass(1000);
   expect(asked.slice(before)).toEqual([]);
+});
+
+test.each([
+  ['with its earlier rows', ['first'], ['first']],
+  ['without any', [], []],
+])(
+  'a list that was left while it was loading comes back %s, and asks anew',
+  async (_, answered, own) => {
+    const never = new Promise<ApiResponse>(() => {});
+    const page = (tenderId: string) =>
+      success({ tenderData: { content: [{ tenderId }] }, filter: {} });
+    const replies: (ApiResponse | Promise<ApiResponse>)[] = [...answered.map(page), never];
+    const { act, asked, pass, state } = await start({
+      '/api/tender/v2': () => replies.shift() ?? refusal(500, 'Busy'),
+    });
+    const rows = () => state().tenders.tenders.ALL_TENDERS?.active?.map(({ tenderId }) => tenderId);
+    if (answered.length) act(() => commitSearch({ searchString: 'road' }));
+    await pass(1000);
+    act(openIndex);
+    replies.push(page('above'));
+    act(() => show('ALL_TENDERS', 'dam'));
+    await pass(1000);
+    expect(rows()).toEqual(['above']);
+    act(goBack);
+    act(goBack);
+    expect(rows()).toEqual(own);
+    await pass(1000);
+    expect(rows()).toEqual(own);
+    expect(state().tenders.error.ALL_TENDERS?.active).toBe('Busy');
+    expect(asked.filter(({ path }) => path === '/api/tender/v2')).toHaveLength(own.length + 3);
+  },
+);
+
+test('rows that arrive under a list of another mode are there on the way back', async () => {
+  let answer = (_: ApiResponse) => {};
+  const { act, asked, pass, state } = await start({
+    '/api/tender/v2': () => new Promise<ApiResponse>((resolve) => (answer = resolve)),
+  });
+  act(() => show('CONTRACTS'));
+  await pass(1000);
+  answer(success({ tenderData: { content: [{ tenderId: 'own' }] }, filter: {} }));
+  await pass(1000);
+  const before = asked.length;
+  act(goBack);
+  await pass(1000);
+  expect(state().tenders.tenders.ALL_TENDERS?.active).toMatchObject([{ tenderId: 'own' }]);
+  expect(asked).toHaveLength(before);
 });
 
 test('who turns out to be abroad meanwhile goes back to the tenders there, unless they chose others', async () => {

@@ -68,7 +68,7 @@ export const AppNavigation = () => (
   <Stack.Navigator
     initialRouteName="Home"
     screenLayout={({ children, navigation, route }) => (
-      <ScreenStore navigation={navigation} route={route}>
+      <ScreenStore screen={route.key}>
         <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
       </ScreenStore>
     )}

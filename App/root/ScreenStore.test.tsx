@@ -45,7 +45,7 @@ const open = () => {
   return store;
 };
 
-test('screens under a list see no change but the end of the session, until the way back reaches them', async () => {
+test('screens under a list see no change but the end of the session, until it is left', async () => {
   const store = open();
   const signIn = () => act(() => store.dispatch(LoginActions.loginSuccess({ token: 'token' })));
   await signIn();
@@ -66,8 +66,7 @@ test('screens under a list see no change but the end of the session, until the w
   const ended = 'ALL_TENDERS, with bars, signed out';
   await after(() => store.dispatch(LoginActions.logoutSuccess()));
   expect((await after(signIn)).slice(0, 3)).toEqual([ended, ended, ended]);
-  expect(await after(goBack)).toEqual([left, ended, left]);
-  expect(await after(goBack)).toEqual([left, left]);
+  expect(await after(goBack)).toEqual([left, left, left]);
 });
 
 test('what a closed list still has to do goes by the list that came after it', async () => {

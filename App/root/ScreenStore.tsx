@@ -7,50 +7,38 @@ import type { AppState } from '../core/store/AppState';
 import { isUnderHome } from '../navigation/rootNavigation';
 import { rootReducer } from './store';
 
-interface Screen {
-  readonly route: { readonly key: string; readonly name: string };
-  readonly navigation: {
-    readonly isFocused: () => boolean;
-    readonly addListener: (event: 'focus', listener: () => void) => () => void;
-  };
-}
-
-const storeOfScreen = (store: Store<AppState>, { route, navigation }: Screen): Store<AppState> => {
-  // It has to show its list as soon as the store holds that again, since workers go on filling it.
-  const isHome = route.name === 'Home';
+const storeOfScreen = (store: Store<AppState>, screen: string): Store<AppState> => {
   let state = store.getState();
   let seen = state;
   let isResting = false;
   const getState = (): AppState => {
     const before = state;
     state = store.getState();
-    if (state.tenders.coveredLists !== before.tenders.coveredLists) {
-      isResting = isUnderHome(route.key) || (isResting && !isHome);
-    }
-    if (isResting && !isHome && navigation.isFocused()) isResting = false;
+    // The store holds a list again a moment after the one above it has closed.
+    if (state.tenders.coveredLists !== before.tenders.coveredLists) isResting = isUnderHome(screen);
     if (!isResting) seen = state;
     else if (getIsLoggedIn(seen) && !getIsLoggedIn(state)) {
       seen = rootReducer(seen, LoginActions.logoutSuccess());
     }
     return seen;
   };
-  const subscribe = (listener: () => void) => {
-    const stops = [store.subscribe(listener), navigation.addListener('focus', listener)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  };
-  return { ...store, getState, subscribe };
+  return { ...store, getState };
 };
+
+interface Props {
+  /** The key of its route. */
+  readonly screen: string;
+  readonly children: ReactNode;
+}
 
 /**
  * The store as one screen sees it. Above a list that covers it, any screen may be opened once more,
- * and the store has room for one of each. So the covered one rests: until the way back reaches it, it
- * sees no change but the end of the session, and has no reason to draw or to ask for anything. What a
+ * and the store has room for one of each. So the covered one rests: until that list is left, it sees
+ * no change but the end of the session, and has no reason to draw or to ask for anything. What a
  * screen does after an `await` may find it covered: its `getState()` is old then, and `appStore()` has
  * the state as it is.
  */
-export const ScreenStore = ({ children, ...screen }: Screen & { readonly children: ReactNode }) => {
+export const ScreenStore = ({ screen, children }: Props) => {
   const store = useStore<AppState>();
   const [own] = useState(() => storeOfScreen(store, screen));
   return <Provider store={own}>{children}</Provider>;

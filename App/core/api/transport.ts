@@ -27,10 +27,17 @@ const withoutNulls = (_: string, value: unknown): unknown =>
     ? mapOf(Object.entries(value).filter(([, field]) => field !== null))
     : value;
 
+/** Half a character as JSON writes it. The group takes what isn't one: a backslash, a whole character. */
+const HALVES = /(\\\\|\\ud[89ab]..\\ud[c-f]..)|\\ud[89a-f]../gi;
+
+/** Servers cut names anywhere, and no address can hold half a character. */
+const withoutHalves = (json: string): string =>
+  json.replace(HALVES, (_, whole?: string) => whole ?? '\\ufffd');
+
 /** The caller knows what the backend sends; what isn't that is told apart later. */
 export const readJson = <Payload>(text: string): ReplyBody<Payload> | undefined => {
   try {
-    return JSON.parse(text, withoutNulls);
+    return JSON.parse(withoutHalves(text), withoutNulls);
   } catch {
     return undefined;
   }

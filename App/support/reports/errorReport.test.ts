@@ -40,11 +40,13 @@ test('only what differs from the tender as it is shown is worth a report', () =>
   });
 });
 
-test('an id that the tender lacks is asked for at once', () => {
+test('an id that the tender lacks is asked for at once, and blanks are none', () => {
   const shown = shownValues({ tenderId: '1' }, 'GLOBAL_TENDERS', NOW);
   expect(isUnchanged(shown, shown)).toBe(false);
-  expect(errorProblems(shown)).toEqual({
-    authority: 'Authority must not be blank',
-    sourceTenderId: 'Tender Id must not be blank',
-  });
+  for (const values of [shown, { ...shown, authority: ' ', sourceTenderId: ' ' }]) {
+    expect(errorProblems(values)).toEqual({
+      authority: 'Authority must not be blank',
+      sourceTenderId: 'Tender Id must not be blank',
+    });
+  }
 });

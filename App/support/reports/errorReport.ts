@@ -11,6 +11,7 @@ import {
   getPurchaserName,
 } from '../../tenders/records/recordHelpers';
 import type { TenderMode } from '../../tenders/tenderModes';
+import { isFilled } from '../../ui/form/fieldRules';
 import type { Problems } from '../../ui/form/useFields';
 import type { TenderErrorReport } from '../supportEndpoints';
 
@@ -53,8 +54,8 @@ export const errorProblems = ({
   authority,
   sourceTenderId,
 }: ErrorValues): Problems<ErrorValues> => ({
-  authority: authority ? undefined : 'Authority must not be blank',
-  sourceTenderId: sourceTenderId ? undefined : 'Tender Id must not be blank',
+  authority: isFilled(authority) ? undefined : 'Authority must not be blank',
+  sourceTenderId: isFilled(sourceTenderId) ? undefined : 'Tender Id must not be blank',
 });
 
 export const errorReport = (tender: ListRecord, values: ErrorValues): TenderErrorReport => ({

@@ -49,6 +49,7 @@ test.each<[TenderMode, Partial<MissingValues>, object]>([
 
 test.each<[Partial<MissingValues>, string[]]>([
   [{}, ['authority', 'tenderId']],
+  [{ authority: ' ', tenderId: '\n' }, ['authority', 'tenderId']],
   [{ authority: 'PWD', tenderId: '1', tenderAmount: '1,00,000' }, ['tenderAmount']],
   [{ authority: 'PWD', tenderId: '1', tenderAmount: '12.5' }, ['tenderAmount']],
   [{ authority: 'PWD', tenderId: '1', website: 'pwd' }, ['website']],

@@ -1,6 +1,7 @@
 import { URL_REGEX } from '../../core/regexPatterns';
 import type { TextMap } from '../../core/textMap';
 import { apiKeyOf, isGlobalTendersMode, type TenderMode } from '../../tenders/tenderModes';
+import { isFilled } from '../../ui/form/fieldRules';
 import { optional, type Refinement } from '../../ui/form/formRefinements';
 import type { Problems } from '../../ui/form/useFields';
 import type { MissingTenderReport } from '../supportEndpoints';
@@ -31,7 +32,6 @@ export const NOTHING_TYPED: MissingValues = {
   tenderDescription: '',
 };
 
-const isFilled: Refinement = (text) => text !== '';
 const isWhole: Refinement = optional((text) => /^\d+$/.test(text));
 const isWebsite: Refinement = optional((text) => URL_REGEX.test(text));
 

@@ -77,6 +77,28 @@ test('a tender shows with what stands around it, and leaves the search alone', a
   });
 });
 
+test('related tenders stay while their record is fetched anew, but not those of a visitor', async () => {
+  let asked = 0;
+  const related = () => {
+    asked += 1;
+    return asked === 1
+      ? refusal(500, 'Busy')
+      : success({ sectionText: `${asked}`, tenderPage: {} });
+  };
+  const path = (n: number) => `/api/tender/v2/relatedTenders/t1/CONFIG${n}`;
+  const phone = await launch({
+    [TENDER]: record({ tenderId: 't1' }),
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((n) => [path(n), related])),
+  });
+  const shown = async () => {
+    await phone.dispatch(actions.fetchDetail({ tenderId: 't1' }));
+    return phone.state().tenders.detail.t1?.relatedTenders?.sectionText;
+  };
+  expect([await shown(), await shown(), await shown()]).toEqual([undefined, '2', '2']);
+  await phone.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+  expect([await shown(), await shown()]).toEqual(['3', '3']);
+});
+
 test('the rows of a record show what its page was told of the account', async () => {
   const marks = { saved: true, userNotePresent: true };
   const phone = await launch({ [TENDER]: record({ tenderId: 't1', ...marks }) });

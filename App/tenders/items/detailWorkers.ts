@@ -127,10 +127,13 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   return record;
 }
 
+/** Each request would bring other related items, so those that a page has stay while they hold. */
 function* showWithRelated(api: SearchEndpoints, newest: Newest, id: string, action: Fetch) {
+  const before = yield* select(({ tenders }: AppState) => ownValue(tenders.detail, id));
   const record = yield* call(showRecord, api, newest, id, action);
   if (!record) return undefined;
-  const relatedTenders = yield* call(fetchRelated, api, record);
+  const known = before?.isForAccount === record.isForAccount ? before.relatedTenders : undefined;
+  const relatedTenders = known?.tenderPage ? known : yield* call(fetchRelated, api, record);
   return { relatedTenders, banners: record.detailBanners };
 }
 

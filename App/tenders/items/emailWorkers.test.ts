@@ -1,6 +1,8 @@
 import LoginActions from '../../accounts/loginSlice';
 import type { ApiResponse } from '../../core/api/reply';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { openList } from '../../lists/openList';
+import { showKind } from '../../lists/switchList';
 import { sentToEngagement } from '../../platform/services/engagement.web';
 import { launch, refusal, success } from '../../root/launchForTest';
 import actions from '../slice/tendersSlice';
@@ -13,6 +15,7 @@ jest.mock('../../platform/views/snackbar', () => ({
 const ONE_TENDER = '/api/tender-listings/v2/email';
 const ONE_RESULT = '/api/bid-awards/v2/email';
 const TENDERS = '/api/tender-listings/v2/multiple-email';
+const LISTS = '/api/tender/v2';
 const RESULTS = '/api/bid-awards/v2/multiple-email';
 
 const open = async (reply: ApiResponse) => {
@@ -77,11 +80,41 @@ test('the mailed list is the one on screen, with the filters of its own mode', a
   expect(app.mails()[0]?.body).toEqual({
     sort: 'RELEVANCE:DESC',
     filter: { COUNTRY: ['Kenya'] },
+    year: new Date().getFullYear(),
     tenderEntity: 'GLOBAL_TENDER_RESULT',
     tenderType: 'ACTIVE',
     removeUnavailableEmdCards: false,
     removeUnavailableTenderAmountCards: false,
   });
+});
+
+const filters = { KEYWORD: 'road', OF_A_LINK: 'a|b' };
+
+test.each<[string, () => void, object]>([
+  [
+    "an earlier year's archive, with a filter that only its link can name",
+    () => openList({ tenderMode: 'ALL_TENDERS', kind: 'archived', year: 2023, filters }),
+    { year: 2023, filter: { KEYWORD: ['road'], OF_A_LINK: ['a', 'b'] } },
+  ],
+  ['what the preferences come to', () => {}, { filter: { OF_THE_SERVER: ['x'] } }],
+  ['all that the account follows', () => showKind('saved'), { filter: {} }],
+])('the mail brings %s, as a further page would', async (_, go, expected) => {
+  localStorage.setItem('token', 'own-token');
+  const preferences = { OF_THE_SERVER: ['x'] };
+  const list = (body: { readonly defaultFilter?: boolean; readonly filter?: object } = {}) =>
+    success({
+      tenderData: { content: [{ tenderId: 't1' }], number: 0 },
+      filter: body.defaultFilter ? preferences : (body.filter ?? {}),
+    });
+  const app = await launch({ [LISTS]: list, [TENDERS]: success({}) });
+  go();
+  await app.pass(1000);
+  await app.dispatch(actions.emailTenders());
+  const lastTo = (path: string) => app.asked.findLast((request) => request.path === path)?.body;
+  expect(lastTo(TENDERS)).toEqual(expect.objectContaining(expected));
+  const { tenderMode, selectedTenderType } = app.state().tenders;
+  await app.dispatch(actions.tendersRequestNext(selectedTenderType[tenderMode] ?? 'active'));
+  expect(lastTo(LISTS)).toEqual(expect.objectContaining({ ...expected, pageNumber: 1 }));
 });
 
 test.each([

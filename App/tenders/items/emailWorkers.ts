@@ -9,6 +9,7 @@ import type { ApiResponse } from '../../core/api/reply';
 import { EmailErrorEnum } from '../../core/Enums';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
+import { filterLists, removeEmptyFilters } from '../filters/chips/filterText';
 import type { SearchEndpoints } from '../searchEndpoints';
 import { type MailRequest, type TendersAction, tendersActions } from '../slice/tendersActions';
 import {
@@ -90,10 +91,13 @@ export function* emailBidAward(api: SearchEndpoints, action: ActionOf<'emailBidA
 
 /** The list on screen, as the server can find it again. */
 const listOnScreen = (state: AppState) => {
-  const { tenderMode } = state.tenders;
+  const { tenderMode, archivedYear, passthroughFilters } = state.tenders;
   const tenderType = currentSelectedTenderTypeSelector(state.tenders);
+  const { sort, filter } = sortAndFliterDataSelectorForTenderType(tenderType, tenderMode)(state);
   return {
-    ...sortAndFliterDataSelectorForTenderType(tenderType, tenderMode)(state),
+    sort,
+    filter: { ...removeEmptyFilters(filterLists(passthroughFilters)), ...filter },
+    year: archivedYear,
     tenderEntity: apiKeyOf(tenderMode),
     tenderType: tenderType.toUpperCase(),
     removeUnavailableEmdCards: false,

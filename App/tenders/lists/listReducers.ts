@@ -11,6 +11,7 @@ import type { FieldOf } from '../slice/fieldOwners';
 import type { TendersAction } from '../slice/tendersActions';
 import {
   currentList,
+  getSafeData,
   getSafeSeacrh,
   getSafeTenders,
   isListOnScreen,
@@ -133,7 +134,8 @@ const readEcho = (
   }: FilterEcho,
 ): TendersState => {
   const warm = warmFilters(state);
-  const bare = { ...warm, filters: warm.defaultFilters };
+  const { passthroughFilters = {} } = search;
+  const bare = { ...warm, filters: warm.defaultFilters, passthroughFilters };
   const read = updateFiltersFromDeepLink(bare, { filterInfo: filter });
   // A server may spell a word otherwise; the search knows it as it was typed.
   const { searchItem = EMPTY_SEARCH_ITEM } = search;
@@ -236,25 +238,25 @@ const refreshRows = (
 
 /**
  * The list on screen with the rows that it had in an earlier state. Whatever it has asked for since
- * is no longer awaited.
+ * is no longer awaited. Rows that are no answer stay until the list has been asked anew.
  */
-export const withRowsOf = (state: TendersState, before: TendersState): TendersState => {
+export const withRowsOf = (
+  state: TendersState,
+  before: TendersState,
+  isAnswer: boolean,
+): TendersState => {
   const list = currentList(state);
   const ofList = <T>(lists: ByList<T>): T | undefined => lists[list.tenderMode]?.[list.tenderType];
-  const rowsOf = <T>(now: ByList<T>, then: ByList<T>): ByList<T> => {
-    const value = ofList(then);
-    return value === undefined ? now : put(now, list, value);
-  };
   const { first, next } = ofList(before.asked) ?? {};
   const rows: Pick<TendersState, FieldOf<'rows'>> = {
     fetching: put(state.fetching, list, false),
     fetchingNext: put(state.fetchingNext, list, false),
     asked: put(state.asked, list, ofList(before.fetchingNext) ? { first } : { first, next }),
-    shown: rowsOf(state.shown, before.shown),
-    firstFetch: rowsOf(state.firstFetch, before.firstFetch),
-    error: rowsOf(state.error, before.error),
-    data: rowsOf(state.data, before.data),
-    tenders: rowsOf(state.tenders, before.tenders),
+    shown: put(state.shown, list, (isAnswer && ofList(before.shown)) || {}),
+    firstFetch: put(state.firstFetch, list, ofList(before.firstFetch) ?? false),
+    error: put(state.error, list, ofList(before.error) ?? null),
+    data: put(state.data, list, getSafeData(before, list)),
+    tenders: put(state.tenders, list, getSafeTenders(before, list)),
   };
   return { ...state, ...rows };
 };
