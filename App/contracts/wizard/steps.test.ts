@@ -114,6 +114,18 @@ describe('the files of a contract', () => {
     ]);
   });
 
+  test('of two with one name each step removes one, and none more when its answer was lost', () => {
+    const twice = (count: number) =>
+      documentsForm({ documents: Array(count).fill({ name: 'A', type: 'BOQ', size: 5 }) });
+    const removeOne: Step = (now) => now.documents[0] && removeDocument(now, now.documents[0]);
+    const left = (steps: readonly Step[], latest: number) =>
+      edited(twice(2), steps, twice(latest)).documents.length;
+    expect(left([removeOne], 2)).toBe(1);
+    expect(left([removeOne], 1)).toBe(1);
+    expect(left([removeOne, removeOne], 2)).toBe(0);
+    expect(left([(now) => removeType(now, 'BOQ')], 2)).toBe(0);
+  });
+
   test('without any there is no word of them', () => {
     const { files, model } = sent(documentsForm({}, { gstNumber: '27ABCDE1234F1Z5' }));
     expect(files).toEqual([]);
