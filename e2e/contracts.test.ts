@@ -271,8 +271,16 @@ test('a step keeps what another phone has changed of the contract since', async 
   await foot('Continue').click();
 
   await field('Contract Amount').fill('300000');
+  await choice('Skill needed').selectOption('Plumber');
   const theirs = { rawLocation: 'Goa', endDate: new Date(2040, 5, 5).getTime() };
-  await saveElsewhere({ ...DETAILS, ...theirs, contractId });
+  const contractRequirements = [
+    ...DETAILS.contractRequirements,
+    { labourSkill: 'Welder', expectedLabour: '50+' },
+  ];
+  await saveElsewhere({ ...DETAILS, ...theirs, contractId, contractRequirements });
+  await foot('Next').click();
+  // Their row may be a change of the same one, so its author sees it first.
+  await page.getByText('This has been changed elsewhere. Please look at it again.').waitFor();
   await foot('Next').click();
 
   await heading('Contract Documents').waitFor();
@@ -298,6 +306,7 @@ test('a step keeps what another phone has changed of the contract since', async 
     ...contact,
     sectors: ['Electrical', 'Civil Works', 'Plumbing'].map((sectorName) => ({ sectorName })),
     contractAmount: 300000,
+    contractRequirements: [{ labourSkill: 'Plumber' }, { labourSkill: 'Welder' }],
     workDescription: '<p>A wall</p>',
     documents: [{ name: 'site.png' }, { name: 'bill.xlsx' }],
   });

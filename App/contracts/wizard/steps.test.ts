@@ -2,6 +2,7 @@ import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { changedCategories, isTooMuch, toggleCategory } from './categoryChoice';
 import {
   changedDetails,
+  changeKind,
   changeRow,
   type DetailForm,
   describedAnew,
@@ -10,6 +11,8 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
+  removeRow,
+  withOthersRows,
 } from './detailForm';
 import {
   addDocument,
@@ -215,6 +218,46 @@ test.each<[string, Partial<DetailForm>, Partial<ContractDetail>, Partial<DetailF
   );
 });
 
+const skilled = (skills: string, expectedLabour: number | string) =>
+  getContractPayload({
+    contractRequirements: [...skills].map((labourSkill) => ({ labourSkill, expectedLabour })),
+  });
+const swap = (place: number, skill: string) => (now: DetailForm) =>
+  changeRow(now, place, 'labourSkill', skill);
+/** What somebody changes, and the rows that the contract has when they press. */
+type Visit = readonly [edit: (now: DetailForm) => Partial<DetailForm>, found: string];
+
+test.each<[string, readonly Visit[], string | undefined]>([
+  ['one was added elsewhere', [[swap(0, 'C'), 'ABD']], 'CBD'],
+  ['nothing was changed here', [[() => ({ rawLocation: 'Goa' }), 'ABD']], undefined],
+  [
+    'a save arrived without an answer',
+    [
+      [swap(0, 'C'), 'AB'],
+      [() => ({}), 'CB'],
+    ],
+    'CB',
+  ],
+  [
+    'they were changed after that',
+    [
+      [swap(0, 'C'), 'AB'],
+      [swap(0, 'E'), 'CBD'],
+    ],
+    'EBD',
+  ],
+  ['one was removed here', [[(now) => removeRow(now, 0), 'ABD']], 'BD'],
+  ['they are of another kind now', [[(now) => changeKind(now, 'material'), 'ABD']], ' '],
+])('the rows of a contract when %s', (_, visits, expected) => {
+  let changes: Partial<DetailForm> = {};
+  for (const [edit, found] of visits) {
+    const edited = edit(changedDetails(skilled('AB', 5), changes, []));
+    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5'));
+  }
+  const skills = changes.contractRequirements?.map(({ labourSkill = ' ' }) => labourSkill);
+  expect(skills?.join('')).toBe(expected);
+});
+
 test('categories that were changed elsewhere stay, the newest first', () => {
   const form = changedCategories(['Roads', 'Dams'], {});
   const removed = { ...form, ...toggleCategory(form, 'Roads') };
@@ -255,7 +298,7 @@ test('a form follows its contract, whatever that lacks', () => {
   expect(form.contractRequirements).toEqual([
     { brand: '', quantity: '', rate: '', name: '', unit: '' },
   ]);
-  const row = { kind: form.kind, contractRequirements: [{ unit: 'Bags' }] };
+  const row = { ...form, contractRequirements: [{ unit: 'Bags' }] };
   const chosen = { ...form, ...changeRow(row, 0, 'name', 'Sand') };
   expect(chosen.contractRequirements).toEqual([{ name: 'Sand', unit: '' }]);
   expect(errorsOf(chosen, 0).rows[0]).not.toHaveProperty('brand');
