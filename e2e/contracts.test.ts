@@ -374,7 +374,6 @@ test('a contract whose author loses the session keeps what was saved, and has wh
   await foot('Edit Contract').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
   await signInFrom('Edit Contract');
-  await foot('Edit Contract').click();
   await button('Remove Civil Works').waitFor();
 });
 
