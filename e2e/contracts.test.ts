@@ -534,8 +534,11 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await fetched;
   await page.waitForTimeout(1000);
   await page.getByText(`Edit Contract - ${other?.contractId}`).waitFor();
+  const answer = await holdBack(page, 'POST', 'contract/update');
+  await foot('Continue').click();
   await button('Go back').click();
   await page.getByText(`Your Contract ID: ${id}`).waitFor();
+  answer();
   await button('Edit Contract').click();
   await button('Remove Electrical').waitFor();
 });
