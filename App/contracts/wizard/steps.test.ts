@@ -1,5 +1,5 @@
 import type { ContractDetail } from '../../tenders/records/detailRecords';
-import { changedCategories, isTooMuch, toggleCategory } from './categoryChoice';
+import { changedCategories, refusalOf, toggleCategory } from './categoryChoice';
 import {
   changedDetails,
   changeKind,
@@ -268,8 +268,10 @@ test('categories that were changed elsewhere stay, the newest first', () => {
   ]);
   expect(toggleCategory(changedCategories(['A', 'B', 'C'], {}), 'D')).toEqual({});
   const stored = ['A', 'B', 'C', 'D'];
-  expect(isTooMuch(changedCategories(stored, {}))).toBe(false);
-  expect(isTooMuch(changedCategories(stored, { added: ['D'] }))).toBe(true);
+  expect(refusalOf(changedCategories(stored, {}))).toBeUndefined();
+  expect(refusalOf(changedCategories(stored, { added: ['D'] }))).toMatch(/^Max/);
+  // The other one was removed elsewhere.
+  expect(refusalOf(changedCategories(['A'], { removed: ['A'] }))).toMatch(/changed elsewhere/);
 });
 
 test('a contract may end today, and on the day on which it starts, not before', () => {
