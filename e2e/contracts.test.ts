@@ -384,6 +384,7 @@ test('a contract whose author lost the session is not gone on with by who signs 
   await app.control({ path: 'contract/create', times: 1, status: 401 });
   await foot('Continue').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
+  await category('Electrical').waitFor();
   await foot('Continue').click();
   await app.signInHere('9800000002');
   await page.getByText('This contract belongs to another account.').waitFor();
