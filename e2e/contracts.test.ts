@@ -271,8 +271,16 @@ test('a step keeps what another phone has changed of the contract since', async 
   await foot('Continue').click();
 
   await field('Contract Amount').fill('300000');
+  await choice('Skill needed').selectOption('Plumber');
   const theirs = { rawLocation: 'Goa', endDate: new Date(2040, 5, 5).getTime() };
-  await saveElsewhere({ ...DETAILS, ...theirs, contractId });
+  const contractRequirements = [
+    ...DETAILS.contractRequirements,
+    { labourSkill: 'Welder', expectedLabour: '50+' },
+  ];
+  await saveElsewhere({ ...DETAILS, ...theirs, contractId, contractRequirements });
+  await foot('Next').click();
+  // Their row may be a change of the same one, so its author sees it first.
+  await page.getByText('This has been changed elsewhere. Please look at it again.').waitFor();
   await foot('Next').click();
 
   await heading('Contract Documents').waitFor();
@@ -298,6 +306,7 @@ test('a step keeps what another phone has changed of the contract since', async 
     ...contact,
     sectors: ['Electrical', 'Civil Works', 'Plumbing'].map((sectorName) => ({ sectorName })),
     contractAmount: 300000,
+    contractRequirements: [{ labourSkill: 'Plumber' }, { labourSkill: 'Welder' }],
     workDescription: '<p>A wall</p>',
     documents: [{ name: 'site.png' }, { name: 'bill.xlsx' }],
   });
@@ -365,7 +374,6 @@ test('a contract whose author loses the session keeps what was saved, and has wh
   await foot('Edit Contract').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
   await signInFrom('Edit Contract');
-  await foot('Edit Contract').click();
   await button('Remove Civil Works').waitFor();
 });
 
@@ -376,6 +384,7 @@ test('a contract whose author lost the session is not gone on with by who signs 
   await app.control({ path: 'contract/create', times: 1, status: 401 });
   await foot('Continue').click();
   await page.waitForFunction(() => !localStorage.getItem('token'));
+  await category('Electrical').waitFor();
   await foot('Continue').click();
   await app.signInHere('9800000002');
   await page.getByText('This contract belongs to another account.').waitFor();
@@ -526,8 +535,11 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await fetched;
   await page.waitForTimeout(1000);
   await page.getByText(`Edit Contract - ${other?.contractId}`).waitFor();
+  const answer = await holdBack(page, 'POST', 'contract/update');
+  await foot('Continue').click();
   await button('Go back').click();
   await page.getByText(`Your Contract ID: ${id}`).waitFor();
+  answer();
   await button('Edit Contract').click();
   await button('Remove Electrical').waitFor();
 });

@@ -1,10 +1,12 @@
 import LoginActions from '../accounts/loginSlice';
+import { signInSlots } from '../accounts/signInSlots';
 import type { ApiResponse } from '../core/api/reply';
 import { asyncDispatch } from '../core/store/StoreUtil';
 import { type Answers, launch, refusal, success } from '../root/launchForTest';
 import { setTenderMode } from '../tenders/slice/modeTransformers';
 import TendersActions from '../tenders/slice/tendersSlice';
 import ContractActions, { contractInHand } from './contractSlice';
+import { whenSignedIn } from './wizard/whenSignedIn';
 
 const mockShow = jest.fn();
 jest.mock('../platform/views/snackbar', () => ({
@@ -182,3 +184,23 @@ test('the experience that an interest has declared is known to the next one', as
   );
   expect(app.state().login.account?.appUserInfoDto).toMatchObject({ contractProfile });
 });
+
+test.each([
+  ['a1', 1, []],
+  ['a2', 0, ['This contract belongs to another account.']],
+])(
+  'a step pressed before the account has come waits for it: %s',
+  async (accountId, saves, said) => {
+    const app = await open({});
+    signInSlots.endedAccountId = 'a1';
+    app.api.setToken('s1');
+    await app.dispatch(LoginActions.loginSuccess({ token: 's1' }));
+    const save = jest.fn();
+    whenSignedIn(save);
+    expect(save).not.toHaveBeenCalled();
+    await app.dispatch(LoginActions.setAccount({ accountId }));
+    signInSlots.loginCallBack?.();
+    expect(save).toHaveBeenCalledTimes(saves);
+    expect(mockShow.mock.calls.flat()).toEqual(said);
+  },
+);

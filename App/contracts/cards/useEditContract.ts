@@ -7,7 +7,11 @@ import { rootNavigation } from '../../navigation/rootNavigation';
 import ContractActions, { getIsFetchingContract } from '../contractSlice';
 
 /** Fetches one of the user's own contracts, and opens the steps in which it is changed. */
-export const useEditContract = (contractId = '') => {
+export const useEditContract = (
+  contractId = '',
+  /** Closes first what lies over the screen. */
+  leave = (next: () => void): void => next(),
+) => {
   const { isFocused } = useNavigation();
   const isFetching = useSelector(({ contract }: AppState) =>
     getIsFetchingContract(contract.isFetchingContractDetailMap, contractId),
@@ -24,7 +28,9 @@ export const useEditContract = (contractId = '') => {
     }
     // A user who went on to something else meanwhile stays there.
     if (isFocused() && getState().tenders.tenderMode === tenders.tenderMode)
-      rootNavigation.navigate('SelectCategory', { page: 'MANAGE_CONTRACTS', contractId });
+      leave(() =>
+        rootNavigation.navigate('SelectCategory', { page: 'MANAGE_CONTRACTS', contractId }),
+      );
   };
   return { isFetching, edit };
 };

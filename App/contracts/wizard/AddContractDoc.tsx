@@ -40,7 +40,7 @@ export const AddContractDoc = () => {
   const field = fieldsOf(state);
   return (
     <ScreenView
-      isWaiting={state.isWaiting}
+      isWaiting={state.isWaiting && !state.isPublished}
       floatingFoooter={
         <FootBar buttons={[{ text: 'Publish', isBusy: isPublishing, onPress: state.publish }]} />
       }

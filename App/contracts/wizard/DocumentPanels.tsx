@@ -77,8 +77,9 @@ const Panel = ({ state, kind }: Props & { readonly kind: DocumentKind }) => {
         <Text style={styles.mimes}>{supportedMimes}</Text>
         <Button isOutlined onPress={() => void state.upload(kind)} text="Upload" />
       </View>
-      {documentsOfType(state.form, kind).map((document) => (
-        <View key={document.name} style={styles.document}>
+      {documentsOfType(state.form, kind).map((document, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two may have one name, and they keep no state
+        <View key={place} style={styles.document}>
           <Icon name="ContractUploaded" width={18} />
           <Text numberOfLines={2} style={styles.file}>
             {document.name}

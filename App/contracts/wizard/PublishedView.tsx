@@ -1,22 +1,18 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getFeUrl } from '../../core/getFeUrl';
-import { asyncDispatch } from '../../core/store/StoreUtil';
 import { navigateToUrlIfExist } from '../../links/navigateToUrl';
-import { rootNavigation } from '../../navigation/rootNavigation';
 import { useCloseScreen } from '../../navigation/useCloseScreen';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { FootBar } from '../../ui/FootBar';
-import { useSubmit } from '../../ui/form/useSubmit';
 import { Icon } from '../../ui/Icon';
 import { Modal } from '../../ui/sheets/Modal';
 import { Spinner } from '../../ui/states/Spinner';
 import { Text } from '../../ui/text/Text';
 import { OwnContractCard } from '../cards/RowManageContract';
-import ContractActions from '../contractSlice';
-import { MANAGE_CONTRACTS } from './useWizardTitle';
+import { useEditContract } from '../cards/useEditContract';
 import { whenSignedIn } from './whenSignedIn';
 
 interface ContentProps {
@@ -27,16 +23,7 @@ interface ContentProps {
 const manageListings = (): void => navigateToUrlIfExist({ url: `${getFeUrl()}/account/contracts` });
 
 const Content = ({ contract, onLeave }: ContentProps) => {
-  const contractId = contract?.contractId ?? '';
-  const { isBusy, submit } = useSubmit();
-  const edit = () =>
-    submit(
-      () => asyncDispatch(ContractActions.fetchContractDetail(contractId)),
-      () =>
-        onLeave(() =>
-          rootNavigation.navigate('SelectCategory', { page: MANAGE_CONTRACTS, contractId }),
-        ),
-    );
+  const { isFetching: isBusy, edit } = useEditContract(contract?.contractId, onLeave);
   return (
     <View style={styles.view}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -44,7 +31,7 @@ const Content = ({ contract, onLeave }: ContentProps) => {
         <Text role="heading" style={styles.title}>
           Congratulations
         </Text>
-        <Text style={styles.id}>Your Contract ID: {contractId}</Text>
+        <Text style={styles.id}>Your Contract ID: {contract?.contractId}</Text>
         <Text style={styles.text}>
           Your contract is now under review. We'll verify and make it live within 24 hours.
         </Text>
@@ -54,7 +41,12 @@ const Content = ({ contract, onLeave }: ContentProps) => {
       </ScrollView>
       <FootBar
         buttons={[
-          { text: 'Edit Contract', isOutlined: true, isBusy, onPress: () => whenSignedIn(edit) },
+          {
+            text: 'Edit Contract',
+            isOutlined: true,
+            isBusy,
+            onPress: () => whenSignedIn(() => void edit()),
+          },
           { text: 'Manage Listings', isDisabled: isBusy, onPress: () => onLeave(manageListings) },
         ]}
       />

@@ -1,3 +1,5 @@
+import { CHANGED_ELSEWHERE } from '../../core/api/reply';
+
 export const MOST_CATEGORIES = 3;
 
 export interface CategoriesForm {
@@ -18,9 +20,12 @@ export const changedCategories = (
   removed,
 });
 
-/** Others may have added some elsewhere. What a contract has had before may be more. */
-export const isTooMuch = ({ sectors, added }: CategoriesForm): boolean =>
-  added.length > 0 && sectors.length > MOST_CATEGORIES;
+/** Why they can't be sent, since others have changed some. What a contract has had before may be more. */
+export const refusalOf = ({ sectors, added }: CategoriesForm): string | undefined => {
+  if (sectors.length === 0) return CHANGED_ELSEWHERE;
+  const isTooMuch = added.length > 0 && sectors.length > MOST_CATEGORIES;
+  return isTooMuch ? `Max (${MOST_CATEGORIES}) Categories can be added` : undefined;
+};
 
 /** A full choice takes no other. */
 export const toggleCategory = (

@@ -25,13 +25,15 @@ export interface DetailForm {
   readonly kind: RequirementKey;
   /** At least one row, each of that kind. */
   readonly contractRequirements: readonly ContractRequirement[];
+  /** Those that the contract had when its user changed them: others are of another phone. */
+  readonly knownRows: readonly ContractRequirement[];
   readonly workDescription: string;
   /** The user has written on the description; nothing that is made from the form replaces it then. */
   readonly isHandwritten: boolean;
 }
 
 type RowErrors = { readonly [Field in RequirementField]?: string };
-type TopField = Exclude<keyof DetailForm, 'kind' | 'contractRequirements' | 'isHandwritten'>;
+type TopField = Exclude<keyof DetailForm, keyof Work | 'isHandwritten'>;
 
 /** What is wrong, by field; the rows have theirs at the same place. */
 interface DetailErrors {
@@ -69,6 +71,7 @@ export const getContractPayload = (
     contractRequirements: contractRequirements?.length
       ? contractRequirements
       : [CONTRACT_REQUIREMENTS()[kind.key]],
+    knownRows: contractRequirements ?? [],
     workDescription: contract.workDescription ?? '',
   };
   const { workDescription } = form;
@@ -96,7 +99,7 @@ export const changedDetails = (
 
 /** What the server is sent. */
 export const detailModel = (
-  { kind, isHandwritten: _, ...fields }: DetailForm,
+  { kind, knownRows: _k, isHandwritten: _h, ...fields }: DetailForm,
   contractId?: string,
 ) => ({
   ...fields,
@@ -112,22 +115,24 @@ const DEPENDENT: { readonly [Field in RequirementField]?: ContractRequirement } 
 };
 
 /** The rows change with their kind: another phone may have changed that. */
-type Work = Pick<DetailForm, 'kind' | 'contractRequirements'>;
+type Work = Pick<DetailForm, 'kind' | 'knownRows' | 'contractRequirements'>;
 
 export const changeRow = (
-  { kind, contractRequirements }: Work,
+  { kind, knownRows, contractRequirements }: Work,
   place: number,
   field: RequirementField,
   value: string,
 ): Work => ({
   kind,
+  knownRows,
   contractRequirements: contractRequirements.map((row, index) =>
     index === place ? { ...row, ...DEPENDENT[field], [field]: value } : row,
   ),
 });
 
-export const addRow = ({ kind, contractRequirements }: Work): Work => ({
+export const addRow = ({ kind, knownRows, contractRequirements }: Work): Work => ({
   kind,
+  knownRows,
   contractRequirements: [...contractRequirements, CONTRACT_REQUIREMENTS()[kind]],
 });
 
@@ -135,16 +140,47 @@ export const addRow = ({ kind, contractRequirements }: Work): Work => ({
 export const withoutPlace = <Item>(list: readonly Item[], place: number): readonly Item[] =>
   list.filter((_, index) => index !== place);
 
-export const removeRow = ({ kind, contractRequirements }: Work, place: number): Work => ({
+export const removeRow = (
+  { kind, knownRows, contractRequirements }: Work,
+  place: number,
+): Work => ({
   kind,
+  knownRows,
   contractRequirements: withoutPlace(contractRequirements, place),
 });
 
 /** The rows of another kind have other fields, so none of them stays. */
-export const changeKind = (kind: RequirementKey): Work => ({
+export const changeKind = ({ knownRows }: Work, kind: RequirementKey): Work => ({
   kind,
+  knownRows,
   contractRequirements: [CONTRACT_REQUIREMENTS()[kind]],
 });
+
+const rowFieldsOf = (kind: RequirementKey) =>
+  Object.keys(CONTRACT_REQUIREMENTS()[kind]) as RequirementField[];
+
+/**
+ * What is sent of its user's changes: the rows that another phone has added since stand under their
+ * own. All of them are known from then on, since the answer may be lost.
+ */
+export const withOthersRows = (
+  changes: Partial<DetailForm>,
+  latest: DetailForm,
+): Partial<DetailForm> => {
+  const { kind, knownRows = [], contractRequirements: own } = changes;
+  if (!kind || !own) return changes;
+  const known = [...knownRows, ...own];
+  // A number may come back as the text that was typed, or the other way round.
+  const textOf = (row: ContractRequirement) => String(rowFieldsOf(kind).map((field) => row[field]));
+  const isNew = (row: ContractRequirement) =>
+    !known.some((one) => isSameText(textOf(one), textOf(row)));
+  const others = latest.kind === kind ? latest.knownRows.filter(isNew) : [];
+  return {
+    ...changes,
+    knownRows: [...known, ...others],
+    contractRequirements: [...own, ...others],
+  };
+};
 
 /** Amounts beyond this are slips of the finger. */
 const TOO_MUCH = 10_000_000_000_000;
@@ -175,8 +211,6 @@ const endProblem = ({ startDate, endDate }: DetailForm, now: number) => {
 };
 
 export const errorsOf = (form: DetailForm, now: number): DetailErrors => {
-  const template = CONTRACT_REQUIREMENTS()[form.kind];
-  const rowFields = Object.keys(template) as RequirementField[];
   return {
     fields: Object.assign(
       {},
@@ -184,7 +218,7 @@ export const errorsOf = (form: DetailForm, now: number): DetailErrors => {
       ...TOP_FIELDS.map((field) => problem(field, form[field])),
     ),
     rows: form.contractRequirements.map((row) =>
-      Object.assign({}, ...rowFields.map((field) => problem(field, row[field]))),
+      Object.assign({}, ...rowFieldsOf(form.kind).map((field) => problem(field, row[field]))),
     ),
   };
 };

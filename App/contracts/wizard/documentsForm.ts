@@ -115,8 +115,12 @@ export const addDocument = (
     ? undefined
     : { added: [...form.added, { ...picked, type }], documentsUpdated: true };
 
-export const removeDocument = (form: DocumentsForm, removed: StepDocument): Changes =>
-  without(form, [removed]);
+/** The contract may hold several of one name: all of them go, and the others come back. */
+export const removeDocument = (form: DocumentsForm, removed: StepDocument): Changes => {
+  const all = form.documents.filter((one) => isIn([removed], one));
+  const { added = [], ...changes } = without(form, all);
+  return { ...changes, added: [...all.slice(1), ...added] };
+};
 
 /**
  * The request that saves the step. Its files come kind by kind; the list in its model keeps the

@@ -1,7 +1,8 @@
 import type { ContractDetail } from '../../tenders/records/detailRecords';
-import { changedCategories, isTooMuch, toggleCategory } from './categoryChoice';
+import { changedCategories, refusalOf, toggleCategory } from './categoryChoice';
 import {
   changedDetails,
+  changeKind,
   changeRow,
   type DetailForm,
   describedAnew,
@@ -10,6 +11,8 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
+  removeRow,
+  withOthersRows,
 } from './detailForm';
 import {
   addDocument,
@@ -114,6 +117,18 @@ describe('the files of a contract', () => {
     ]);
   });
 
+  test('of two with one name each step removes one, and none more when its answer was lost', () => {
+    const twice = (count: number) =>
+      documentsForm({ documents: Array(count).fill({ name: 'A', type: 'BOQ', size: 5 }) });
+    const removeOne: Step = (now) => now.documents[0] && removeDocument(now, now.documents[0]);
+    const left = (steps: readonly Step[], latest: number) =>
+      edited(twice(2), steps, twice(latest)).documents.length;
+    expect(left([removeOne], 2)).toBe(1);
+    expect(left([removeOne], 1)).toBe(1);
+    expect(left([removeOne, removeOne], 2)).toBe(0);
+    expect(left([(now) => removeType(now, 'BOQ')], 2)).toBe(0);
+  });
+
   test('without any there is no word of them', () => {
     const { files, model } = sent(documentsForm({}, { gstNumber: '27ABCDE1234F1Z5' }));
     expect(files).toEqual([]);
@@ -203,6 +218,46 @@ test.each<[string, Partial<DetailForm>, Partial<ContractDetail>, Partial<DetailF
   );
 });
 
+const skilled = (skills: string, expectedLabour: number | string) =>
+  getContractPayload({
+    contractRequirements: [...skills].map((labourSkill) => ({ labourSkill, expectedLabour })),
+  });
+const swap = (place: number, skill: string) => (now: DetailForm) =>
+  changeRow(now, place, 'labourSkill', skill);
+/** What somebody changes, and the rows that the contract has when they press. */
+type Visit = readonly [edit: (now: DetailForm) => Partial<DetailForm>, found: string];
+
+test.each<[string, readonly Visit[], string | undefined]>([
+  ['one was added elsewhere', [[swap(0, 'C'), 'ABD']], 'CBD'],
+  ['nothing was changed here', [[() => ({ rawLocation: 'Goa' }), 'ABD']], undefined],
+  [
+    'a save arrived without an answer',
+    [
+      [swap(0, 'C'), 'AB'],
+      [() => ({}), 'CB'],
+    ],
+    'CB',
+  ],
+  [
+    'they were changed after that',
+    [
+      [swap(0, 'C'), 'AB'],
+      [swap(0, 'E'), 'CBD'],
+    ],
+    'EBD',
+  ],
+  ['one was removed here', [[(now) => removeRow(now, 0), 'ABD']], 'BD'],
+  ['they are of another kind now', [[(now) => changeKind(now, 'material'), 'ABD']], ' '],
+])('the rows of a contract when %s', (_, visits, expected) => {
+  let changes: Partial<DetailForm> = {};
+  for (const [edit, found] of visits) {
+    const edited = edit(changedDetails(skilled('AB', 5), changes, []));
+    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5'));
+  }
+  const skills = changes.contractRequirements?.map(({ labourSkill = ' ' }) => labourSkill);
+  expect(skills?.join('')).toBe(expected);
+});
+
 test('categories that were changed elsewhere stay, the newest first', () => {
   const form = changedCategories(['Roads', 'Dams'], {});
   const removed = { ...form, ...toggleCategory(form, 'Roads') };
@@ -213,8 +268,10 @@ test('categories that were changed elsewhere stay, the newest first', () => {
   ]);
   expect(toggleCategory(changedCategories(['A', 'B', 'C'], {}), 'D')).toEqual({});
   const stored = ['A', 'B', 'C', 'D'];
-  expect(isTooMuch(changedCategories(stored, {}))).toBe(false);
-  expect(isTooMuch(changedCategories(stored, { added: ['D'] }))).toBe(true);
+  expect(refusalOf(changedCategories(stored, {}))).toBeUndefined();
+  expect(refusalOf(changedCategories(stored, { added: ['D'] }))).toMatch(/^Max/);
+  // The other one was removed elsewhere.
+  expect(refusalOf(changedCategories(['A'], { removed: ['A'] }))).toMatch(/changed elsewhere/);
 });
 
 test('a contract may end today, and on the day on which it starts, not before', () => {
@@ -243,7 +300,7 @@ test('a form follows its contract, whatever that lacks', () => {
   expect(form.contractRequirements).toEqual([
     { brand: '', quantity: '', rate: '', name: '', unit: '' },
   ]);
-  const row = { kind: form.kind, contractRequirements: [{ unit: 'Bags' }] };
+  const row = { ...form, contractRequirements: [{ unit: 'Bags' }] };
   const chosen = { ...form, ...changeRow(row, 0, 'name', 'Sand') };
   expect(chosen.contractRequirements).toEqual([{ name: 'Sand', unit: '' }]);
   expect(errorsOf(chosen, 0).rows[0]).not.toHaveProperty('brand');

@@ -25,13 +25,14 @@ import {
   isAmountTaken,
   NO_ERRORS,
   removeRow,
+  withOthersRows,
   withoutError,
   withoutPlace,
   withoutRowError,
 } from './detailForm';
 import { formerCategories } from './formerCategories';
 import { stageForm } from './stageForm';
-import { useStepForm } from './useStepForm';
+import { sayChangedElsewhere, useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
@@ -88,7 +89,15 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       // Before the editor answers, it tells what was typed last.
       await editor.current?.finish();
       checked(step.readForm());
-      const finished = checked(step.over(await step.fetchLatest('contractRequirements')));
+      const latest = await step.fetchLatest('contractRequirements');
+      const own = step.read();
+      const joined = withOthersRows(own, getContractPayload(latest));
+      step.fill(() => joined);
+      if (joined.contractRequirements?.length !== own.contractRequirements?.length) {
+        sayChangedElsewhere();
+        throw undefined;
+      }
+      const finished = checked(step.over(latest));
       const model = detailModel(finished, contractId);
       await asyncDispatch(ContractActions.updateContract(stageForm(model), contractId));
       recordCreation('AddRequirement', {
@@ -122,7 +131,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       describe(() => ({ rawLocation }));
     },
     pickKind: (kind: RequirementKey): void => {
-      change(() => changeKind(kind));
+      change((now) => changeKind(now, kind));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {

@@ -17,8 +17,7 @@ import { markAsSeen } from '../seenContracts';
 import {
   type CategoriesForm,
   changedCategories,
-  isTooMuch,
-  MOST_CATEGORIES,
+  refusalOf,
   toggleCategory,
 } from './categoryChoice';
 import { noteCategories } from './formerCategories';
@@ -67,16 +66,14 @@ export const useSelectCategory = (page?: string) => {
   };
   const save = () => {
     Keyboard.dismiss();
-    if (chosen.length === 0) return;
     whenSignedIn(() => {
       const send = async () => {
         const begun = contract ? await step.fetchLatest('sectors') : unseenDraft.get();
         const choice = contract ? step.over(begun) : form;
-        // What was added elsewhere stands in the form now.
-        if (isTooMuch(choice)) {
-          dispatch(
-            SnackBarActions.showErrorShort(`Max (${MOST_CATEGORIES}) Categories can be added`),
-          );
+        const refusal = refusalOf(choice);
+        if (refusal) {
+          // What was changed elsewhere stands in the form now.
+          dispatch(SnackBarActions.showErrorShort(refusal));
           throw undefined;
         }
         const { sectors } = choice;

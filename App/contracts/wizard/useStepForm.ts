@@ -18,6 +18,10 @@ interface Step<Form> {
   readonly endsWithForm?: boolean;
 }
 
+/** The form has gained or lost something through others, which its user has to see first. */
+export const sayChangedElsewhere = (): void =>
+  void appStore().dispatch(SnackBarActions.showErrorShort(CHANGED_ELSEWHERE));
+
 /**
  * The form of one step of a contract. A user who leaves it finds there what was entered, until it
  * is saved.
@@ -74,7 +78,7 @@ export const useStepForm = <Form extends object>(
         asyncDispatch(ContractActions.fetchContractDetail(contractId ?? '', true));
       const latest = await fetch();
       if (lacks(latest, { [list]: contract?.[list] })) {
-        appStore().dispatch(SnackBarActions.showErrorShort(CHANGED_ELSEWHERE));
+        sayChangedElsewhere();
         // Whether others have emptied it, or only that answer was, stands in the form then.
         await fetch();
         throw undefined;

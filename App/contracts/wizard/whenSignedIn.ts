@@ -13,8 +13,14 @@ export const whenSignedIn = (save: () => void): void => {
   const author = signInSlots.endedAccountId;
   const goOn = () => {
     const { getState, dispatch } = appStore();
-    if (author === undefined || author === getAccountId(getState())) {
+    const user = getAccountId(getState());
+    if (author === undefined || author === user) {
       save();
+      return;
+    }
+    if (user === undefined) {
+      // It isn't known yet whose press this is.
+      signInSlots.loginCallBack = goOn;
       return;
     }
     rootNavigation.close('SelectCategory');
