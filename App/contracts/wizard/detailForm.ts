@@ -117,44 +117,37 @@ const DEPENDENT: { readonly [Field in RequirementField]?: ContractRequirement } 
 /** The rows change with their kind: another phone may have changed that. */
 type Work = Pick<DetailForm, 'kind' | 'knownRows' | 'contractRequirements'>;
 
+const withRows = (
+  { kind, knownRows }: Work,
+  contractRequirements: DetailForm['contractRequirements'],
+): Work => ({ kind, knownRows, contractRequirements });
+
 export const changeRow = (
-  { kind, knownRows, contractRequirements }: Work,
+  work: Work,
   place: number,
   field: RequirementField,
   value: string,
-): Work => ({
-  kind,
-  knownRows,
-  contractRequirements: contractRequirements.map((row, index) =>
-    index === place ? { ...row, ...DEPENDENT[field], [field]: value } : row,
-  ),
-});
+): Work =>
+  withRows(
+    work,
+    work.contractRequirements.map((row, index) =>
+      index === place ? { ...row, ...DEPENDENT[field], [field]: value } : row,
+    ),
+  );
 
-export const addRow = ({ kind, knownRows, contractRequirements }: Work): Work => ({
-  kind,
-  knownRows,
-  contractRequirements: [...contractRequirements, CONTRACT_REQUIREMENTS()[kind]],
-});
+export const addRow = (work: Work): Work =>
+  withRows(work, [...work.contractRequirements, CONTRACT_REQUIREMENTS()[work.kind]]);
 
 /** A list without what stands at a place. */
 export const withoutPlace = <Item>(list: readonly Item[], place: number): readonly Item[] =>
   list.filter((_, index) => index !== place);
 
-export const removeRow = (
-  { kind, knownRows, contractRequirements }: Work,
-  place: number,
-): Work => ({
-  kind,
-  knownRows,
-  contractRequirements: withoutPlace(contractRequirements, place),
-});
+export const removeRow = (work: Work, place: number): Work =>
+  withRows(work, withoutPlace(work.contractRequirements, place));
 
 /** The rows of another kind have other fields, so none of them stays. */
-export const changeKind = ({ knownRows }: Work, kind: RequirementKey): Work => ({
-  kind,
-  knownRows,
-  contractRequirements: [CONTRACT_REQUIREMENTS()[kind]],
-});
+export const changeKind = (work: Work, kind: RequirementKey): Work =>
+  withRows({ ...work, kind }, [CONTRACT_REQUIREMENTS()[kind]]);
 
 const rowFieldsOf = (kind: RequirementKey) =>
   Object.keys(CONTRACT_REQUIREMENTS()[kind]) as RequirementField[];
