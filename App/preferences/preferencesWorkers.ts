@@ -21,6 +21,7 @@ import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
 import PreferencesActions from './preferencesSlice';
 import { recordPreferenceStep } from './recordPreferenceStep';
+import { storePreference } from './storePreference';
 
 type Dispatched<Name extends keyof typeof PreferencesActions> = Awaited &
   ReturnType<(typeof PreferencesActions)[Name]>;
@@ -78,7 +79,7 @@ function* changePreference(
   return yield* handleRequest(action, {
     ...(yield* recordRules(api, fields)),
     ...change,
-    succeeded: (record) => [...succeeded, LoginActions.fetchPrefsSuccess(record), followed],
+    succeeded: (record) => [...succeeded, followed, LoginActions.fetchPrefsSuccess(record)],
     unanswered: [LoginActions.fetchPrefs(), followed],
   });
 }
@@ -177,7 +178,7 @@ export function* saveNotificationChannel(
       'otherEmailIds',
     ])),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
-    succeeded: LoginActions.fetchPrefsSuccess,
+    succeeded: storePreference,
     unanswered: [LoginActions.fetchPrefs()],
     tellsFailure: !action.reject,
   });

@@ -1,7 +1,9 @@
+import type LoginActions from '../../accounts/loginSlice';
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep, ownValue, withValue } from '../../core/textMap';
 import type SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import { followedIn } from '../../preferences/preferenceKinds';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
 import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterInfo } from '../filters/filterTypes';
@@ -279,11 +281,12 @@ const fail = (
   return { ...withoutFlags(state, list), error: put(state.error, list, errorText(error)) };
 };
 
-type SavedFiltersAction = ReturnType<
-  (typeof SaveFilterActions)['fetchSavedFiltersSuccess' | 'saveFilterSuccess']
+type SourceAction = ReturnType<
+  | (typeof SaveFilterActions)['fetchSavedFiltersSuccess' | 'saveFilterSuccess']
+  | (typeof LoginActions)['fetchPrefsSuccess']
 >;
 
-export const listReducers: Handlers<TendersState, TendersAction | SavedFiltersAction> = {
+export const listReducers: Handlers<TendersState, TendersAction | SourceAction> = {
   TENDERS_REQUEST: (state, { tenderType, search, tenderMode }) => {
     const own = listOf(state, tenderType);
     return {
@@ -309,7 +312,9 @@ export const listReducers: Handlers<TendersState, TendersAction | SavedFiltersAc
   PREFERENCE_CHANGED: (state) => ({
     ...state,
     preferenceVersion: state.preferenceVersion + 1,
+    followed: undefined,
   }),
+  FETCH_PREFS_SUCCESS: (state, { preference }) => ({ ...state, followed: followedIn(preference) }),
   SAVED_FILTER_CHANGED: (state, { filterId }) => {
     const { savedFilterVersions: versions } = state;
     const version = ownValue(versions, String(filterId)) ?? 0;

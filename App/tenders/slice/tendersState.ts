@@ -127,8 +127,10 @@ interface FiltersState extends Choice {
    */
   readonly isPreference: boolean;
   readonly filterId: SavedFilterId | null;
-  /** Grows with each change that the user makes to their preferences. */
+  /** Grows with each change of the user's preferences that the phone learns of. */
   readonly preferenceVersion: number;
+  /** What the preferences are in that version, to be compared; none until a record of them has come. */
+  readonly followed?: string;
   /** The same for each saved filter that was changed, by its id. */
   readonly savedFilterVersions: TextMap<number>;
   /** The orders that saved filters bring, by their ids, and the preferences, by the mode. */
