@@ -46,9 +46,11 @@ export type PreferenceKey = PreferenceKind['key'];
 
 export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
 
-/** What lists are made of in a record, in a form that can be compared. */
-export const followedIn = (preference: UserPreference): string =>
-  JSON.stringify(PREFERENCE_KINDS.map(({ field }) => Object.values(preference[field] ?? [])));
+/** What lists are made of in a record, to compare it with that of another; the order of names is free. */
+export const listPart = (preference: UserPreference): string =>
+  JSON.stringify(
+    PREFERENCE_KINDS.map(({ field }) => Object.values(preference[field] ?? []).sort()),
+  );
 
 /** Where the stored record holds lists of names; the other kinds are ranges. */
 export const NAME_FIELDS = ['locations', 'authorities', 'keywords'] as const;

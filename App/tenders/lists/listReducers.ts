@@ -3,7 +3,7 @@ import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep, ownValue, withValue } from '../../core/textMap';
 import type SaveFilterActions from '../../filters/saved/saveFilterSlice';
-import { followedIn } from '../../preferences/preferenceKinds';
+import { listPart } from '../../preferences/preferenceKinds';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
 import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterInfo } from '../filters/filterTypes';
@@ -312,9 +312,12 @@ export const listReducers: Handlers<TendersState, TendersAction | SourceAction> 
   PREFERENCE_CHANGED: (state) => ({
     ...state,
     preferenceVersion: state.preferenceVersion + 1,
-    followed: undefined,
+    knownPreference: undefined,
   }),
-  FETCH_PREFS_SUCCESS: (state, { preference }) => ({ ...state, followed: followedIn(preference) }),
+  FETCH_PREFS_SUCCESS: (state, { preference }) => ({
+    ...state,
+    knownPreference: listPart(preference),
+  }),
   SAVED_FILTER_CHANGED: (state, { filterId }) => {
     const { savedFilterVersions: versions } = state;
     const version = ownValue(versions, String(filterId)) ?? 0;

@@ -71,7 +71,7 @@ const FIELD_OWNERS = {
   currentTab: 'app',
   selectedTenderFilterName: 'app',
   preferenceVersion: 'app',
-  followed: 'app',
+  knownPreference: 'app',
   savedFilterVersions: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',

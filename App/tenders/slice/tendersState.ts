@@ -129,10 +129,10 @@ interface FiltersState extends Choice {
   readonly filterId: SavedFilterId | null;
   /** Grows with each change of the user's preferences that the phone learns of. */
   readonly preferenceVersion: number;
-  /** What the preferences are in that version, to be compared; none until a record of them has come. */
-  readonly followed?: string;
   /** The same for each saved filter that was changed, by its id. */
   readonly savedFilterVersions: TextMap<number>;
+  /** What lists of the preferences are made of, to find changes by; none until a record of that has come. */
+  readonly knownPreference?: string;
   /** The orders that saved filters bring, by their ids, and the preferences, by the mode. */
   readonly savedSorts: TextMap<string>;
   readonly selectedTenderFilterName: FilterKey;
