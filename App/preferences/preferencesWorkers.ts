@@ -16,12 +16,12 @@ import LocationActions from '../profile/location/locationSlice';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { withChange } from '../ui/choices/tickRules';
 import { newestFirst } from './editors/keywordRules';
+import { storePreference } from './followPreference';
 import { withoutRemoved } from './overview/preferenceCards';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
 import PreferencesActions from './preferencesSlice';
 import { recordPreferenceStep } from './recordPreferenceStep';
-import { storePreference } from './storePreference';
 
 type Dispatched<Name extends keyof typeof PreferencesActions> = Awaited &
   ReturnType<(typeof PreferencesActions)[Name]>;
