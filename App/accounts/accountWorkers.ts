@@ -6,6 +6,7 @@ import { lacks, payloadOf } from '../core/api/reply';
 import type { AppState } from '../core/store/AppState';
 import type { Awaited } from '../core/store/slices';
 import ReminderActions from '../notifications/reminders/reminderSlice';
+import { storePreference } from '../preferences/followPreference';
 import type { PreferenceEndpoints } from '../preferences/preferenceEndpoints';
 import type { AccountEndpoints } from './accountEndpoints';
 import LoginActions, { isFetchingPrefsSelector, LoginTypes } from './loginSlice';
@@ -112,7 +113,7 @@ export function* fetchPrefs(
   const preference = { ...(answered ?? held), isPreferenceFromLoginFetched: true };
   // What the user has set meanwhile is newer than the reply.
   const current = yield* select(preferenceOf);
-  yield* put(LoginActions.fetchPrefsSuccess(current === held ? preference : current));
+  for (const action of storePreference(current === held ? preference : current)) yield* put(action);
   if (answered && (yield* select(remindersOf)) === reminders) {
     yield* put(ReminderActions.saveReminders(answered.tenderReminderDtoMap));
   }

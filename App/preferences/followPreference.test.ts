@@ -65,10 +65,11 @@ const open = async (...followed: readonly string[]) => {
       const remove = change.remove.filter((name) => !others.includes(name));
       await phone.dispatch(PreferencesActions.saveKeywords({ ...change, remove }));
     },
-    /** A fetch finds them on the server before their save is answered. */
+    /** A fetch finds others on the server: another phone has saved them, or this one has no answer yet. */
     find: async (...others: readonly string[]) => {
       keywords = others;
-      await phone.dispatch(LoginActions.fetchPrefsSuccess({ keywords }));
+      await phone.dispatch(LoginActions.fetchPrefs());
+      await phone.pass(1000);
     },
     refuseList: () => {
       isListRefused = true;
@@ -102,9 +103,22 @@ test('the list follows each change of the preferences, also one made before it h
 test('it follows a slow save, also one whose change a fetch has brought before its answer', async () => {
   const phone = await start('road');
   await phone.find('dam');
-  expect(await phone.shown()).toEqual(['road']);
   await phone.follow('dam');
   expect(await phone.shown()).toEqual(['dam']);
+});
+
+test('it follows another phone, and is asked for again only then', async () => {
+  const phone = await start('road');
+  const asked = () => phone.asked.filter(({ path }) => path === LIST).length;
+  const before = asked();
+  await phone.find('dam');
+  expect([await phone.shown(), asked() - before]).toEqual([['dam'], 1]);
+  await phone.find('dam');
+  await phone.follow('canal');
+  await phone.find('canal');
+  phone.loseAnswers();
+  await phone.follow('canal', 'road');
+  expect([await phone.shown(), asked() - before]).toEqual([['canal', 'road'], 3]);
 });
 
 test('a list that was refused its answer is asked for again once it is on the screen again', async () => {

@@ -1,7 +1,12 @@
+import type { Action } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
+import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
+import { appStore } from '../core/store/processSlots';
 import { renewOnReturn } from '../lists/listFetching';
+import TendersActions from '../tenders/slice/tendersSlice';
+import { listPart } from './preferenceKinds';
 
 /** Whether the account is rewarded for a preference that it lacks. */
 const isPreferenceOffered = ({ login }: AppState): boolean =>
@@ -18,3 +23,14 @@ export function* followPreference() {
   if (yield* select(isPreferenceOffered)) yield* put(LoginActions.getRoleDetail());
   yield* call(renewOnReturn);
 }
+
+/**
+ * Stores a record that was fetched, or that came with the answer to something else. Where another phone
+ * has changed what the account follows, the lists that are made of it follow.
+ */
+export const storePreference = (preference: UserPreference): readonly Action[] => {
+  const { knownPreference: known } = appStore().getState().tenders;
+  const isChanged = known !== undefined && known !== listPart(preference);
+  const stored = LoginActions.fetchPrefsSuccess(preference);
+  return isChanged ? [TendersActions.preferenceChanged(), stored] : [stored];
+};

@@ -1,3 +1,5 @@
+import type { UserPreference } from '../accounts/accountTypes';
+
 /** What the editors of all kinds are about: the server answers each change with the whole record. */
 export const PREFERENCES = 'preferences';
 
@@ -43,6 +45,12 @@ export type PreferenceKind = PreferencesMap[keyof PreferencesMap];
 export type PreferenceKey = PreferenceKind['key'];
 
 export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
+
+/** What lists are made of in a record, to compare it with that of another; the order of names is free. */
+export const listPart = (preference: UserPreference): string =>
+  JSON.stringify(
+    PREFERENCE_KINDS.map(({ field }) => Object.values(preference[field] ?? []).sort()),
+  );
 
 /** Where the stored record holds lists of names; the other kinds are ranges. */
 export const NAME_FIELDS = ['locations', 'authorities', 'keywords'] as const;

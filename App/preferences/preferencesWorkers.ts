@@ -16,6 +16,7 @@ import LocationActions from '../profile/location/locationSlice';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { withChange } from '../ui/choices/tickRules';
 import { newestFirst } from './editors/keywordRules';
+import { storePreference } from './followPreference';
 import { withoutRemoved } from './overview/preferenceCards';
 import type { PreferenceEndpoints } from './preferenceEndpoints';
 import { isRangeKey, PREFERENCE_KINDS } from './preferenceKinds';
@@ -78,7 +79,7 @@ function* changePreference(
   return yield* handleRequest(action, {
     ...(yield* recordRules(api, fields)),
     ...change,
-    succeeded: (record) => [...succeeded, LoginActions.fetchPrefsSuccess(record), followed],
+    succeeded: (record) => [...succeeded, followed, LoginActions.fetchPrefsSuccess(record)],
     unanswered: [LoginActions.fetchPrefs(), followed],
   });
 }
@@ -177,7 +178,7 @@ export function* saveNotificationChannel(
       'otherEmailIds',
     ])),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
-    succeeded: LoginActions.fetchPrefsSuccess,
+    succeeded: storePreference,
     unanswered: [LoginActions.fetchPrefs()],
     tellsFailure: !action.reject,
   });

@@ -24,6 +24,7 @@ export function* nextPerson() {
     coveredLists: [],
     namedMode: undefined,
     preferenceVersion: tenders.preferenceVersion + 1,
+    knownPreference: undefined,
   };
   const next = clearFiltersAndApply(emptied, { isPreference: true, filterId: null });
   yield* put(TendersActions.setStateExplicitly(next, true));

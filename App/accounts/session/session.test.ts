@@ -478,3 +478,28 @@ test.each([
   const phone = await signedIn();
   expect(phone.state().misc.keywordCaptureModalOpen).toBe(isAsked);
 });
+
+/** What a list of the preferences names where it only fetches the marks of its rows, and where it starts. */
+const MARKS = {};
+const ANEW = null;
+
+test.each([
+  ['the same user keeps the list of the preferences', 'own-account', 'own-keyword', [MARKS]],
+  ['other preferences make it anew', 'own-account', 'other-keyword', [MARKS, ANEW]],
+  ['another user gets their own', 'other-account', 'other-keyword', [ANEW]],
+])('after the end of a session %s', async (_, accountId, keyword, expected) => {
+  answers['/api/tender/v2'] = () =>
+    success({ tenderData: { content: [{ tenderId: '1' }] }, filter: {} });
+  const phone = await signedIn();
+  await phone.pass(3000);
+  await phone.dispatch(LoginActions.logout(false, false));
+  answers[ROLE_DETAIL] = success({ ...account, accountId });
+  answers['/api/v1/user-preference'] = success({ keywords: [keyword] });
+  phone.asked.length = 0;
+  await signIn(phone);
+  await phone.pass(3000);
+  const lists = phone.asked.filter(({ path }) => path === '/api/tender/v2');
+  expect(lists.map(({ body }) => body)).toEqual(
+    expected.map((filter) => expect.objectContaining({ filter })),
+  );
+});

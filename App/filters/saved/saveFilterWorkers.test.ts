@@ -75,7 +75,7 @@ test.each([
   const renamed = send(editSavedFilter('ALL_TENDERS', 'old', 'new'));
   await answer(RENAME, reply);
   expect(await renamed.outcome).toBe(`failed: ${message}`);
-  expect(known()).toEqual({ names: ['old'], tenderMode: 'ALL_TENDERS', isBusy: false });
+  expect(known()).toMatchObject({ names: ['old'], tenderMode: 'ALL_TENDERS' });
 });
 
 test('a change that is answered with nothing else is made, and the filters are fetched', async () => {
@@ -99,6 +99,21 @@ test('where others have deleted all filters, the next press saves one again', as
   await pass(0);
   await answer(FETCH, success({ savedFilters: {} }));
   expect(asked.filter(({ path }) => path === SAVE)).toHaveLength(1);
+});
+
+test.each([
+  ['is answered without any', success({ savedFilters: null, defaultFilter: 'old' }), []],
+  ['finds that others have deleted it', refusal(404, 'No such filter'), []],
+  ['gets no answer', { ok: false }, ['old']],
+])('a filter goes from the screen where its deletion %s', async (_, reply, names) => {
+  const { send, answer, known } = await start();
+  send(fetchSavedFilters('ALL_TENDERS'));
+  await answer(FETCH, named('old'));
+  send(SaveFilterActions.deleteSavedFilter('ALL_TENDERS', 'old'));
+  // Both have the same path.
+  await answer(FETCH, reply);
+  await answer(FETCH, success({ savedFilters: null }));
+  expect(known()).toEqual({ names, tenderMode: 'ALL_TENDERS', isBusy: false });
 });
 
 test('the filters of a mode that was left do not show in the next one', async () => {

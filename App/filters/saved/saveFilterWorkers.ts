@@ -101,7 +101,7 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
   const { tenderMode } = action;
   const isOnScreen = () => tenderModeSelector(appStore().getState()) === tenderMode;
   let isSent = false;
-  const { error } = yield* handleRequest(action, {
+  const { value, isRefused } = yield* handleRequest(action, {
     ...request,
     known: { savedFilters: heldFilters() },
     ask: (held) => {
@@ -121,8 +121,10 @@ function* change<Change extends Awaited & { readonly tenderMode: TenderMode }>(
     failed: SaveFilterActions.saveFilterFailure,
     tellsFailure: !action.reject,
   });
-  // Others may have deleted them all, which the next press has to know.
-  if (error !== undefined && !isSent && isOnScreen())
+  // Others may have changed them, which the next press has to know. What a lost answer has made is found
+  // by that press itself, as long as the user hasn't seen it.
+  const isLost = isSent && isRefused === false;
+  if (!value?.savedFilters && !isLost && isOnScreen())
     yield* put(SaveFilterActions.fetchSavedFilters(tenderMode));
 }
 

@@ -59,7 +59,8 @@ const save = async ({ tenderMode, values: chosen }: ReturnType<typeof choice>): 
       }),
     );
   } catch (reason) {
-    if (reason !== SUPERSEDED) dispatch(SnackBarActions.showErrorShort(String(reason)));
+    // Without a reason, the user has been told in another way.
+    if (reason && reason !== SUPERSEDED) dispatch(SnackBarActions.showErrorShort(String(reason)));
   }
 };
 

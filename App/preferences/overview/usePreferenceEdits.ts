@@ -4,7 +4,6 @@ import type { UserPreference } from '../../accounts/accountTypes';
 import { preference } from '../../accounts/loginSlice';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
-import { preferenceVersionSelector } from '../../tenders/slice/tendersSelectors';
 import { ofPerson, whileSaved } from '../../ui/form/drafts';
 import { PREFERENCES, type PreferenceKind } from '../preferenceKinds';
 import PreferencesActions from '../preferencesSlice';
@@ -28,10 +27,12 @@ export const usePreferenceEdits = () => {
   const { getState } = useStore<AppState>();
   const stored = useSelector(preference);
   const isApplying = useSelector(isApplyingAll);
-  // Any change that was saved ends the edit. A record that was merely fetched doesn't.
-  const version = useSelector(preferenceVersionSelector);
-  const [edits, setEdits] = useState({ version, removals: NOTHING });
-  if (edits.version !== version && !isApplying) setEdits({ version, removals: NOTHING });
+  const [edits, setEdits] = useState({ stored, removals: NOTHING });
+  if (edits.stored !== stored && !isApplying) {
+    // Any change that was saved ends the edit. A record that was merely fetched doesn't.
+    const removals = stored.isPreferenceFromLoginFetched ? edits.removals : NOTHING;
+    setEdits({ stored, removals });
+  }
   const edited = withoutRemoved(stored, edits.removals);
   const forget = () => setEdits((before) => ({ ...before, removals: NOTHING }));
 

@@ -1,7 +1,9 @@
+import type LoginActions from '../../accounts/loginSlice';
 import type { ListKind } from '../../core/Constants';
 import type { Handlers } from '../../core/store/slices';
 import { isEmptyRecord, mergeDeep, ownValue, withValue } from '../../core/textMap';
 import type SaveFilterActions from '../../filters/saved/saveFilterSlice';
+import { listPart } from '../../preferences/preferenceKinds';
 import { convertFilterObject, filterLists, withPresets } from '../filters/chips/filterText';
 import { updateFiltersFromDeepLink, warmFilters } from '../filters/filterTransformers';
 import type { FilterInfo } from '../filters/filterTypes';
@@ -281,11 +283,12 @@ const fail = (
   return { ...withoutFlags(state, list), error: put(state.error, list, errorText(error)) };
 };
 
-type SavedFiltersAction = ReturnType<
-  (typeof SaveFilterActions)['fetchSavedFiltersSuccess' | 'saveFilterSuccess']
+type SourceAction = ReturnType<
+  | (typeof SaveFilterActions)['fetchSavedFiltersSuccess' | 'saveFilterSuccess']
+  | (typeof LoginActions)['fetchPrefsSuccess']
 >;
 
-export const listReducers: Handlers<TendersState, TendersAction | SavedFiltersAction> = {
+export const listReducers: Handlers<TendersState, TendersAction | SourceAction> = {
   TENDERS_REQUEST: (state, { tenderType, search, tenderMode }) => {
     const own = listOf(state, tenderType);
     return {
@@ -311,6 +314,11 @@ export const listReducers: Handlers<TendersState, TendersAction | SavedFiltersAc
   PREFERENCE_CHANGED: (state) => ({
     ...state,
     preferenceVersion: state.preferenceVersion + 1,
+    knownPreference: undefined,
+  }),
+  FETCH_PREFS_SUCCESS: (state, { preference }) => ({
+    ...state,
+    knownPreference: listPart(preference),
   }),
   SAVED_FILTER_CHANGED: (state, { filterId }) => {
     const { savedFilterVersions: versions } = state;

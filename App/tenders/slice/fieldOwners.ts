@@ -71,6 +71,7 @@ const FIELD_OWNERS = {
   currentTab: 'app',
   selectedTenderFilterName: 'app',
   preferenceVersion: 'app',
+  knownPreference: 'app',
   savedFilterVersions: 'app',
   fetchFilters: 'app',
   fetchingFilters: 'app',

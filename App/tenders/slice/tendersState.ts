@@ -127,10 +127,12 @@ interface FiltersState extends Choice {
    */
   readonly isPreference: boolean;
   readonly filterId: SavedFilterId | null;
-  /** Grows with each change that the user makes to their preferences. */
+  /** Grows with each change of the user's preferences that the phone learns of. */
   readonly preferenceVersion: number;
   /** The same for each saved filter that was changed, by its id. */
   readonly savedFilterVersions: TextMap<number>;
+  /** What lists of the preferences are made of, to find changes by; none until a record of that has come. */
+  readonly knownPreference?: string;
   /** The orders that saved filters bring, by their ids, and the preferences, by the mode. */
   readonly savedSorts: TextMap<string>;
   readonly selectedTenderFilterName: FilterKey;
