@@ -4,6 +4,7 @@ import type { UserPreference } from '../accounts/accountTypes';
 import LoginActions from '../accounts/loginSlice';
 import type { AppState } from '../core/store/AppState';
 import { appStore } from '../core/store/processSlots';
+import { isEmptyRecord } from '../core/textMap';
 import { renewOnReturn } from '../lists/listFetching';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { listPart } from './preferenceKinds';
@@ -25,12 +26,18 @@ export function* followPreference() {
 }
 
 /**
- * Stores a record that was fetched, or that came with the answer to something else. Where another phone
- * has changed what the account follows, the lists that are made of it follow.
+ * Stores the record that an answer brings, or has it fetched where it couldn't be had. Where what the
+ * account follows has changed, here or on another phone, the lists that are made of it follow.
  */
-export const storePreference = (preference: UserPreference): readonly Action[] => {
+export const storePreference = (
+  preference: UserPreference,
+  isChangedHere = false,
+): readonly Action[] => {
   const { knownPreference: known } = appStore().getState().tenders;
-  const isChanged = known !== undefined && known !== listPart(preference);
-  const stored = LoginActions.fetchPrefsSuccess(preference);
-  return isChanged ? [TendersActions.preferenceChanged(), stored] : [stored];
+  const isThere = !isEmptyRecord(preference);
+  const isChangedElsewhere = isThere && known !== undefined && known !== listPart(preference);
+  const stored = isThere ? LoginActions.fetchPrefsSuccess(preference) : LoginActions.fetchPrefs();
+  return isChangedHere || isChangedElsewhere
+    ? [TendersActions.preferenceChanged(), stored]
+    : [stored];
 };

@@ -75,12 +75,11 @@ function* changePreference(
   action: Awaited,
   { fields, succeeded = [], ...change }: Change,
 ) {
-  const followed = TendersActions.preferenceChanged();
   return yield* handleRequest(action, {
     ...(yield* recordRules(api, fields)),
     ...change,
-    succeeded: (record) => [...succeeded, followed, LoginActions.fetchPrefsSuccess(record)],
-    unanswered: [LoginActions.fetchPrefs(), followed],
+    succeeded: (record) => [...succeeded, ...storePreference(record, true)],
+    unanswered: [LoginActions.fetchPrefs(), TendersActions.preferenceChanged()],
   });
 }
 
@@ -178,7 +177,7 @@ export function* saveNotificationChannel(
       'otherEmailIds',
     ])),
     ask: (stored = {}) => api.saveNotificationChannel(action.payloadOf(stored)),
-    succeeded: storePreference,
+    succeeded: (record) => storePreference(record),
     unanswered: [LoginActions.fetchPrefs()],
     tellsFailure: !action.reject,
   });
