@@ -75,7 +75,7 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
   await filterBy('Goa');
   await create('Coast');
   await told('Coast created successfully');
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Save Filters').waitFor({ state: 'detached' });
 
   await filterBy('Kerala');
   const both = await total();
@@ -84,7 +84,7 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
   await told('Adding New Filters  (1)');
   await save();
   await told('Coast details updated successfully');
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Save Filters').waitFor({ state: 'detached' });
 
   await arrive(person.restart());
   expect(await total()).not.toBe(both);
@@ -109,7 +109,7 @@ test('a filter is saved, extended, applied, renamed and deleted', async () => {
   // The list has followed its filter.
   await sheet('Delete Saved Filter').waitFor({ state: 'detached' });
   await button('Close').click();
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Saved Filters').waitFor({ state: 'detached' });
   await chip('Kerala').waitFor();
   await chip('Goa').waitFor({ state: 'detached' });
 });
@@ -152,7 +152,7 @@ test('what the server refuses stays as it was, and can be sent again', async () 
   expect(await field('New Filter Name').inputValue()).toBe('Coast');
   await button('Create').dblclick();
   await told('Coast created successfully');
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Save Filters').waitFor({ state: 'detached' });
   expect(sent).toHaveLength(2);
 
   await openSaved();
@@ -173,7 +173,7 @@ test('a filter that was saved without an answer gets the name and values of the 
   await told('Some error occurred, please try after some time');
   await field('New Filter Name').fill('Coast');
   await button('Create').click();
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Save Filters').waitFor({ state: 'detached' });
   await openSaved();
   await button('Edit Coast').click();
   await field('Filter Name').fill('South');
@@ -200,12 +200,12 @@ test('a message leaves what was changed of a saved filter, until that is saved o
   await start();
   await filterBy('Goa', 'Kerala');
   await create('Coast');
-  await sheet('Filters & Sort').waitFor({ state: 'detached' });
+  await sheet('Save Filters').waitFor({ state: 'detached' });
   const edit = async () => {
     await openSaved();
     await button('Edit Coast').click();
   };
-  const opened = sheet('Filters & Sort');
+  const opened = sheet('Saved Filters');
   const goa = opened.getByRole('button', { name: 'Remove Goa' });
   await edit();
   await field('Filter Name').fill('South');

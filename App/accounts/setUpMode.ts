@@ -9,7 +9,7 @@ export const modeForCountry = ({
   currentCountry,
 }: Pick<LoginState, 'isIndianUser' | 'currentCountry'>): TenderMode | undefined => {
   if (!isIndianUser) return 'GLOBAL_TENDERS';
-  return currentCountry.name === 'INDIA' ? undefined : 'ALL_TENDERS';
+  return currentCountry.name?.toUpperCase() === 'INDIA' ? undefined : 'ALL_TENDERS';
 };
 
 /**

@@ -20,6 +20,12 @@ test.each([
   expect(makeQueryFilter(query)).toEqual(fields);
 });
 
+test('a field may come thousands of times', () => {
+  const began = performance.now();
+  expect(makeQueryFilter('a&'.repeat(100_000))).toEqual({ filter: {}, a: {} });
+  expect(performance.now() - began).toBeLessThan(2000);
+});
+
 test('no name in a link reaches the prototype of anything', () => {
   const query = makeQueryFilter('__proto__=a&__proto__=b&filter=__proto__:x&constructor=c');
   expect(Object.getPrototypeOf(query)).toBe(Object.prototype);

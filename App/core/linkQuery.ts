@@ -50,7 +50,9 @@ export const makeQueryFilter = (query: string): LinkQuery => {
   for (const part of text.split('&').filter(Boolean)) {
     const [name, value] = cut(part, '=');
     const key = decodePart(name);
-    fields.set(key, [...(fields.get(key) ?? []), value]);
+    const values = fields.get(key);
+    if (values) values.push(value);
+    else fields.set(key, [value]);
   }
   const readMap = (values: readonly (string | undefined)[] = []): TextMap<string> =>
     mapOf(values.flatMap((value) => (value ? [readPair(value)] : [])));

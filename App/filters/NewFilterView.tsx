@@ -10,7 +10,8 @@ import { MoreFilters } from './MoreFilters';
 import { SavedFilters } from './saved/SavedFilters';
 import { useFilterEdits } from './useFilterEdits';
 
-type Content = 'filters' | 'save' | 'browse';
+const LABELS = { filters: MORE_FILTERS.labelName, save: 'Save Filters', browse: 'Saved Filters' };
+type Content = keyof typeof LABELS;
 
 const OPENED_WITH = new Map<string, Content>([
   [SAVED_FILTERS_MODE, 'save'],
@@ -42,7 +43,7 @@ export const NewFilterView = () => {
     forgetEdits();
   };
   return (
-    <FilterSheet isOpen={isOpen} label={MORE_FILTERS.labelName} onBack={leave} typed={typed}>
+    <FilterSheet isOpen={isOpen} label={LABELS[content]} onBack={leave} typed={typed}>
       {content !== 'filters' ? (
         <SavedFilters closeSaveFilter={close} isSaveFilter={content === 'save'} />
       ) : (

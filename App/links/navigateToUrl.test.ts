@@ -1,8 +1,13 @@
 import { openList } from '../lists/openList';
+import { rootNavigation } from '../navigation/rootNavigation';
+import * as linkOpener from '../platform/services/linkOpener';
 import { launch, success } from '../root/launchForTest';
 import { navigateIt } from './linkSources';
 import { navigateToUrlIfExist } from './navigateToUrl';
 
+jest.mock('../platform/device/buildSettings', () => ({
+  buildSetting: (name: string) => (name === 'FE_URL' ? 'https://www.moxlet.example' : ''),
+}));
 jest.useFakeTimers();
 
 const LISTS = '/api/tender/v2';
@@ -36,4 +41,14 @@ test('a link that names nothing but a list keeps the user’s filters, one that 
     await pass(1000);
     expect([url, asked.at(-1)?.body]).toEqual([url, expect.objectContaining({ sort, filter })]);
   }
+});
+
+test('the phone’s browser shows the pages that the app may not load in a release', () => {
+  const inBrowser = jest.spyOn(linkOpener, 'openLink').mockResolvedValue();
+  const inApp = jest.spyOn(rootNavigation, 'open').mockReturnValue();
+  navigateToUrlIfExist({ url: 'http://tenders.example/1' });
+  expect([inBrowser.mock.calls, inApp.mock.calls]).toEqual([[['http://tenders.example/1']], []]);
+  navigateToUrlIfExist({ url: 'https://tenders.example/1' });
+  const route = { name: 'StaticPage', params: { url: 'https://tenders.example/1' } };
+  expect([inBrowser.mock.calls.length, inApp.mock.calls]).toEqual([1, [[route]]]);
 });

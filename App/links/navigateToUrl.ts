@@ -1,9 +1,11 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
+import { openWebsiteLink } from '../core/CommonUtils';
 import { fetchFirstPage } from '../lists/listFetching';
 import { openListAtHome } from '../lists/wayBack';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
 import { closeOverlays } from '../platform/layers/layers';
 import { tellIfInvalid } from '../tenders/filters/tellIfInvalid';
+import { isForBrowser } from '../webPages/ownPages';
 import { sendAnalyticsEvents } from './linkClicks';
 import type { ListLink } from './listLink';
 import { getStackForUrl } from './resolveLink';
@@ -50,6 +52,7 @@ export const navigateToUrlIfExist = ({
   const open = (): void => {
     if ('list' in target) showList(target.list, isOutdated);
     else if (target.route.name === 'Home') showHome(isOutdated);
+    else if (target.route.name === 'StaticPage' && isForBrowser(url)) openWebsiteLink(url);
     else rootNavigation.open(target.route);
   };
   if (target.isSignInRequired) {

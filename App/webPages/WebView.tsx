@@ -98,7 +98,7 @@ export const WebView = ({
 
   const onRequest = (address: string): boolean => {
     const answer = answerRequest(address, shown.current);
-    if (answer === 'mail') void openLink(address).catch(reportError);
+    if (answer === 'leave to another app') void openLink(address).catch(reportError);
     if (answer !== 'ask anew') return answer === 'load';
     if (isFrontEndPage(address) && onFrontEndLink?.(address)) return false;
     shown.current = address;

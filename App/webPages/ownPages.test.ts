@@ -2,7 +2,7 @@ import { answerRequest, headersFor, isFrontEndPage } from './ownPages';
 
 jest.mock('../platform/device/buildSettings', () => ({
   buildSetting: (name: string) =>
-    name === 'FE_URL' ? 'https://www.moxlet.example/in' : 'https://api.moxlet.example',
+    name === 'FE_URL' ? 'https://www.moxlet.example/in' : 'http://localhost:4300',
 }));
 
 const PAGE = 'https://www.moxlet.example/in/faq';
@@ -10,7 +10,7 @@ const OTHER = 'https://tenders.example/1';
 
 test.each([
   [PAGE, true],
-  ['https://api.moxlet.example/doc', true],
+  ['http://localhost:4300/doc', true],
   ['HTTPS://WWW.MOXLET.EXAMPLE:443', true],
   ['https://www.moxlet.example.evil.example/in', false],
   ['https://www.moxlet.example@evil.example/in', false],
@@ -44,7 +44,9 @@ test.each([
   ['away from its own pages', OTHER, PAGE, 'ask anew'],
   ['back to its own pages', PAGE, OTHER, 'ask anew'],
   ['between others', 'https://tenders.example/2', OTHER, 'load'],
-  ['a mail', 'mailto:a@b.in', PAGE, 'mail'],
+  ['a page without TLS', 'http://tenders.example/1', OTHER, 'leave to another app'],
+  ['one of the development backend', 'http://localhost:4300/doc', OTHER, 'ask anew'],
+  ['a mail', 'mailto:a@b.in', PAGE, 'leave to another app'],
   ['a call', 'tel:+911234', PAGE, 'refuse'],
   ['a script', 'javascript:alert(1)', PAGE, 'refuse'],
   ['a file', 'file:///data/data/app', PAGE, 'refuse'],

@@ -29,6 +29,10 @@ export const isFrontEndPage = (address: string): boolean => {
   );
 };
 
+/** Neither phone loads pages without TLS in a release. The app's own lack it in development only. */
+export const isForBrowser = (address: string): boolean =>
+  parse(address)?.protocol === 'http:' && !isOwn(address);
+
 /** Only these are shown inside the app. */
 export const isWebAddress = (address: string): boolean => {
   const page = parse(address);
@@ -43,14 +47,14 @@ export const headersFor = (address: string, session: Headers, extra: Headers = {
 
 /**
  * What becomes of a page that the shown one leads to: it loads by itself, or it is asked for anew,
- * with headers of its own; "mail" is written in another app, and the rest is refused.
+ * with headers of its own; another app writes a mail or shows the page, and the rest is refused.
  */
 export const answerRequest = (
   address: string,
   shown: string,
-): 'load' | 'ask anew' | 'mail' | 'refuse' => {
+): 'load' | 'ask anew' | 'leave to another app' | 'refuse' => {
   const page = parse(address);
-  if (page?.protocol === 'mailto:') return 'mail';
+  if (page?.protocol === 'mailto:' || isForBrowser(address)) return 'leave to another app';
   if (!page || !isWebPage(page)) return 'refuse';
   if (withoutFragment(address) === withoutFragment(shown)) return 'load';
   // A page that a redirect leads away to would get the headers of the one before it.

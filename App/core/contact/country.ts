@@ -1,4 +1,5 @@
 import { recordOf, type Shaped, text } from '../shapes';
+import { ownValue } from '../textMap';
 
 export const country = recordOf({
   name: text,
@@ -31,7 +32,8 @@ export const INDIA = {
 const LATE_CODES: { readonly [written: string]: string | undefined } = { '-1': '+383' };
 
 /** What is dialled before a number. The server is told the country's code as it writes it. */
-export const diallingCode = (countryCode = ''): string => LATE_CODES[countryCode] ?? countryCode;
+export const diallingCode = (countryCode = ''): string =>
+  ownValue(LATE_CODES, countryCode) ?? countryCode;
 
 /** The countries in which one-time passwords can't be sent, by name; "1" marks one. */
 export const UNSUPPORTED_OTP_COUNTRIES = {

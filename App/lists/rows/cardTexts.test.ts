@@ -1,5 +1,6 @@
 import type { ListRecord } from '../../tenders/records/listRecords';
 import type { TenderMode } from '../../tenders/tenderModes';
+import { chipsOf } from './cardTexts';
 import { highlightedPieces } from './highlights';
 import { resultTexts } from './resultTexts';
 import { tenderTexts } from './tenderTexts';
@@ -143,6 +144,13 @@ test.each<[string, TenderMode, ListRecord, unknown[]]>([
   ],
 ])('the card of %s', (_, mode, record, lines) => {
   expect(read(resultTexts, record, mode)).toEqual(lines);
+});
+
+test.each([
+  ['GOODS', 'Goods', 'GoodsProcurementType'],
+  ['constructor', 'constructor', undefined],
+])('the type %s', (typeOfContract, name, icon) => {
+  expect(chipsOf({ typeOfContract }).type).toEqual({ name, icon });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { nounFor } from '../../core/CommonUtils';
 import { LIST_KINDS, type ListKind } from '../../core/listKinds';
+import { ownValue } from '../../core/textMap';
 import { getAmountString, getCurrency } from '../../tenders/filters/amounts/amountTexts';
 import { getFixedDisplayName } from '../../tenders/filters/fixedValues';
 import type { ListRecord } from '../../tenders/records/listRecords';
@@ -76,7 +77,7 @@ export const chipsOf = (record: ListRecord): Chips => {
   const { typeOfContract: type } = record;
   const names = namesOf(record);
   return {
-    ...(type && { type: { name: nameOf(type), icon: TYPE_ICONS[type] } }),
+    ...(type && { type: { name: nameOf(type), icon: ownValue(TYPE_ICONS, type) } }),
     names: names.slice(0, SHOWN_NAMES),
     rest: Math.max(0, names.length - SHOWN_NAMES),
   };

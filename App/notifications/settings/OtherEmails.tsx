@@ -66,7 +66,10 @@ export const OtherEmails = ({ emails, isLocked, primaryEmail, onChange, ref }: P
             hasError={error !== ''}
             inputMode="email"
             label="Other Email ID’s"
-            onChange={setTyped}
+            onChange={(text) => {
+              setError('');
+              setTyped(text);
+            }}
             onSubmitEditing={add}
             placeholder="Enter Email ID"
             value={typed}

@@ -55,7 +55,11 @@ test('WhatsApp alerts that a new user switches off stay off when the profile is 
 
 test('an address that was added again in other capitals goes at once', async () => {
   const { press, sent } = await open();
+  fireEvent.changeText(screen.getByLabelText('Other Email ID’s'), 'Old@A');
+  await press('+ Add');
+  screen.getByText('Invalid email');
   fireEvent.changeText(screen.getByLabelText('Other Email ID’s'), 'Old@A.in');
+  expect(screen.queryByText('Invalid email')).toBeNull();
   await press('+ Add');
   await press('Remove old@a.in');
   await press('Save');

@@ -62,7 +62,10 @@ const Editor = () => {
             editable={!isBusy}
             error={error}
             hasError={error !== ''}
-            onChange={setText}
+            onChange={(typed) => {
+              setError('');
+              setText(typed);
+            }}
             placeholder="Enter your keyword"
             value={text}
           />

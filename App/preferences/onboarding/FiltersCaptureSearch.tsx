@@ -20,12 +20,13 @@ import { preselectedEntries } from './preselectedEntries';
 const NONE: Entries = [];
 
 interface Props extends CaptureKind {
+  readonly onChange: () => void;
   /** Is given the section when its suggestions need the room below. */
   readonly onOpen: (section: View) => void;
 }
 
 /** Takes one kind of interest. It starts with what the app knows of it already. */
-export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
+export const FiltersCaptureSearch = ({ name, onChange, onOpen }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const kind = FiltersMap[name];
@@ -42,6 +43,7 @@ export const FiltersCaptureSearch = ({ name, onOpen }: Props) => {
 
   const change = (entries: Entries) => {
     Keyboard.dismiss();
+    onChange();
     dispatch(MiscActions.setFiltersCapturedData(name, entries));
   };
   const add = (entry: Entries[number]) => {

@@ -54,7 +54,7 @@ interface Props {
 export const FiltersForm = ({ kinds, onClose }: Props) => {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
-  const { isBusy, error, hasFailed, setError, submit } = useSubmit();
+  const { isBusy, error, hasFailed, setError, refuse, submit } = useSubmit();
   const typed = useTypedFields();
   const page = useRef<ScrollView>(null);
   const body = useRef<View>(null);
@@ -69,10 +69,9 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
   const save = () => {
     if (Date.now() - openedAt < UNREAD_MS) return;
     Keyboard.dismiss();
-    const problem = takeTyped(typed);
-    if (problem) {
-      // The field says so, too, but may be out of view.
-      setError(problem);
+    // The field says what is wrong.
+    if (takeTyped(typed)) {
+      refuse();
       return;
     }
     const captured = getState().misc.filtersCapturedData;
@@ -113,7 +112,12 @@ export const FiltersForm = ({ kinds, onClose }: Props) => {
             </View>
           </View>
           {kinds.map(({ name }) => (
-            <FiltersCaptureSearch key={name} name={name} onOpen={showFromTop} />
+            <FiltersCaptureSearch
+              key={name}
+              name={name}
+              onChange={() => setError(undefined)}
+              onOpen={showFromTop}
+            />
           ))}
         </View>
       </ScrollView>

@@ -17,11 +17,11 @@ export const RenderOfferings = () => {
 
   const close = () => {
     isLeft.current = !isClosingOverlays();
-    dispatch(ProfileActions.resetSearchedOfferings());
     dispatch(ProfileActions.setOfferingModalVisible(false));
     dispatch(MiscActions.setEditProfileModalOpen(false));
   };
   const goOn = () => {
+    dispatch(ProfileActions.resetSearchedOfferings());
     if (isLeft.current) dispatch(LoginActions.setGstConfirmationModalOpen(true));
     isLeft.current = false;
   };

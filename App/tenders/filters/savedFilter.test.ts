@@ -1,3 +1,4 @@
+import { tenderListReply } from '../lists/pageShapes';
 import { savedFilters } from './savedFilter';
 
 test.each([
@@ -11,8 +12,10 @@ test.each([
   ],
   [[null, null], []],
   [null, undefined],
-])('the range %j of a saved filter is read as %j', (range, values) => {
+])('the range %j of a filter is read as %j', (range, values) => {
   const filter = { VALUE: range, CATEGORY: [null, 'Roads'] };
-  const read = savedFilters({ savedFilters: { Mine: { filter } } });
-  expect(read?.savedFilters?.Mine?.filter).toEqual({ VALUE: values, CATEGORY: ['Roads'] });
+  const read = { VALUE: values, CATEGORY: ['Roads'] };
+  const saved = savedFilters({ savedFilters: { Mine: { filter } } });
+  expect(saved?.savedFilters?.Mine?.filter).toEqual(read);
+  expect(tenderListReply({ filter })?.filter).toEqual(read);
 });

@@ -15,7 +15,7 @@ import { mapOf } from '../../core/textMap';
 import { LIST_KEYS } from './filterTables';
 
 /** The values of a filter as requests carry them. A range has two; the open one is empty, or null. */
-export const filterValues: Shape<readonly string[]> = (value) => {
+const filterValues: Shape<readonly string[]> = (value) => {
   const isHalfOpen = Array.isArray(value) && value.includes(null) && value.some(text);
   return listOf(text)(isHalfOpen ? value.map((end) => end ?? '') : value);
 };

@@ -1,7 +1,7 @@
 import type { TenderCountEntry, TenderCountSection } from '../../core/countEntry';
-import { flag, listOf, mapTo, number, recordOf, type Shape, text } from '../../core/shapes';
+import { flag, listOf, number, recordOf, type Shape, text } from '../../core/shapes';
 import { isRecord } from '../../core/textMap';
-import { filterValues } from '../filters/savedFilter';
+import { SAVED_FILTER_FIELDS } from '../filters/savedFilter';
 import { listRecord } from '../records/readRecords';
 import type { PageData } from './searchTypes';
 
@@ -32,7 +32,7 @@ export const pageOf = <Row>(row: Shape<Row>): Shape<Page<Row>> => {
 /** A page of one list, and the filters and sort that the server applied to it. */
 export const tenderListReply = recordOf({
   tenderData: pageOf(listRecord),
-  filter: mapTo(filterValues),
+  filter: SAVED_FILTER_FIELDS.filter,
   sort: text,
 });
 

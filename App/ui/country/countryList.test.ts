@@ -43,6 +43,7 @@ test('who is in a country that the list lacks finds it first among the others', 
   const [own = {}, ...offered] = ALL_COUNTRIES;
   expect(withOwn(ALL_COUNTRIES, own)).toBe(ALL_COUNTRIES);
   expect(withOwn(offered, {})).toBe(offered);
+  expect(withOwn(offered, { name: 'India' })).toBe(offered);
   const { displayName, name } = own;
   const [header, first] = countryList(withOwn(offered, { displayName, name }), '').slice(8);
   expect([header?.header, first?.country?.name]).toEqual(['Other Countries', name]);

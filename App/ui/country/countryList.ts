@@ -6,7 +6,7 @@ export type CountryEntry =
 
 /** The list lacks countries from which nobody can sign in with a number; who is in one finds it first. */
 export const withOwn = (countries: readonly Country[], own: Country): readonly Country[] =>
-  !own.name || countries.some(({ name }) => name === own.name)
+  !own.name || countries.some(({ name }) => name?.toUpperCase() === own.name?.toUpperCase())
     ? countries
     : [{ tag: 'OTHER', ...own }, ...countries];
 
