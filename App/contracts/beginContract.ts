@@ -12,14 +12,14 @@ export type DraftApi = ContractEndpoints & Pick<SearchEndpoints, 'getTenders'>;
 /** More than anybody has. */
 const ALL = 200;
 
-export const isSameChoice = (one: readonly string[], other: readonly string[]): boolean =>
+export const isSameSectors = (one: readonly string[], other: readonly string[]): boolean =>
   one.length === other.length && one.every((name) => other.includes(name));
 
 /** A contract of which nothing but its categories has been saved. */
 const isBegun = (row: ListRecord, sectors: readonly string[]): boolean =>
   row.workflowStatus === 'DRAFT' &&
   !row.workDescription &&
-  isSameChoice(getSectors(asSent(row)), sectors);
+  isSameSectors(getSectors(asSent(row)), sectors);
 
 const findDrafts = async (
   api: DraftApi,

@@ -16,7 +16,7 @@ const showHome = (isOutdated: boolean): void => {
   if (isOutdated) fetchFirstPage();
 };
 
-const showList = (link: ListLink, isOutdated: boolean): void => {
+const showLinkedList = (link: ListLink, isOutdated: boolean): void => {
   if (!link.kind) {
     showHome(isOutdated);
     return;
@@ -50,7 +50,7 @@ export const navigateToUrlIfExist = ({
   closeOverlays();
   const isOutdated = isFromOutside || fromCapturingKeyword;
   const open = (): void => {
-    if ('list' in target) showList(target.list, isOutdated);
+    if ('list' in target) showLinkedList(target.list, isOutdated);
     else if (target.route.name === 'Home') showHome(isOutdated);
     else if (target.route.name === 'StaticPage' && isForBrowser(url)) openWebsiteLink(url);
     else rootNavigation.open(target.route);

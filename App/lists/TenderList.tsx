@@ -7,7 +7,7 @@ import { isAccountList } from '../tenders/lists/accountList';
 import { getSafeTenders } from '../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../tenders/tenderModes';
 import { ListBody } from './ListBody';
-import { listStatus, tenderListView, withoutRepeats } from './tenderListView';
+import { eachRowOnce, listStatus, tenderListView } from './tenderListView';
 
 interface Props {
   readonly tenderMode: TenderMode;
@@ -25,7 +25,7 @@ export const TenderList = memo(({ tenderMode, kind, isCurrent, isIndianUser, top
   const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
   const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
   const isSignedIn = useSelector(getIsLoggedIn);
-  const rows = useMemo(() => withoutRepeats(stored), [stored]);
+  const rows = useMemo(() => eachRowOnce(stored), [stored]);
   const isLocked = isAccountList(list) && !isSignedIn;
   const view = useMemo(() => tenderListView(status, isLocked), [status, isLocked]);
   return (

@@ -1,6 +1,6 @@
 import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import type { AppState } from '../core/store/AppState';
-import { isOutdated, withRowsOf } from '../tenders/lists/listReducers';
+import { isSuperseded, withRowsOf } from '../tenders/lists/listReducers';
 import { withFieldsOf } from '../tenders/slice/fieldOwners';
 import { currentList, getSafeIsFetching } from '../tenders/slice/tendersSelectors';
 import type { CoveredList, TendersState } from '../tenders/slice/tendersState';
@@ -34,6 +34,6 @@ export const withListBefore = (state: AppState, left: CoveredList): TendersState
   const list = currentList(before);
   const awaited = before.asked[list.tenderMode]?.[list.tenderType]?.first;
   const isLoading = getSafeIsFetching(before, list);
-  if (isLoading && awaited && !isOutdated(tenders, list, awaited)) return back;
+  if (isLoading && awaited && !isSuperseded(tenders, list, awaited)) return back;
   return withRowsOf(back, before, !isLoading && isSignedIn === getIsLoggedIn(state));
 };

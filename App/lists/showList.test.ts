@@ -35,8 +35,8 @@ const randomFrom = (seed: number) => {
 /** Uses the lists at random over a bad network, until what is on screen doesn't belong together. */
 const walk = async (seed: number, length: number): Promise<string | undefined> => {
   const random = randomFrom(seed * 7919);
-  const pick = <Choice>(...choices: readonly Choice[]) =>
-    choices[Math.floor(random() * choices.length)] as Choice;
+  const pick = <Item>(...choices: readonly Item[]) =>
+    choices[Math.floor(random() * choices.length)] as Item;
 
   /** Each row says what it answers, and so does their number. */
   const answer = async (body?: object): Promise<ApiResponse> => {

@@ -1,4 +1,4 @@
-import { countView, type ListStatus, tenderListView, withoutRepeats } from './tenderListView';
+import { countView, eachRowOnce, type ListStatus, tenderListView } from './tenderListView';
 
 const resting: ListStatus = {
   hasRows: true,
@@ -44,6 +44,6 @@ test.each<[string, Partial<ListStatus>, string]>([
 
 test('a record that arrived twice shows once, where it stood first', () => {
   const [a, b] = [{ tenderId: 'a' }, { tenderId: 'b' }];
-  expect(withoutRepeats([a, b, { tenderId: 'a' }, {}, {}])).toHaveLength(4);
-  expect(withoutRepeats([a, b, { ...a }]).map((row) => row.tenderId)).toEqual(['a', 'b']);
+  expect(eachRowOnce([a, b, { tenderId: 'a' }, {}, {}])).toHaveLength(4);
+  expect(eachRowOnce([a, b, { ...a }]).map((row) => row.tenderId)).toEqual(['a', 'b']);
 });

@@ -85,6 +85,6 @@ export const listStatus = (
 };
 
 /** A record that moved to a further page while the user scrolled arrives twice; it shows once. */
-export const withoutRepeats = (rows: readonly ListRecord[]): readonly ListRecord[] => [
+export const eachRowOnce = (rows: readonly ListRecord[]): readonly ListRecord[] => [
   ...new Map(rows.map((row) => [getEffectiveId(row) ?? row, row] as const)).values(),
 ];

@@ -77,7 +77,7 @@ export const { creators, types } = createActions('preferences', {
   fetchAuthoritiesNextFailure: (tenderMode: TenderMode, error: string) => ({ tenderMode, error }),
 });
 
-const put = <T>(lists: ByMode<T>, mode: TenderMode, value: T): ByMode<T> => ({
+const inModeList = <T>(lists: ByMode<T>, mode: TenderMode, value: T): ByMode<T> => ({
   ...lists,
   [mode]: value,
 });
@@ -89,10 +89,10 @@ const eachOnce = (entries: readonly TenderCountEntry[] = []): readonly TenderCou
 /** Neither does anything come for the mode's list, nor has anything failed. */
 const settled = (state: AuthorityListsState, mode: TenderMode): AuthorityListsState => ({
   ...state,
-  isFetchingAuthorities: put(state.isFetchingAuthorities, mode, false),
-  isFetchingAuthoritiesNext: put(state.isFetchingAuthoritiesNext, mode, false),
-  authoritiesError: put(state.authoritiesError, mode, ''),
-  authoritiesNextError: put(state.authoritiesNextError, mode, ''),
+  isFetchingAuthorities: inModeList(state.isFetchingAuthorities, mode, false),
+  isFetchingAuthoritiesNext: inModeList(state.isFetchingAuthoritiesNext, mode, false),
+  authoritiesError: inModeList(state.authoritiesError, mode, ''),
+  authoritiesNextError: inModeList(state.authoritiesNextError, mode, ''),
 });
 
 export const reducer = createReducer<AuthorityListsState, ActionsOf<typeof creators>>(
@@ -100,40 +100,40 @@ export const reducer = createReducer<AuthorityListsState, ActionsOf<typeof creat
   {
     FETCH_AUTHORITIES: (state, { tenderMode, search }) => ({
       ...settled(state, tenderMode),
-      isFetchingAuthorities: put(state.isFetchingAuthorities, tenderMode, true),
-      authoritiesSearch: put(state.authoritiesSearch, tenderMode, {
+      isFetchingAuthorities: inModeList(state.isFetchingAuthorities, tenderMode, true),
+      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, {
         ...state.authoritiesSearch[tenderMode],
         ...search,
       }),
     }),
     FETCH_AUTHORITIES_NEXT: (state, { tenderMode }) => ({
       ...settled(state, tenderMode),
-      isFetchingAuthoritiesNext: put(state.isFetchingAuthoritiesNext, tenderMode, true),
+      isFetchingAuthoritiesNext: inModeList(state.isFetchingAuthoritiesNext, tenderMode, true),
     }),
     FETCH_AUTHORITIES_SUCCESS: (state, { tenderMode, search, data, tenderCountCriteria }) => ({
       ...settled(state, tenderMode),
-      authorities: put(state.authorities, tenderMode, eachOnce(data.content)),
-      authoritiesCriteria: put(state.authoritiesCriteria, tenderMode, tenderCountCriteria),
-      authoritiesData: put(state.authoritiesData, tenderMode, data),
-      authoritiesSearch: put(state.authoritiesSearch, tenderMode, search),
+      authorities: inModeList(state.authorities, tenderMode, eachOnce(data.content)),
+      authoritiesCriteria: inModeList(state.authoritiesCriteria, tenderMode, tenderCountCriteria),
+      authoritiesData: inModeList(state.authoritiesData, tenderMode, data),
+      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, search),
     }),
     FETCH_AUTHORITIES_NEXT_SUCCESS: (state, { tenderMode, search, data }) => ({
       ...settled(state, tenderMode),
-      authorities: put(
+      authorities: inModeList(
         state.authorities,
         tenderMode,
         eachOnce([...(state.authorities[tenderMode] ?? []), ...(data.content ?? [])]),
       ),
-      authoritiesData: put(state.authoritiesData, tenderMode, data),
-      authoritiesSearch: put(state.authoritiesSearch, tenderMode, search),
+      authoritiesData: inModeList(state.authoritiesData, tenderMode, data),
+      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, search),
     }),
     FETCH_AUTHORITIES_FAILURE: (state, { tenderMode, error }) => ({
       ...settled(state, tenderMode),
-      authoritiesError: put(state.authoritiesError, tenderMode, error),
+      authoritiesError: inModeList(state.authoritiesError, tenderMode, error),
     }),
     FETCH_AUTHORITIES_NEXT_FAILURE: (state, { tenderMode, error }) => ({
       ...settled(state, tenderMode),
-      authoritiesNextError: put(state.authoritiesNextError, tenderMode, error),
+      authoritiesNextError: inModeList(state.authoritiesNextError, tenderMode, error),
     }),
   },
   // Who publishes how much is the same for everybody.

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga';
 import type { AppUserInfo } from '../accounts/accountTypes';
 import { knownPerson } from '../accounts/accountWorkers';
 import LoginActions from '../accounts/loginSlice';
-import { isFormLeft, openForms } from '../accounts/session/leftForms';
+import { isFormLeft, openFormSheets } from '../accounts/session/leftForms';
 import { postLogin, postLoginPopup, type SetUpApi } from '../accounts/session/postLoginWorkers';
 import { setToken } from '../accounts/session/sessionToken';
 import { signInSlots } from '../accounts/signInSlots';
@@ -112,7 +112,7 @@ function* save(api: ProfileApi, request: Request) {
  * account. Then shows that account, or goes on with what waited for it.
  */
 export function* updateProfile(api: ProfileApi, inTurn: Queue, request: Request) {
-  const forms = yield* select(openForms);
+  const forms = yield* select(openFormSheets);
   const isListThere = !(yield* select(isRegistering));
   const saved = yield* inTurn(save(api, request));
   if (!saved) return;

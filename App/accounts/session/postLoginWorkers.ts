@@ -26,7 +26,7 @@ import LoginActions from '../loginSlice';
 import { type OnboardingStep, onboardingStep } from '../onboardingChoice';
 import { modeForCountry, setUpModeSelector } from '../setUpMode';
 import { signInSlots } from '../signInSlots';
-import { isFormLeft, openForms } from './leftForms';
+import { isFormLeft, openFormSheets } from './leftForms';
 import { manageSession } from './manageSession';
 import { nextPerson } from './nextPerson';
 import { getAccountId, getIsLoggedIn } from './sessionSelectors';
@@ -151,7 +151,7 @@ export function* saveKeywordsCapture(
   const mode = yield* select(setUpModeSelector);
   const isIndianUser = yield* select((state: AppState) => state.login.isIndianUser);
   const kind = toUpperCaseFirstChar(keywordType);
-  const forms = yield* select(openForms);
+  const forms = yield* select(openFormSheets);
   const { filterName, filter } = yield* select((state: AppState) => state.login.defaultFilterData);
   const { value: saved, isRefused } = yield* inTurn(
     handleRequest(request, {

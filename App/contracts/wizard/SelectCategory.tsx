@@ -27,7 +27,7 @@ import { ContractCategoryRow } from './ContractCategoryRow';
 import { MOST_CATEGORIES } from './categoryChoice';
 import { useSelectCategory } from './useSelectCategory';
 import { MANAGE_CONTRACTS, useWizardTitle } from './useWizardTitle';
-import { whenSignedIn } from './whenSignedIn';
+import { BELONGS_TO_OTHERS, whenSignedIn } from './whenSignedIn';
 
 type Params = RootParams['SelectCategory'];
 
@@ -170,10 +170,7 @@ const LinkedContract = ({ contractId }: { readonly contractId: string }) => {
       />
     );
   return user !== undefined && String(accountId) !== user ? (
-    <ListMessage
-      picture={<Icon name="Failed" width={96} />}
-      title="This contract belongs to another account."
-    />
+    <ListMessage picture={<Icon name="Failed" width={96} />} title={BELONGS_TO_OTHERS} />
   ) : (
     <CategoryStep page={MANAGE_CONTRACTS} />
   );

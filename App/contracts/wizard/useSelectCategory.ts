@@ -10,7 +10,7 @@ import type { ContractDetail } from '../../tenders/records/detailRecords';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
 import { createDrafts } from '../../ui/form/drafts';
-import { isSameChoice } from '../beginContract';
+import { isSameSectors } from '../beginContract';
 import { FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
 import { markAsSeen } from '../seenContracts';
@@ -43,7 +43,7 @@ const saveCategories = async (
     : ContractActions.createContract({ sectors });
   const saved = await asyncDispatch(request);
   // An earlier attempt, whose answer was lost, may have begun it with other ones.
-  return contractId || !saved || isSameChoice(getSectorNames(saved), sectors)
+  return contractId || !saved || isSameSectors(getSectorNames(saved), sectors)
     ? saved
     : saveCategories(sectors, saved.contractId);
 };

@@ -5,6 +5,8 @@ import { appStore } from '../../core/store/processSlots';
 import SnackBarActions from '../../core/store/SnackBarSlice';
 import { rootNavigation } from '../../navigation/rootNavigation';
 
+export const BELONGS_TO_OTHERS = 'This contract belongs to another account.';
+
 /**
  * Saves a step. Whose session has ended meanwhile signs in first, and goes on from there. Another
  * account can't go on with the contract, so its steps close.
@@ -24,7 +26,7 @@ export const whenSignedIn = (save: () => void): void => {
       return;
     }
     rootNavigation.close('SelectCategory');
-    dispatch(SnackBarActions.showErrorShort('This contract belongs to another account.'));
+    dispatch(SnackBarActions.showErrorShort(BELONGS_TO_OTHERS));
   };
   checkAndInitiateLogin(goOn, { loginFlowPersist: true });
 };

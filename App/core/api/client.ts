@@ -112,8 +112,9 @@ export const createClient = ({
     fresh,
     ...question
   }: Sending): Promise<ApiResponse<Payload>> => {
-    const isOutdated = question.method === 'get' && Date.now() < outdatedUntil;
-    const sent = fresh || isOutdated ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
+    const isCacheOutdated = question.method === 'get' && Date.now() < outdatedUntil;
+    const sent =
+      fresh || isCacheOutdated ? { ...headers, 'Cache-Control': 'no-cache' } : { ...headers };
     const url = `${baseURL}/${path.replace(/^\//, '')}`;
     const timeoutMs = carriesFiles(question.body) ? TIMEOUT_WITH_FILES_MS : TIMEOUT_MS;
     return readableReply(await ask<Payload>({ ...question, url, headers: sent }, timeoutMs));

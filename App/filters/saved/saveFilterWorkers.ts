@@ -45,10 +45,10 @@ function* fetchSavedFilters(api: SearchEndpoints, action: ActionOf<'fetchSavedFi
       ask: () => api.getSavedFilters(tenderMode),
       read: (filters) => filters,
       succeeded: (filters) => {
-        const isOutdated = preferenceVersionSelector(appStore().getState()) !== version;
+        const isAnswerOutdated = preferenceVersionSelector(appStore().getState()) !== version;
         return SaveFilterActions.fetchSavedFiltersSuccess(
           filters,
-          isOutdated ? undefined : tenderMode,
+          isAnswerOutdated ? undefined : tenderMode,
         );
       },
       failed: SaveFilterActions.fetchSavedFiltersFailure,

@@ -20,7 +20,7 @@ import { inColumn, useCardColumns } from '../cardColumns';
 import { ListMessage } from '../ListMessage';
 import { RecordList } from '../RecordList';
 import { getEffectiveRowComponent } from '../rows/rowComponents';
-import { listStatus, tenderListView, withoutRepeats } from '../tenderListView';
+import { eachRowOnce, listStatus, tenderListView } from '../tenderListView';
 import { WithoutRows } from '../WithoutRows';
 
 interface Props {
@@ -47,7 +47,7 @@ export const AccountTendersList = memo(
     const stored = useSelector(({ tenders }: AppState) => getSafeTenders(tenders, list));
     const status = useSelector((state: AppState) => listStatus(state, list), shallowEqual);
     const isSignedIn = useSelector(getIsLoggedIn);
-    const rows = useMemo(() => withoutRepeats(stored), [stored]);
+    const rows = useMemo(() => eachRowOnce(stored), [stored]);
     const view = useMemo(() => tenderListView(status, !isSignedIn), [status, isSignedIn]);
 
     const fetch = useCallback(() => onFetch(tenderMode), [onFetch, tenderMode]);

@@ -4,20 +4,20 @@ import { EMAIL_REGEX, EMAIL_REGEX_LENGTH, MULTIPLE_SPACE_REGEX } from '../../cor
 import { choices, flag, listOf, text } from '../../core/shapes';
 import type { NotificationChannelPayload } from '../../preferences/preferenceSaves';
 import { type ChoiceChange, withChange } from '../../ui/choices/tickRules';
-import type { Choice } from '../../ui/form/fieldProps';
+import type { SelectChoice } from '../../ui/form/fieldProps';
 
-const SMS: Choice = { value: 'SMS', label: 'SMS' };
-const EMAIL: Choice = { value: 'EMAIL', label: 'Email' };
-const WHATSAPP: Choice = { value: 'WHATSAPP', label: 'Whatsapp' };
+const SMS: SelectChoice = { value: 'SMS', label: 'SMS' };
+const EMAIL: SelectChoice = { value: 'EMAIL', label: 'Email' };
+const WHATSAPP: SelectChoice = { value: 'WHATSAPP', label: 'Whatsapp' };
 
 const MEDIA = [SMS, EMAIL, WHATSAPP];
 const mediumNamed = nameFinder(MEDIA.map(({ value }) => value));
 
 /** The ways in which alerts can come. The first is offered to somebody who has chosen none. */
-export const mediaFor = (isIndianUser: boolean): readonly Choice[] =>
+export const mediaFor = (isIndianUser: boolean): readonly SelectChoice[] =>
   isIndianUser ? MEDIA : [EMAIL];
 
-export const FREQUENCIES: readonly Choice[] = [
+export const FREQUENCIES: readonly SelectChoice[] = [
   { value: 'DAILY', label: 'Daily' },
   { value: 'WEEKLY', label: 'Weekly' },
   { value: 'MONTHLY', label: 'Monthly' },
@@ -73,7 +73,7 @@ export const readSettings = (preference: UserPreference, isIndianUser: boolean):
 /** What the list of media shows at first: the only medium in use, if there is one. */
 export const firstMedium = (
   { notificationChannels }: UserPreference,
-  media: readonly Choice[],
+  media: readonly SelectChoice[],
 ): string => {
   const [only = '', ...others] = channelsOf(notificationChannels) ?? [];
   const isOffered = others.length === 0 && media.some(({ value }) => value === only);

@@ -47,12 +47,14 @@ type Lists = TendersState['tenders'];
 /** How far a record has come since its rows were fetched: its page and its card tell the same. */
 const withStatus = (lists: Lists, record: DetailRecord): Lists => {
   const { workflowStatus } = record;
-  const isOutdated = (row: ListRecord): boolean =>
+  const isRowOutdated = (row: ListRecord): boolean =>
     row.workflowStatus !== workflowStatus && isSameRecord(row, record);
-  const isBehind = (rows: readonly ListRecord[] = []): boolean => rows.some(isOutdated);
+  const isBehind = (rows: readonly ListRecord[] = []): boolean => rows.some(isRowOutdated);
   if (!workflowStatus || !Object.values(lists).flatMap(Object.values).some(isBehind)) return lists;
   const renewed = (rows: readonly ListRecord[] = []) =>
-    isBehind(rows) ? rows.map((row) => (isOutdated(row) ? { ...row, workflowStatus } : row)) : rows;
+    isBehind(rows)
+      ? rows.map((row) => (isRowOutdated(row) ? { ...row, workflowStatus } : row))
+      : rows;
   return mapOf(
     Object.entries(lists).map(([mode, kinds]) => [
       mode,

@@ -1,4 +1,4 @@
-import { isOutdated } from './countLists';
+import { isCountOutdated } from './countLists';
 
 const NOON = new Date(2024, 4, 8, 12).getTime();
 
@@ -7,5 +7,5 @@ test.each([
   ['today after it', new Date(2024, 4, 8, 8), false],
   ['yesterday', new Date(2024, 4, 7, 23), true],
 ])('a count list fetched %s', (_, fetchedAt, outdated) => {
-  expect(isOutdated(fetchedAt.getTime(), NOON)).toBe(outdated);
+  expect(isCountOutdated(fetchedAt.getTime(), NOON)).toBe(outdated);
 });

@@ -10,7 +10,7 @@ import type { TenderMode } from '../tenderModes';
 const COUNTED_AT_HOUR = 8;
 
 /** Whether a list that was fetched then has been counted anew since. */
-export const isOutdated = (fetchedAt: number, now: number): boolean =>
+export const isCountOutdated = (fetchedAt: number, now: number): boolean =>
   !isSameDay(fetchedAt, now) || new Date(fetchedAt).getHours() < COUNTED_AT_HOUR;
 
 /** Whether a count list has to be asked for: at the start, and when somebody opens its index. */
@@ -21,6 +21,6 @@ export const isCountListDue =
     return (
       tenderCountListSelector(criterion, tenderMode)(state).length === 0 ||
       !fetchedAt ||
-      isOutdated(fetchedAt, Date.now())
+      isCountOutdated(fetchedAt, Date.now())
     );
   };

@@ -44,7 +44,7 @@ interface List {
 }
 
 /** Writes one list's place in a map of lists. What it costs doesn't grow with the rows. */
-const put = <T>(lists: ByList<T>, { tenderMode, tenderType }: List, value: T): ByList<T> =>
+const inList = <T>(lists: ByList<T>, { tenderMode, tenderType }: List, value: T): ByList<T> =>
   lists[tenderMode]?.[tenderType] === value
     ? lists
     : { ...lists, [tenderMode]: { ...lists[tenderMode], [tenderType]: value } };
@@ -57,12 +57,12 @@ const listOf = (
 
 const markFetching = (state: TendersState, list: List, isFetching: boolean): TendersState => ({
   ...state,
-  fetching: put(state.fetching, list, isFetching),
+  fetching: inList(state.fetching, list, isFetching),
 });
 
 const markFetchingNext = (state: TendersState, list: List, isFetching: boolean): TendersState => ({
   ...state,
-  fetchingNext: put(state.fetchingNext, list, isFetching),
+  fetchingNext: inList(state.fetchingNext, list, isFetching),
 });
 
 const withoutFlags = (state: TendersState, list: List): TendersState =>
@@ -88,7 +88,7 @@ const askedOf = (state: TendersState, { tenderMode, tenderType }: List): AskedSe
 const expectNew = (state: TendersState, list: List): TendersState => {
   const { first, next } = askedOf(state, list);
   const asked = { first: first && { ...first }, next: next && { ...next } };
-  return { ...markFetching(state, list, true), asked: put(state.asked, list, asked) };
+  return { ...markFetching(state, list, true), asked: inList(state.asked, list, asked) };
 };
 
 /** A list that asks for its first page no longer waits for a further one. */
@@ -97,23 +97,23 @@ const recordAsked = (state: TendersState, list: List, search: SearchInfo): Tende
   const asked = isFurther ? { ...askedOf(state, list), next: search } : { first: search };
   return {
     ...markFetchingNext(isFurther ? state : markFetching(state, list, true), list, isFurther),
-    asked: put(state.asked, list, asked),
+    asked: inList(state.asked, list, asked),
   };
 };
 
 /** Whether the list has asked something else since it asked this. */
-export const isOutdated = (state: TendersState, list: List, search: SearchInfo): boolean => {
+export const isSuperseded = (state: TendersState, list: List, search: SearchInfo): boolean => {
   const asked = state.asked[list.tenderMode]?.[list.tenderType];
   return asked !== undefined && (isFurtherPage(search) ? asked.next : asked.first) !== search;
 };
 
 /** The list can be asked again when it next comes on the screen. */
 const abandon = (state: TendersState, list: List, search: SearchInfo): TendersState => {
-  if (isOutdated(state, list, search)) return state;
+  if (isSuperseded(state, list, search)) return state;
   const { first } = askedOf(state, list);
   return isFurtherPage(search)
-    ? { ...markFetchingNext(state, list, false), asked: put(state.asked, list, { first }) }
-    : { ...markFetching(state, list, false), asked: put(state.asked, list, {}) };
+    ? { ...markFetchingNext(state, list, false), asked: inList(state.asked, list, { first }) }
+    : { ...markFetching(state, list, false), asked: inList(state.asked, list, {}) };
 };
 
 const withPassthrough = (
@@ -169,7 +169,7 @@ export const readAnswer = (state: TendersState): TendersState => {
   const { passthroughFilters } = next;
   // The preferences and a saved filter were asked for as such; further pages name what they came to.
   const shown = { ...answered, filter, sort, passthroughFilters };
-  return { ...next, shown: put(next.shown, list, shown) };
+  return { ...next, shown: inList(next.shown, list, shown) };
 };
 
 interface Reply {
@@ -187,23 +187,23 @@ const storeRows = (
   rows: readonly ListRecord[],
 ): TendersState => ({
   ...withoutFlags(state, list),
-  error: put(state.error, list, null),
-  data: put(state.data, list, data),
-  tenders: put(state.tenders, list, rows),
+  error: inList(state.error, list, null),
+  data: inList(state.data, list, data),
+  tenders: inList(state.tenders, list, rows),
   visibleArchivedYear: state.archivedYear,
 });
 
 const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
   const { tenderType, search, data, filterInfo, userTenderMode } = reply;
   const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
-  if (isOutdated(state, list, search)) return state;
+  if (isSuperseded(state, list, search)) return state;
   // Some servers count their pages from 1, so the number that was asked for counts.
   const page = { ...getPageData(data), number: search.number ?? 0 };
   const echo = isEmptyRecord(filterInfo) ? undefined : filterInfo;
   const next: TendersState = {
     ...storeRows(state, list, page, data.content ?? []),
-    shown: put(state.shown, list, { ...withSourceSort(search, echo), echo }),
-    firstFetch: put(state.firstFetch, list, true),
+    shown: inList(state.shown, list, { ...withSourceSort(search, echo), echo }),
+    firstFetch: inList(state.firstFetch, list, true),
   };
   // The filters on screen are those of the list there; an account list has none of its own.
   return !userTenderMode && isListOnScreen({ tenders: state }, list) ? readAnswer(next) : next;
@@ -213,7 +213,7 @@ const storeFirstPage = (state: TendersState, reply: Reply): TendersState => {
 const storeFurtherPage = (state: TendersState, reply: Reply): TendersState => {
   const { tenderType, search, data, userTenderMode } = reply;
   const list = listOf(state, tenderType, userTenderMode ?? search.tenderMode);
-  if (isOutdated(state, list, search)) return state;
+  if (isSuperseded(state, list, search)) return state;
   const expected = nextPageNumber(state, list);
   const { number = expected } = search;
   if (number !== expected) return markFetchingNext(state, list, false);
@@ -230,7 +230,7 @@ const refreshRows = (
   const shown = getSafeTenders(state, list);
   return {
     ...state,
-    tenders: put(
+    tenders: inList(
       state.tenders,
       list,
       shown.map((row) => fresh.get(getEffectiveId(row)) ?? row),
@@ -251,14 +251,14 @@ export const withRowsOf = (
   const ofList = <T>(lists: ByList<T>): T | undefined => lists[list.tenderMode]?.[list.tenderType];
   const { first, next } = ofList(before.asked) ?? {};
   const rows: Pick<TendersState, FieldOf<'rows'>> = {
-    fetching: put(state.fetching, list, false),
-    fetchingNext: put(state.fetchingNext, list, false),
-    asked: put(state.asked, list, ofList(before.fetchingNext) ? { first } : { first, next }),
-    shown: put(state.shown, list, (isAnswer && ofList(before.shown)) || {}),
-    firstFetch: put(state.firstFetch, list, ofList(before.firstFetch) ?? false),
-    error: put(state.error, list, ofList(before.error) ?? null),
-    data: put(state.data, list, getSafeData(before, list)),
-    tenders: put(state.tenders, list, getSafeTenders(before, list)),
+    fetching: inList(state.fetching, list, false),
+    fetchingNext: inList(state.fetchingNext, list, false),
+    asked: inList(state.asked, list, ofList(before.fetchingNext) ? { first } : { first, next }),
+    shown: inList(state.shown, list, (isAnswer && ofList(before.shown)) || {}),
+    firstFetch: inList(state.firstFetch, list, ofList(before.firstFetch) ?? false),
+    error: inList(state.error, list, ofList(before.error) ?? null),
+    data: inList(state.data, list, getSafeData(before, list)),
+    tenders: inList(state.tenders, list, getSafeTenders(before, list)),
   };
   return { ...state, ...rows };
 };
@@ -279,8 +279,8 @@ const fail = (
   }: { readonly tenderType: ListKind; readonly search?: SearchInfo; readonly error: unknown },
 ): TendersState => {
   const list = listOf(state, tenderType, search.tenderMode);
-  if (search.number !== undefined && isOutdated(state, list, search)) return state;
-  return { ...withoutFlags(state, list), error: put(state.error, list, errorText(error)) };
+  if (search.number !== undefined && isSuperseded(state, list, search)) return state;
+  return { ...withoutFlags(state, list), error: inList(state.error, list, errorText(error)) };
 };
 
 type SourceAction = ReturnType<
@@ -293,7 +293,7 @@ export const listReducers: Handlers<TendersState, TendersAction | SourceAction> 
     const own = listOf(state, tenderType);
     return {
       ...expectNew(state, listOf(state, tenderType, tenderMode)),
-      search: put(state.search, own, mergeDeep<SearchInfo>(getSafeSeacrh(state, own), search)),
+      search: inList(state.search, own, mergeDeep<SearchInfo>(getSafeSeacrh(state, own), search)),
     };
   },
   TENDERS_REQUEST_NEXT: requestNext,

@@ -29,7 +29,7 @@ import TendersActions from '../slice/tendersSlice';
 import { isAnyContractMode, isResultsMode, type TenderMode } from '../tenderModes';
 import { isAccountList } from './accountList';
 import { homeKinds } from './homeKinds';
-import { isOutdated } from './listReducers';
+import { isSuperseded } from './listReducers';
 import { askForList } from './listReply';
 import {
   isOwnChoice,
@@ -126,7 +126,7 @@ function* askForPage(api: ListApi, tenderType: ListKind, wanted: SearchInfo) {
   const plain = yield* ask(wanted, { ...wanted, type: 'active', searchBar: false });
   const { tenders } = yield* select((state: AppState) => state);
   const list = { tenderType, tenderMode: wanted.tenderMode ?? tenders.tenderMode };
-  if (!plain.page || isOutdated(tenders, list, wanted)) return { search: wanted, answer: plain };
+  if (!plain.page || isSuperseded(tenders, list, wanted)) return { search: wanted, answer: plain };
   // The server adds the order that it lies over only where no filter is named.
   const { filter = {}, sort = wanted.sort } = plain.echo;
   const search = searchOver({ ...withSourceSort(wanted, plain.echo), sort }, filter);

@@ -10,7 +10,7 @@ interface CountList {
 }
 
 /** Writes the value of one count list; those of the mode's other criteria stay. */
-const put = <T>(
+const inCountList = <T>(
   lists: ByMode<{ readonly [criteria: string]: T }>,
   { tenderMode, tenderCountCriteria }: CountList,
   value: T,
@@ -21,23 +21,23 @@ const put = <T>(
 
 const markFetching = (state: TendersState, list: CountList, isFetching: boolean): TendersState => ({
   ...state,
-  isFetchingTenderCountList: put(state.isFetchingTenderCountList, list, isFetching),
+  isFetchingTenderCountList: inCountList(state.isFetchingTenderCountList, list, isFetching),
 });
 
 /** Tender counts, and the lists that forms choose from. */
 export const lookupReducers: Handlers<TendersState, TendersAction> = {
   GET_TENDER_COUNT_LIST: (state, list) => ({
     ...markFetching(state, list, true),
-    tenderCountListError: put(state.tenderCountListError, list, ''),
+    tenderCountListError: inCountList(state.tenderCountListError, list, ''),
   }),
   GET_TENDER_COUNT_LIST_SUCCESS: (state, { tenderCountList, fetchTime, ...list }) => ({
     ...markFetching(state, list, false),
-    tenderCountList: put(state.tenderCountList, list, tenderCountList),
-    tenderCountListLastFetchTime: put(state.tenderCountListLastFetchTime, list, fetchTime),
+    tenderCountList: inCountList(state.tenderCountList, list, tenderCountList),
+    tenderCountListLastFetchTime: inCountList(state.tenderCountListLastFetchTime, list, fetchTime),
   }),
   GET_TENDER_COUNT_LIST_FAILURE: (state, { tenderCountListError, ...list }) => ({
     ...markFetching(state, list, false),
-    tenderCountListError: put(state.tenderCountListError, list, tenderCountListError),
+    tenderCountListError: inCountList(state.tenderCountListError, list, tenderCountListError),
   }),
 
   GET_BUSINESS_TYPES: (state) => ({ ...state, fetchingBusinessTypes: true }),

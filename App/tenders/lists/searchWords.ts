@@ -2,7 +2,7 @@ import { eachNameOnce } from '../../core/names';
 import { mapOf } from '../../core/textMap';
 import type { FilterKey, FilterMap } from '../filters/filterTypes';
 import { chosenValues, placeName } from '../filters/filterValues';
-import { type Choice, EMPTY_SEARCH_ITEM } from '../slice/tendersState';
+import { EMPTY_SEARCH_ITEM, type FilterChoice } from '../slice/tendersState';
 import type { SearchItem, SearchWords } from './searchTypes';
 
 const placeWords = (parts: readonly string[]): SearchWords => {
@@ -86,7 +86,7 @@ const laidOver = new WeakMap<FilterMap, { readonly item: SearchItem; readonly al
  * the same filters, since two lists of words would widen each other. Gives the same object for the
  * same state.
  */
-export const searchedFilters = ({ filters, searchItem }: Choice): FilterMap => {
+export const searchedFilters = ({ filters, searchItem }: FilterChoice): FilterMap => {
   const words = searchWords(searchItem).filter(({ name }) => filters[name]);
   if (!words.length) return filters;
   const known = laidOver.get(filters);
@@ -102,7 +102,10 @@ export const searchedFilters = ({ filters, searchItem }: Choice): FilterMap => {
 };
 
 /** Takes over what the user has changed in the filters as `searchedFilters` shows them. */
-export const withSearchedFilters = <State extends Choice>(state: State, all: FilterMap): State => {
+export const withSearchedFilters = <State extends FilterChoice>(
+  state: State,
+  all: FilterMap,
+): State => {
   const shown = searchedFilters(state);
   let { searchItem } = state;
   let filters = all;

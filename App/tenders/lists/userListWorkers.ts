@@ -11,7 +11,7 @@ import type { ListApi } from './listWorkers';
 import type { SearchInfo } from './searchTypes';
 import { type UserTendersRequest, userListModes } from './userLists';
 
-const searchToSend = (
+const userListSearch = (
   { tenders }: AppState,
   tenderType: ListKind,
   tenderMode: TenderMode,
@@ -29,7 +29,7 @@ function* fetchOne(
   { tenderType, filters }: UserTendersRequest,
   tenderMode: TenderMode,
 ) {
-  const search = yield* select(searchToSend, tenderType, tenderMode, isNext);
+  const search = yield* select(userListSearch, tenderType, tenderMode, isNext);
   const answer = yield* askForList(
     tenderType,
     search,

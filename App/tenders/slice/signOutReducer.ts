@@ -28,14 +28,14 @@ const isAwaitingNext = (
   { tenderMode, tenderType }: ListKey,
 ): boolean => ownValue(ownValue(fetchingNext, tenderMode) ?? {}, tenderType) === true;
 
-const SESSION_ENDED = 'Your session has ended.';
+const SIGNED_OUT_ERROR = 'Your session has ended.';
 
 /** Public lists stay, without the account's marks. */
 const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> => ({
   shown: withoutAccountLists(state.shown),
   data: withoutAccountLists(state.data),
   error: mapLists(withoutAccountLists(state.error), (error, list) =>
-    isAwaitingNext(state, list) ? SESSION_ENDED : error,
+    isAwaitingNext(state, list) ? SIGNED_OUT_ERROR : error,
   ),
   firstFetch: withoutAccountLists(state.firstFetch),
   tenders: mapLists(state.tenders, (rows, list) =>

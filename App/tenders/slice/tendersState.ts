@@ -104,7 +104,7 @@ interface ListsState {
 }
 
 /** What narrows a list. */
-export interface Choice {
+export interface FilterChoice {
   /**
    * The filters that the user has chosen, applied or not. The words of a search aren't among them:
    * `searchedFilters` lays those over the filters for the request, the chips and the filter screen.
@@ -114,7 +114,7 @@ export interface Choice {
 }
 
 /** The filters of the current tender mode. */
-interface FiltersState extends Choice {
+interface FiltersState extends FilterChoice {
   readonly defaultFilters: FilterMap;
   readonly appliedFilters: FilterMap;
   /** Filters of a link or of the server that this app has no editor for. */
@@ -140,7 +140,7 @@ interface FiltersState extends Choice {
   readonly fetchingFilters: boolean;
   readonly fetchFiltersFailureError: string | null;
   /** What was chosen and searched for when the filter screen opened; none once that has been left. */
-  readonly filterSnapshot: Partial<Choice>;
+  readonly filterSnapshot: Partial<FilterChoice>;
   readonly defaultChips?: readonly ServerRecord[];
   /** Whether the chips above were given. Nothing reads it yet. */
   readonly isDefaultChipsSet: boolean;

@@ -7,11 +7,11 @@ import { Icon, type IconName } from '../Icon';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Text } from '../text/Text';
 import { FieldFrame } from './FieldFrame';
-import type { Choice, FieldProps, LabelSettings } from './fieldProps';
+import type { FieldProps, LabelSettings, SelectChoice } from './fieldProps';
 import { BOX_PADDING, boxStyle, formStylesheet } from './formStylesheet';
 
 interface Props extends FieldProps<string>, LabelSettings {
-  readonly choices: readonly Choice[];
+  readonly choices: readonly SelectChoice[];
   readonly placeholder?: string;
   readonly editable?: boolean;
   /** Also offers to choose nothing. */
@@ -21,7 +21,7 @@ interface Props extends FieldProps<string>, LabelSettings {
   readonly ref?: Ref<Focusable>;
 }
 
-const NONE: Choice = { value: '', label: 'Not specified' };
+const NONE: SelectChoice = { value: '', label: 'Not specified' };
 
 /** A choice in a box; the platform's own menu lies over it. */
 export const CustomSelect = ({

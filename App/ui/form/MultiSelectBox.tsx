@@ -28,7 +28,7 @@ type ListProps = Required<
 };
 
 /** Each tap counts at once; closing the list is all there is to do. */
-const ChoiceSheet = ({ label, value, onChange, choices, onClose, ...list }: ListProps) => {
+const MultiChoiceSheet = ({ label, value, onChange, choices, onClose, ...list }: ListProps) => {
   const missing = list.isLoading ? 'loading' : 'failed';
   const [text, setText] = useState('');
   const chosen = useMemo(() => new Set(value), [value]);
@@ -85,7 +85,7 @@ export const MultiSelectBox = ({ choices, placeholder, help, mandatory, ...field
         onBackdropPress={close}
         visible={isOpen}
       >
-        <ChoiceSheet
+        <MultiChoiceSheet
           choices={choices}
           isLoading={field.isLoading}
           label={label}

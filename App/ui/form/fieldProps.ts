@@ -28,7 +28,7 @@ export interface LabelSettings {
   readonly help?: string;
 }
 
-export interface Choice {
+export interface SelectChoice {
   readonly value: string;
   readonly label: string;
 }

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
 import { RadioGroup } from '../buttons/RadioGroup';
-import type { Choice } from '../form/fieldProps';
+import type { SelectChoice } from '../form/fieldProps';
 import { Modal } from './Modal';
 import { SheetHeader } from './SheetHeader';
 
 interface Props {
   readonly title: string;
-  readonly choices: readonly Choice[];
+  readonly choices: readonly SelectChoice[];
   readonly value: string;
   readonly isVisible: boolean;
   readonly onPick: (value: string) => void;
