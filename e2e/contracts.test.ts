@@ -539,7 +539,8 @@ test('a published contract is edited from a link, and keeps what stays', async (
   await foot('Continue').click();
   await button('Go back').click();
   await page.getByText(`Your Contract ID: ${id}`).waitFor();
-  answer();
   await button('Edit Contract').click();
+  await page.getByText('Step 1 of 3').waitFor();
+  answer();
   await button('Remove Electrical').waitFor();
 });

@@ -39,53 +39,56 @@ export const AddContractDoc = () => {
   const { isBusy, isPublishing } = state;
   const field = fieldsOf(state);
   return (
-    <ScreenView
-      isWaiting={state.isWaiting && !state.isPublished}
-      floatingFoooter={
-        <FootBar buttons={[{ text: 'Publish', isBusy: isPublishing, onPress: state.publish }]} />
-      }
-    >
-      {/* What is changed during the save would not go along. */}
-      <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>
-        <TitledCard title="Contract Documents">
-          <Text style={styles.hint}>
-            Contracts with Documents & pictures attached related to the Work Requirements, get 70%
-            more responses.
-          </Text>
-          <DocumentPanels state={state} />
-        </TitledCard>
-        <TitledCard title="Company Details">
-          <View>
-            <GstTextBox
-              {...field('gstNumber', 'GST (For verification)', 'Enter your gst number')}
-              gstState={state.gstState}
-            />
-            <CustomTextBox
-              {...field('companyName', 'Company Name', 'Enter company name')}
-              lead={
-                <View style={styles.mark}>
-                  <Icon fill={Colors.subText} name="ContractDocumentTypes" width={18} />
-                </View>
-              }
-            />
-          </View>
-        </TitledCard>
-        <TitledCard title="Contact Details">
-          <View>
-            <CustomTextBox {...field('contactName', 'Contact Name', 'Enter contact name')} />
-            <CustomPhoneBox
-              {...field('contactNumber', 'Contact Number', 'Enter 10 digit mobile number')}
-              countryCode="+91"
-            />
-            <CustomTextBox
-              {...field('contactEmail', 'Contact Email', 'Enter contact email address')}
-              autoCapitalize="none"
-              inputMode="email"
-            />
-            <CustomTextBox {...field('siteAddress', 'Site Address', 'Enter site address')} />
-          </View>
-        </TitledCard>
-      </View>
+    <>
+      <ScreenView
+        isWaiting={state.isWaiting}
+        floatingFoooter={
+          <FootBar buttons={[{ text: 'Publish', isBusy: isPublishing, onPress: state.publish }]} />
+        }
+      >
+        {/* What is changed during the save would not go along. */}
+        <View pointerEvents={isBusy ? 'none' : 'auto'} style={styles.content}>
+          <TitledCard title="Contract Documents">
+            <Text style={styles.hint}>
+              Contracts with Documents & pictures attached related to the Work Requirements, get 70%
+              more responses.
+            </Text>
+            <DocumentPanels state={state} />
+          </TitledCard>
+          <TitledCard title="Company Details">
+            <View>
+              <GstTextBox
+                {...field('gstNumber', 'GST (For verification)', 'Enter your gst number')}
+                gstState={state.gstState}
+              />
+              <CustomTextBox
+                {...field('companyName', 'Company Name', 'Enter company name')}
+                lead={
+                  <View style={styles.mark}>
+                    <Icon fill={Colors.subText} name="ContractDocumentTypes" width={18} />
+                  </View>
+                }
+              />
+            </View>
+          </TitledCard>
+          <TitledCard title="Contact Details">
+            <View>
+              <CustomTextBox {...field('contactName', 'Contact Name', 'Enter contact name')} />
+              <CustomPhoneBox
+                {...field('contactNumber', 'Contact Number', 'Enter 10 digit mobile number')}
+                countryCode="+91"
+              />
+              <CustomTextBox
+                {...field('contactEmail', 'Contact Email', 'Enter contact email address')}
+                autoCapitalize="none"
+                inputMode="email"
+              />
+              <CustomTextBox {...field('siteAddress', 'Site Address', 'Enter site address')} />
+            </View>
+          </TitledCard>
+        </View>
+      </ScreenView>
+      {/* Its buttons lead on, also while another contract is sent. */}
       <PublishedView
         contract={state.contract}
         isVisible={state.isPublished}
@@ -93,7 +96,7 @@ export const AddContractDoc = () => {
         // A new contract begins with the welcome screen.
         steps={params?.page === MANAGE_CONTRACTS ? 3 : 4}
       />
-    </ScreenView>
+    </>
   );
 };
 
