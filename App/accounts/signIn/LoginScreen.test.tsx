@@ -104,3 +104,17 @@ test('each sign-in counts the passwords sent again from none', async () => {
     properties: { 'Flow action': 'Sent' },
   });
 });
+
+test('a number typed with its dialling code is one of the country that is picked then', async () => {
+  const { asked, pass } = await open();
+  const press = async (name: RegExp) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await act(() => pass(1000));
+  };
+  fireEvent.changeText(screen.getByLabelText('Mobile Number'), '+34 612 345 678');
+  await press(/^Country/);
+  await press(/^Spain/);
+  await press(/^Get OTP/);
+  const number = { mobile: '612345678', countryCode: '+34' };
+  expect(asked.at(-1)).toMatchObject({ path: '/api/app/v1/otp', body: number });
+});

@@ -8,7 +8,7 @@ import { leaveSignIn } from '../loginGate';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents';
-import { validateEmail, validateMobile } from './signInInput';
+import { typedMobile, validateEmail, validateMobile } from './signInInput';
 import { useOneTimePassword } from './useOneTimePassword';
 
 /** A field takes the focus only once it is there, and can be edited again. */
@@ -73,6 +73,9 @@ export const useSignIn = () => {
     country,
     pickCountry: (picked: Country) => {
       setCountry(picked);
+      step.clearTargetError();
+      // Its dialling code stands before the field now.
+      if (mobile.startsWith('+')) setMobile(typedMobile(mobile, picked.countryCode));
       dispatch(LoginActions.setIntermediateSelectedCountry(picked));
     },
     mobile,
