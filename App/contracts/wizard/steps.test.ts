@@ -252,7 +252,7 @@ test.each<[string, readonly Visit[], string | undefined]>([
   let changes: Partial<DetailForm> = {};
   for (const [edit, found] of visits) {
     const edited = edit(changedDetails(skilled('AB', 5), changes, []));
-    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5'));
+    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5.0'));
   }
   const skills = changes.contractRequirements?.map(({ labourSkill = ' ' }) => labourSkill);
   expect(skills?.join('')).toBe(expected);
