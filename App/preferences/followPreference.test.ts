@@ -118,7 +118,7 @@ test('it follows another phone, and is asked for again only then', async () => {
   expect([await phone.shown(), asked() - before]).toEqual([['dam'], 1]);
   await phone.find('dam');
   await phone.follow('canal');
-  await phone.find('canal');
+  await phone.find('Canal');
   phone.loseAnswers();
   await phone.follow('canal', 'road');
   expect([await phone.shown(), asked() - before]).toEqual([['canal', 'road'], 3]);
