@@ -22,6 +22,9 @@ interface Question {
   readonly defaultFilter?: boolean;
 }
 
+/** As a server may write that no amounts are followed; its answer to a save leaves them out. */
+const NO_AMOUNTS = { first: 0, second: 0 };
+
 const isPlace = (name: string) => /^[A-Z]/.test(name);
 
 /** The list of a signed-in user who follows these keywords and places, before it has answered. */
@@ -47,7 +50,7 @@ const open = async (...followed: readonly string[]) => {
   const phone = await launch({
     [LIST]: list,
     [RESULTS]: list,
-    '/api/v1/user-preference': () => success({ keywords }),
+    '/api/v1/user-preference': () => success({ keywords, value: NO_AMOUNTS }),
     '/api/v1/user-preference/keyword': (body) => {
       keywords = Object.values(body ?? []);
       return isAnswerLost ? { ok: false } : success({ keywords });
@@ -115,7 +118,7 @@ test('it follows another phone, and is asked for again only then', async () => {
   expect([await phone.shown(), asked() - before]).toEqual([['dam'], 1]);
   await phone.find('dam');
   await phone.follow('canal');
-  await phone.find('canal');
+  await phone.find('Canal');
   phone.loseAnswers();
   await phone.follow('canal', 'road');
   expect([await phone.shown(), asked() - before]).toEqual([['canal', 'road'], 3]);

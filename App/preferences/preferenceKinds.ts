@@ -46,10 +46,18 @@ export type PreferenceKey = PreferenceKind['key'];
 
 export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
 
-/** What lists are made of in a record, to compare it with that of another; the order of names is free. */
+/**
+ * What lists are made of in a record, to compare it with that of another. The order of names and
+ * their capitals are free, and amounts of 0 are none.
+ */
 export const listPart = (preference: UserPreference): string =>
   JSON.stringify(
-    PREFERENCE_KINDS.map(({ field }) => Object.values(preference[field] ?? []).sort()),
+    PREFERENCE_KINDS.map(({ field }) =>
+      Object.values(preference[field] ?? [])
+        .filter(Boolean)
+        .map((value) => String(value).toLowerCase())
+        .sort(),
+    ),
   );
 
 /** Where the stored record holds lists of names; the other kinds are ranges. */

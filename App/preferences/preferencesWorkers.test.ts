@@ -202,3 +202,11 @@ test('the whole record goes back as it came, and clearing sends none', async () 
     ['', undefined],
   ]);
 });
+
+test('preferences that were cleared are gone, also where no record of them is left', async () => {
+  const { dispatch, answer, pass, preference } = await start();
+  await dispatch(PreferencesActions.clearAllPreferences());
+  await answer(success());
+  await pass(1000);
+  expect(preference()).toEqual({ isPreferenceFromLoginFetched: true });
+});

@@ -145,7 +145,11 @@ export function* applyAllPreferences(
 export function* clearAllPreferences(api: PreferenceEndpoints, action: Awaited) {
   yield* changePreference(api, action, {
     ask: api.clearPreference,
-    succeeded: [SnackBarActions.show('Preference settings cleared')],
+    succeeded: [
+      // The answer may lack a record, since none may be left.
+      LoginActions.fetchPrefsSuccess({}),
+      SnackBarActions.show('Preference settings cleared'),
+    ],
     failed: LoginActions.fetchPrefsFailure,
     tellsFailure: true,
   });
