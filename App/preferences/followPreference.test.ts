@@ -9,6 +9,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, refusal, success } from '../root/launchForTest';
 import { chosenValues } from '../tenders/filters/filterValues';
 import TendersActions from '../tenders/slice/tendersSlice';
+import { listPart } from './preferenceKinds';
 import PreferencesActions from './preferencesSlice';
 
 const LIST = '/api/tender/v2';
@@ -122,6 +123,11 @@ test('it follows another phone, and is asked for again only then', async () => {
   phone.loseAnswers();
   await phone.follow('canal', 'road');
   expect([await phone.shown(), asked() - before]).toEqual([['canal', 'road'], 3]);
+});
+
+test('amounts from a sum on are others than those up to it', () => {
+  const sumAs = (end: 'first' | 'second') => listPart({ value: { [end]: 500_000 } });
+  expect(sumAs('first')).not.toBe(sumAs('second'));
 });
 
 test('a list that was refused its answer is asked for again once it is on the screen again', async () => {

@@ -46,22 +46,18 @@ export type PreferenceKey = PreferenceKind['key'];
 
 export const PREFERENCE_KINDS: readonly PreferenceKind[] = Object.values(PREFERENCES_MAP);
 
-/**
- * What lists are made of in a record, to compare it with that of another. The order of names and
- * their capitals are free, and amounts of 0 are none.
- */
-export const listPart = (preference: UserPreference): string =>
-  JSON.stringify(
-    PREFERENCE_KINDS.map(({ field }) =>
-      Object.values(preference[field] ?? [])
-        .filter(Boolean)
-        .map((value) => String(value).toLowerCase())
-        .sort(),
-    ),
-  );
-
 /** Where the stored record holds lists of names; the other kinds are ranges. */
 export const NAME_FIELDS = ['locations', 'authorities', 'keywords'] as const;
 
 export const isRangeKey = (key: PreferenceKey): key is 'value' | 'emd' =>
   key === 'value' || key === 'emd';
+
+/**
+ * What lists are made of in a record, to compare it with that of another. The order of names and
+ * their capitals are free, and an amount of 0 is none.
+ */
+export const listPart = ({ value, emd, ...preference }: UserPreference): string =>
+  JSON.stringify([
+    NAME_FIELDS.map((field) => preference[field]?.map((name) => name.toLowerCase()).sort() ?? []),
+    [value, emd].map(({ first, second } = {}) => [first || 0, second || 0]),
+  ]);
