@@ -6,6 +6,7 @@ import { rootNavigation } from '../navigation/rootNavigation';
 import { launch, refusal, success } from '../root/launchForTest';
 import { addDays } from '../tenders/filters/dayTimes';
 import { chosenValues } from '../tenders/filters/filterValues';
+import { currentList, isListNarrowed } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
 import type { TenderMode } from '../tenders/tenderModes';
 import { openList } from './openList';
@@ -128,6 +129,8 @@ test.each([
     await pass(1000);
     expect(rows()).toEqual(own);
     expect(state().tenders.error.ALL_TENDERS?.active).toBe('Busy');
+    // So nothing offers to clear what they are a part of.
+    expect(isListNarrowed(state(), currentList(state().tenders))).toBe(true);
     expect(asked.filter(({ path }) => path === '/api/tender/v2')).toHaveLength(own.length + 3);
   },
 );

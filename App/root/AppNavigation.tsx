@@ -68,7 +68,7 @@ export const AppNavigation = () => (
   <Stack.Navigator
     initialRouteName="Home"
     screenLayout={({ children, navigation, route }) => (
-      <ScreenStore screen={route.key}>
+      <ScreenStore screen={route}>
         <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
       </ScreenStore>
     )}

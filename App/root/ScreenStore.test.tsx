@@ -1,5 +1,6 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { NavigationContainer, useIsFocused, useRoute } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider, useSelector, useStore } from 'react-redux';
 import { legacy_createStore as createStore, type Store } from 'redux';
 import LoginActions from '../accounts/loginSlice';
@@ -20,10 +21,17 @@ const summary = (state: AppState): string =>
     getIsLoggedIn(state) ? 'signed in' : 'signed out',
   ].join(', ');
 const stores = new Map<string, Store<AppState>>();
+/** Whether each screen found somebody signed in when it was reached last. */
+const signedInAt = new Map<string, boolean>();
 const mockScreen = () => {
-  const { key } = useRoute();
+  const { key, name } = useRoute();
+  const store = useStore<AppState>();
+  const isFocused = useIsFocused();
   seenBy.set(key, useSelector(summary));
-  stores.set(key, useStore<AppState>());
+  stores.set(key, store);
+  useEffect(() => {
+    if (isFocused) signedInAt.set(name, getIsLoggedIn(store.getState()));
+  }, [isFocused, name, store]);
 };
 
 jest.mock('./screens', () => {
@@ -67,6 +75,16 @@ test('screens under a list see no change but the end of the session, until it is
   await after(() => store.dispatch(LoginActions.logoutSuccess()));
   expect((await after(signIn)).slice(0, 3)).toEqual([ended, ended, ended]);
   expect(await after(goBack)).toEqual([left, left, left]);
+});
+
+test('a screen that is reached again goes by what has happened above it', async () => {
+  const store = open();
+  await act(async () => rootNavigation.navigate('Account'));
+  expect(signedInAt.get('Account')).toBe(false);
+  await act(async () => openListAtHome({ tenderMode: 'CONTRACTS', filters: {} }));
+  await act(async () => store.dispatch(LoginActions.loginSuccess({ token: 'token' })));
+  await act(async () => goBack());
+  expect(signedInAt.get('Account')).toBe(true);
 });
 
 test('what a closed list still has to do goes by the list that came after it', async () => {

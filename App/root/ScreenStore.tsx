@@ -7,15 +7,22 @@ import type { AppState } from '../core/store/AppState';
 import { isUnderHome } from '../navigation/rootNavigation';
 import { rootReducer } from './store';
 
-const storeOfScreen = (store: Store<AppState>, screen: string): Store<AppState> => {
+interface Screen {
+  readonly key: string;
+  readonly name: string;
+}
+
+const storeOfScreen = (store: Store<AppState>, { key, name }: Screen): Store<AppState> => {
   let state = store.getState();
   let seen = state;
   let isResting = false;
   const getState = (): AppState => {
     const before = state;
     state = store.getState();
-    // The store holds a list again a moment after the one above it has closed.
-    if (state.tenders.coveredLists !== before.tenders.coveredLists) isResting = isUnderHome(screen);
+    // The store holds a list again a moment after the one above it has closed. The screens that show
+    // none don't wait for that: what one does as soon as it is reached goes by the store as it is.
+    const isMoved = state.tenders.coveredLists !== before.tenders.coveredLists;
+    if (isMoved || (isResting && name !== 'Home')) isResting = isUnderHome(key);
     if (!isResting) seen = state;
     else if (getIsLoggedIn(seen) && !getIsLoggedIn(state)) {
       seen = rootReducer(seen, LoginActions.logoutSuccess());
@@ -26,8 +33,7 @@ const storeOfScreen = (store: Store<AppState>, screen: string): Store<AppState> 
 };
 
 interface Props {
-  /** The key of its route. */
-  readonly screen: string;
+  readonly screen: Screen;
   readonly children: ReactNode;
 }
 

@@ -140,14 +140,20 @@ export const isFiltersApplied = ({ tenders }: Root): boolean =>
       : entry?.changed === true && hasValue(entry.value),
   );
 
-/** Whether a search or a filter keeps records of a list from its rows. */
+/**
+ * Whether a search or a filter keeps records of a list from its rows. Nobody knows what narrowed rows
+ * that answer nothing, so they count as narrowed.
+ */
 export const isListNarrowed = (
   { tenders }: Root,
   { tenderType, tenderMode }: ListName,
 ): boolean => {
   const shown = tenders.shown[tenderMode || tenders.tenderMode]?.[tenderType];
-  return [shown?.filter, shown?.passthroughFilters, shown?.echo?.filter].some(
-    (filters) => !isEmptyRecord(removeEmptyFilters(filterLists(filters))),
+  return (
+    isEmptyRecord(shown) ||
+    [shown?.filter, shown?.passthroughFilters, shown?.echo?.filter].some(
+      (filters) => !isEmptyRecord(removeEmptyFilters(filterLists(filters))),
+    )
   );
 };
 
