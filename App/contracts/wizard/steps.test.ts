@@ -127,6 +127,15 @@ describe('the files of a contract', () => {
     expect(left([removeOne], 1)).toBe(1);
     expect(left([removeOne, removeOne], 2)).toBe(0);
     expect(left([(now) => removeType(now, 'BOQ')], 2)).toBe(0);
+    // Others may have removed both.
+    expect(left([removeOne], 0)).toBe(0);
+  });
+
+  test('the others stay in their places when one goes', () => {
+    const documents = ['A', 'A', 'B'].map((name) => ({ name, type: 'BOQ', size: 5 }));
+    const removeFirst: Step = (now) => now.documents[0] && removeDocument(now, now.documents[0]);
+    const form = edited(documentsForm({ documents }), [removeFirst]);
+    expect(form.documents.map(({ name }) => name)).toEqual(['A', 'B']);
   });
 
   test('without any there is no word of them', () => {
