@@ -267,6 +267,16 @@ test.each<[string, readonly Visit[], string | undefined]>([
   expect(skills?.join('')).toBe(expected);
 });
 
+test('a row that arrived without an answer is known again, however the server writes it', () => {
+  const rows = (brand: string, rate: number | string) =>
+    getContractPayload({
+      contractClassification: 'MATERIAL',
+      contractRequirements: [{ name: 'Cement', unit: 'Bags', quantity: '5', brand, rate }],
+    });
+  const { contractRequirements } = withOthersRows(rows('ACC ', '350.00'), rows('ACC', 350));
+  expect(contractRequirements).toHaveLength(1);
+});
+
 test('categories that were changed elsewhere stay, the newest first', () => {
   const form = changedCategories(['Roads', 'Dams'], {});
   const removed = { ...form, ...toggleCategory(form, 'Roads') };
