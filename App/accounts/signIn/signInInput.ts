@@ -25,9 +25,12 @@ const LONGEST_INDIAN_NUMBER = 10;
 
 const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
+/** Eleven digits are enough to know the code by, as no Indian number has more than ten. */
+const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{8}))?(?=\d)/;
+
 /**
  * What a number field keeps of a text: phones fill in numbers with their dialling code, and Indians
- * write a 0 before theirs.
+ * write that, even without its sign, or a 0 before theirs.
  */
 export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
@@ -38,6 +41,6 @@ export const typedMobile = (text: string, countryCode?: string): string => {
   if (hasCode && !digits.startsWith(code)) return `+${digits}`;
   const own = hasCode ? digits.slice(code.length) : digits;
   return code === '91'
-    ? own.replace(/^0+(?=\d)/, '').slice(0, LONGEST_INDIAN_NUMBER)
+    ? own.replace(BEFORE_INDIAN_NUMBER, '').slice(0, LONGEST_INDIAN_NUMBER)
     : own.slice(0, LONGEST_NUMBER - code.length);
 };

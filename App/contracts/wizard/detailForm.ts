@@ -163,9 +163,9 @@ export const withOthersRows = (
   const { kind, knownRows = [], contractRequirements: own } = changes;
   if (!kind || !own) return changes;
   const known = [...knownRows, ...own];
-  // A number may come back as the text that was typed, or the other way round: "350.50" is 350.5.
+  // A number may come back as the text that was typed, or the other way round, and without its blanks.
   const textOf = (row: ContractRequirement) =>
-    String(rowFieldsOf(kind).map((field) => Number(row[field]) || row[field]));
+    String(rowFieldsOf(kind).map((field) => Number(row[field]) || String(row[field] ?? '').trim()));
   const isNew = (row: ContractRequirement) =>
     !known.some((one) => isSameText(textOf(one), textOf(row)));
   const others = latest.kind === kind ? latest.knownRows.filter(isNew) : [];

@@ -14,6 +14,8 @@ export interface StepDocument {
   /** The server has it already. */
   readonly preUploaded?: true;
   readonly content?: Blob;
+  /** Of one that was removed: how many of its name stay. The contract may hold several. */
+  readonly left?: number;
 }
 
 const TEXT_FIELDS = [
@@ -62,9 +64,12 @@ export const documentsForm = (
   };
 };
 
+const namedLike = (list: readonly StepDocument[], { type, name }: StepDocument) =>
+  list.filter((other) => other.type === type && other.name === name);
+
 /** A name counts once in each kind. */
-const isIn = (list: readonly StepDocument[], { type, name }: StepDocument): boolean =>
-  list.some((other) => other.type === type && other.name === name);
+const isIn = (list: readonly StepDocument[], document: StepDocument): boolean =>
+  namedLike(list, document).length > 0;
 
 /** The form with what its user has changed. */
 export const changedDocuments = (
@@ -73,7 +78,12 @@ export const changedDocuments = (
 ): DocumentsForm => {
   const form = { ...stored, ...changes };
   const { added, removed } = form;
-  const kept = stored.documents.filter((one) => !isIn(removed, one) && !isIn(added, one));
+  // Of several with one name, the first ones.
+  const isLeft = (one: StepDocument, place: number) => {
+    const [last] = namedLike(removed, one).slice(-1);
+    return !last || namedLike(stored.documents.slice(0, place), one).length < (last.left ?? 0);
+  };
+  const kept = stored.documents.filter((one, place) => !isIn(added, one) && isLeft(one, place));
   const documents = [...kept, ...added];
   const types = documents.map(({ type }) => type);
   return { ...form, documents, documentTypes: [...new Set([...form.documentTypes, ...types])] };
@@ -95,7 +105,7 @@ const without = (
   { added, removed }: DocumentsForm,
   documents: readonly StepDocument[],
 ): Changes => ({
-  added: added.filter((document) => !documents.includes(document)),
+  added: added.filter((document) => !isIn(documents, document)),
   removed: [...removed, ...documents],
   documentsUpdated: true,
 });
@@ -115,12 +125,8 @@ export const addDocument = (
     ? undefined
     : { added: [...form.added, { ...picked, type }], documentsUpdated: true };
 
-/** The contract may hold several of one name: all of them go, and the others come back. */
-export const removeDocument = (form: DocumentsForm, removed: StepDocument): Changes => {
-  const all = form.documents.filter((one) => isIn([removed], one));
-  const { added = [], ...changes } = without(form, all);
-  return { ...changes, added: [...all.slice(1), ...added] };
-};
+export const removeDocument = (form: DocumentsForm, removed: StepDocument): Changes =>
+  without(form, [{ ...removed, left: namedLike(form.documents, removed).length - 1 }]);
 
 /**
  * The request that saves the step. Its files come kind by kind; the list in its model keeps the

@@ -127,6 +127,15 @@ describe('the files of a contract', () => {
     expect(left([removeOne], 1)).toBe(1);
     expect(left([removeOne, removeOne], 2)).toBe(0);
     expect(left([(now) => removeType(now, 'BOQ')], 2)).toBe(0);
+    // Others may have removed both.
+    expect(left([removeOne], 0)).toBe(0);
+  });
+
+  test('the others stay in their places when one goes', () => {
+    const documents = ['A', 'A', 'B'].map((name) => ({ name, type: 'BOQ', size: 5 }));
+    const removeFirst: Step = (now) => now.documents[0] && removeDocument(now, now.documents[0]);
+    const form = edited(documentsForm({ documents }), [removeFirst]);
+    expect(form.documents.map(({ name }) => name)).toEqual(['A', 'B']);
   });
 
   test('without any there is no word of them', () => {
@@ -256,6 +265,16 @@ test.each<[string, readonly Visit[], string | undefined]>([
   }
   const skills = changes.contractRequirements?.map(({ labourSkill = ' ' }) => labourSkill);
   expect(skills?.join('')).toBe(expected);
+});
+
+test('a row that arrived without an answer is known again, however the server writes it', () => {
+  const rows = (brand: string, rate: number | string) =>
+    getContractPayload({
+      contractClassification: 'MATERIAL',
+      contractRequirements: [{ name: 'Cement', unit: 'Bags', quantity: '5', brand, rate }],
+    });
+  const { contractRequirements } = withOthersRows(rows('ACC ', '350.00'), rows('ACC', 350));
+  expect(contractRequirements).toHaveLength(1);
 });
 
 test('categories that were changed elsewhere stay, the newest first', () => {
