@@ -73,7 +73,7 @@ test('errors of a tender and what its documents lack are told from its page', as
 
   await page.getByText('Report Now').click();
   const comments = page.getByRole('textbox', { name: 'Comments' });
-  await comments.waitFor();
+  await comments.fill(' ');
   await button('Report').click();
   await page.getByText('Comments cannot be empty').waitFor();
   await comments.fill('The drawings');

@@ -10,6 +10,7 @@ import { getFollowId } from '../../tenders/records/recordHelpers';
 import { apiKeyOf } from '../../tenders/tenderModes';
 import { FootBar } from '../../ui/FootBar';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
+import { isFilled } from '../../ui/form/fieldRules';
 import { useFields } from '../../ui/form/useFields';
 import { Modal } from '../../ui/sheets/Modal';
 import { SheetHeader } from '../../ui/sheets/SheetHeader';
@@ -24,7 +25,7 @@ interface Comment {
 }
 
 const problemsOf = ({ comments }: Comment) => ({
-  comments: comments ? undefined : 'Comments cannot be empty',
+  comments: isFilled(comments) ? undefined : 'Comments cannot be empty',
 });
 
 interface Props extends IncompleteRecord {

@@ -24,7 +24,7 @@ test('only what differs from the tender as it is shown is worth a report', () =>
     closingDate: String(NOW + 5),
     remarks: '',
   });
-  expect(isUnchanged(shown, { ...shown })).toBe(true);
+  expect(isUnchanged(shown, { ...shown, remarks: ' ' })).toBe(true);
   const values = { ...shown, remarks: 'Postponed', closingDate: String(NOW + 9) };
   expect(isUnchanged(shown, values)).toBe(false);
   expect(errorReport(TENDER, values)).toEqual({

@@ -48,7 +48,9 @@ export const shownValues = (tender: ListRecord, mode: TenderMode, now: number): 
 /** Nothing was said to be wrong. An id that is missing is to be filled in, whatever else is right. */
 export const isUnchanged = (shown: ErrorValues, values: ErrorValues): boolean =>
   shown.sourceTenderId !== '' &&
-  Object.entries(shown).every(([field, text]) => values[field as keyof ErrorValues] === text);
+  Object.entries(shown).every(
+    ([field, text]) => values[field as keyof ErrorValues].trim() === text.trim(),
+  );
 
 export const errorProblems = ({
   authority,
