@@ -154,26 +154,24 @@ const rowFieldsOf = (kind: RequirementKey) =>
 
 /**
  * What is sent of its user's changes: the rows that another phone has added since stand under their
- * own. All of them are known from then on, since the answer may be lost.
+ * own, if they are of the same kind. All of them are known from then on, since the answer may be lost.
  */
-export const withOthersRows = (
-  changes: Partial<DetailForm>,
-  latest: DetailForm,
-): Partial<DetailForm> => {
+export const withOthersRows = (changes: Partial<DetailForm>, latest: DetailForm) => {
   const { kind, knownRows = [], contractRequirements: own } = changes;
-  if (!kind || !own) return changes;
+  if (!kind || !own) return { joined: changes, hasOthers: false };
   const known = [...knownRows, ...own];
   // A number may come back as the text that was typed, or the other way round, and without its blanks.
   const textOf = (row: ContractRequirement) =>
     String(rowFieldsOf(kind).map((field) => Number(row[field]) || String(row[field] ?? '').trim()));
   const isNew = (row: ContractRequirement) =>
     !known.some((one) => isSameText(textOf(one), textOf(row)));
-  const others = latest.kind === kind ? latest.knownRows.filter(isNew) : [];
-  return {
+  const others = latest.knownRows.filter(isNew);
+  const joined: Partial<DetailForm> = {
     ...changes,
     knownRows: [...known, ...others],
-    contractRequirements: [...own, ...others],
+    contractRequirements: latest.kind === kind ? [...own, ...others] : own,
   };
+  return { joined, hasOthers: others.length > 0 };
 };
 
 /** Amounts beyond this are slips of the finger. */

@@ -261,7 +261,7 @@ test.each<[string, readonly Visit[], string | undefined]>([
   let changes: Partial<DetailForm> = {};
   for (const [edit, found] of visits) {
     const edited = edit(changedDetails(skilled('AB', 5), changes, []));
-    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5.0'));
+    changes = withOthersRows({ ...changes, ...edited }, skilled(found, '5.0')).joined;
   }
   const skills = changes.contractRequirements?.map(({ labourSkill = ' ' }) => labourSkill);
   expect(skills?.join('')).toBe(expected);
@@ -273,8 +273,21 @@ test('a row that arrived without an answer is known again, however the server wr
       contractClassification: 'MATERIAL',
       contractRequirements: [{ name: 'Cement', unit: 'Bags', quantity: '5', brand, rate }],
     });
-  const { contractRequirements } = withOthersRows(rows('ACC ', '350.00'), rows('ACC', 350));
-  expect(contractRequirements).toHaveLength(1);
+  const { joined, hasOthers } = withOthersRows(rows('ACC ', '350.00'), rows('ACC', 350));
+  expect([joined.contractRequirements?.length, hasOthers]).toEqual([1, false]);
+});
+
+test('rows of another kind that another phone has put in their place are told of once', () => {
+  const labour = skilled('A', 5);
+  const material = getContractPayload({
+    contractClassification: 'MATERIAL',
+    contractRequirements: [{ name: 'Cement', unit: 'Bags', quantity: '5', brand: 'ACC', rate: 9 }],
+  });
+  const { joined, hasOthers } = withOthersRows(labour, material);
+  expect([joined.contractRequirements, hasOthers]).toEqual([labour.contractRequirements, true]);
+  expect(withOthersRows(joined, material).hasOthers).toBe(false);
+  // Whoever has changed the kind here knows what goes.
+  expect(withOthersRows(changeKind(labour, 'material'), labour).hasOthers).toBe(false);
 });
 
 test('categories that were changed elsewhere stay, the newest first', () => {

@@ -90,10 +90,9 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       await editor.current?.finish();
       checked(step.readForm());
       const latest = await step.fetchLatest('contractRequirements');
-      const own = step.read();
-      const joined = withOthersRows(own, getContractPayload(latest));
+      const { joined, hasOthers } = withOthersRows(step.read(), getContractPayload(latest));
       step.fill(() => joined);
-      if (joined.contractRequirements?.length !== own.contractRequirements?.length) {
+      if (hasOthers) {
         sayChangedElsewhere();
         throw undefined;
       }
