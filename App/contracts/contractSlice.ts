@@ -253,7 +253,14 @@ export const reducer = createReducer<ContractState, ContractAction>(
       isFetchingContractDetailError: error,
     }),
   },
-  { onSignOut: 'reset' },
+  {
+    // What is offered is the same for everybody.
+    onSignOut: ({ popularCategories, categories }) => ({
+      ...INITIAL_STATE,
+      popularCategories,
+      categories,
+    }),
+  },
 );
 
 /** The contract that the next step goes on with; none yet for a new one. */

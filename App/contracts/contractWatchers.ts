@@ -17,10 +17,12 @@ import {
 
 /** What fills the steps of publishing a contract, and saves each of them. */
 export const contractWatchers = (api: DraftApi): readonly Watcher[] => [
+  on(ContractTypes.FETCH_POPULAR_CATEGORIES, 'every', (action) =>
+    fetchPopularCategories(api, action),
+  ),
+  // What an earlier text found says nothing about the one in the field.
+  on(ContractTypes.FETCH_CATEGORIES, 'latest', (action) => searchKeyword(api, action)),
   untilSignOut([
-    on(ContractTypes.FETCH_POPULAR_CATEGORIES, 'every', (action) =>
-      fetchPopularCategories(api, action),
-    ),
     on(ContractTypes.FETCH_LABOUR_SKILLS, 'every', (action) => fetchLabourSkills(api, action)),
     on(ContractTypes.FETCH_SERVICE_CATEGORIES, 'every', (action) =>
       fetchServiceCategories(api, action),
@@ -35,8 +37,6 @@ export const contractWatchers = (api: DraftApi): readonly Watcher[] => [
     ]),
     on(ContractTypes.CREATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
     on(ContractTypes.UPDATE_CONTRACT_SUCCESS, 'every', (action) => refreshOwnContracts(action)),
-    // What an earlier text found says nothing about the one in the field.
-    on(ContractTypes.FETCH_CATEGORIES, 'latest', (action) => searchKeyword(api, action)),
     on(ContractTypes.FETCH_CONTRACT_DETAIL, 'every', (action) => fetchContractDetail(api, action)),
   ]),
 ];

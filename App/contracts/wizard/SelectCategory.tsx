@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getAccountId, getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { getAccountId } from '../../accounts/session/sessionSelectors';
 import type { AppState } from '../../core/store/AppState';
 import { ownValue } from '../../core/textMap';
 import { useRequest } from '../../core/useRequest';
@@ -43,6 +43,9 @@ const useCategories = () => {
     () => dispatch(ContractActions.fetchPopularCategories()),
     [dispatch],
   );
+  useEffect(() => {
+    fetchPopular();
+  }, [fetchPopular]);
   const search = useCallback(
     (wanted: string) => {
       setAsked(wanted);
@@ -50,13 +53,6 @@ const useCategories = () => {
     },
     [dispatch],
   );
-  const ask = useEffectEvent(() => {
-    fetchPopular();
-    if (text) search(text);
-  });
-  const isSignedIn = useSelector(getIsLoggedIn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they go with a session
-  useEffect(() => ask(), [isSignedIn]);
   useAfterTwin('found categories', () => text && search(text));
   const listed = text ? state.categories : state.popularCategories;
   const isLoading = text
