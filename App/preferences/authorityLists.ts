@@ -1,6 +1,7 @@
 import type { TenderCountEntry } from '../core/countEntry';
 import { withoutRepeats } from '../core/shapes';
 import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
+import { withValue } from '../core/textMap';
 import type { CountQuery } from '../tenders/lists/listEndpoints';
 import type { CountPage } from '../tenders/lists/pageShapes';
 import type { ByMode } from '../tenders/slice/tendersState';
@@ -9,7 +10,7 @@ import type { TenderMode } from '../tenders/tenderModes';
 export type AuthoritySearch = Partial<CountQuery>;
 
 /** Authorities or funding agencies with their numbers of records, a list for each mode. */
-export interface AuthorityListsState {
+interface AuthorityListsState {
   readonly authorities: ByMode<readonly TenderCountEntry[]>;
   /** Whether the rows are authorities or agencies; the server's name for it. */
   readonly authoritiesCriteria: ByMode<string>;
@@ -77,11 +78,6 @@ export const { creators, types } = createActions('preferences', {
   fetchAuthoritiesNextFailure: (tenderMode: TenderMode, error: string) => ({ tenderMode, error }),
 });
 
-const inModeList = <T>(lists: ByMode<T>, mode: TenderMode, value: T): ByMode<T> => ({
-  ...lists,
-  [mode]: value,
-});
-
 /** New records change the order between two pages, so that a name may come again. */
 const eachOnce = (entries: readonly TenderCountEntry[] = []): readonly TenderCountEntry[] =>
   withoutRepeats(entries, ({ name = '' }) => name.toLowerCase());
@@ -89,10 +85,10 @@ const eachOnce = (entries: readonly TenderCountEntry[] = []): readonly TenderCou
 /** Neither does anything come for the mode's list, nor has anything failed. */
 const settled = (state: AuthorityListsState, mode: TenderMode): AuthorityListsState => ({
   ...state,
-  isFetchingAuthorities: inModeList(state.isFetchingAuthorities, mode, false),
-  isFetchingAuthoritiesNext: inModeList(state.isFetchingAuthoritiesNext, mode, false),
-  authoritiesError: inModeList(state.authoritiesError, mode, ''),
-  authoritiesNextError: inModeList(state.authoritiesNextError, mode, ''),
+  isFetchingAuthorities: withValue(state.isFetchingAuthorities, mode, false),
+  isFetchingAuthoritiesNext: withValue(state.isFetchingAuthoritiesNext, mode, false),
+  authoritiesError: withValue(state.authoritiesError, mode, ''),
+  authoritiesNextError: withValue(state.authoritiesNextError, mode, ''),
 });
 
 export const reducer = createReducer<AuthorityListsState, ActionsOf<typeof creators>>(
@@ -100,40 +96,40 @@ export const reducer = createReducer<AuthorityListsState, ActionsOf<typeof creat
   {
     FETCH_AUTHORITIES: (state, { tenderMode, search }) => ({
       ...settled(state, tenderMode),
-      isFetchingAuthorities: inModeList(state.isFetchingAuthorities, tenderMode, true),
-      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, {
+      isFetchingAuthorities: withValue(state.isFetchingAuthorities, tenderMode, true),
+      authoritiesSearch: withValue(state.authoritiesSearch, tenderMode, {
         ...state.authoritiesSearch[tenderMode],
         ...search,
       }),
     }),
     FETCH_AUTHORITIES_NEXT: (state, { tenderMode }) => ({
       ...settled(state, tenderMode),
-      isFetchingAuthoritiesNext: inModeList(state.isFetchingAuthoritiesNext, tenderMode, true),
+      isFetchingAuthoritiesNext: withValue(state.isFetchingAuthoritiesNext, tenderMode, true),
     }),
     FETCH_AUTHORITIES_SUCCESS: (state, { tenderMode, search, data, tenderCountCriteria }) => ({
       ...settled(state, tenderMode),
-      authorities: inModeList(state.authorities, tenderMode, eachOnce(data.content)),
-      authoritiesCriteria: inModeList(state.authoritiesCriteria, tenderMode, tenderCountCriteria),
-      authoritiesData: inModeList(state.authoritiesData, tenderMode, data),
-      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, search),
+      authorities: withValue(state.authorities, tenderMode, eachOnce(data.content)),
+      authoritiesCriteria: withValue(state.authoritiesCriteria, tenderMode, tenderCountCriteria),
+      authoritiesData: withValue(state.authoritiesData, tenderMode, data),
+      authoritiesSearch: withValue(state.authoritiesSearch, tenderMode, search),
     }),
     FETCH_AUTHORITIES_NEXT_SUCCESS: (state, { tenderMode, search, data }) => ({
       ...settled(state, tenderMode),
-      authorities: inModeList(
+      authorities: withValue(
         state.authorities,
         tenderMode,
         eachOnce([...(state.authorities[tenderMode] ?? []), ...(data.content ?? [])]),
       ),
-      authoritiesData: inModeList(state.authoritiesData, tenderMode, data),
-      authoritiesSearch: inModeList(state.authoritiesSearch, tenderMode, search),
+      authoritiesData: withValue(state.authoritiesData, tenderMode, data),
+      authoritiesSearch: withValue(state.authoritiesSearch, tenderMode, search),
     }),
     FETCH_AUTHORITIES_FAILURE: (state, { tenderMode, error }) => ({
       ...settled(state, tenderMode),
-      authoritiesError: inModeList(state.authoritiesError, tenderMode, error),
+      authoritiesError: withValue(state.authoritiesError, tenderMode, error),
     }),
     FETCH_AUTHORITIES_NEXT_FAILURE: (state, { tenderMode, error }) => ({
       ...settled(state, tenderMode),
-      authoritiesNextError: inModeList(state.authoritiesNextError, tenderMode, error),
+      authoritiesNextError: withValue(state.authoritiesNextError, tenderMode, error),
     }),
   },
   // Who publishes how much is the same for everybody.

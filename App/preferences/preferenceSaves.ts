@@ -5,7 +5,7 @@ import type { Removals } from './overview/preferenceCards';
 import type { PreferenceKey } from './preferenceKinds';
 
 /** Which changes of the account's preferences are on their way. The login slice holds the record. */
-export interface PreferenceSavesState {
+interface PreferenceSavesState {
   readonly isSubmittingKeywords: boolean;
   readonly isSubmittingAuthorities: boolean;
   readonly isApplyingAllPrefrences: boolean;

@@ -1,7 +1,7 @@
 import { type ActionsOf, createActions, createReducer } from '../core/store/slices';
 import type { NamedChoice } from '../profile/profileTypes';
 
-export interface StatesListState {
+interface StatesListState {
   /** The Indian states, for the lists of forms. */
   readonly statesList: readonly NamedChoice[];
   readonly fetchingStateList: boolean;

@@ -4,7 +4,7 @@ import type { TextMap } from '../textMap';
 export type BannerType = 'FINANCE' | 'MATERIAL' | 'JV_PARTNER';
 
 /** What the account was offered and has answered. */
-export interface BannersState {
+interface BannersState {
   readonly popUpInfo?: TextMap<unknown> | null;
   readonly showLoyaltiPopup: boolean;
   readonly isBannerTypeClicked: { readonly [Type in BannerType]: boolean };

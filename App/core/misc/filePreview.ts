@@ -1,6 +1,6 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
-export interface FilePreviewState {
+interface FilePreviewState {
   readonly showFilePreviewOverlay: boolean;
   readonly filePreviewUrl?: string;
 }

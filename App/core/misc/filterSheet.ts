@@ -1,7 +1,7 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
 /** The sheet that edits the filters, and the figures on the buttons that open it. */
-export interface FilterSheetState {
+interface FilterSheetState {
   readonly filtersModalOpen: boolean;
   readonly filtersModalMode?: string;
   /** How many values the list is filtered by, and in how many filters they are. */

@@ -2,7 +2,7 @@ import type { GstDetail } from '../gstTask';
 import { type ActionsOf, type Awaited, createActions, createReducer } from '../store/slices';
 
 /** The look-up of a company by its GST number. Only the last one that was started counts. */
-export interface GstState {
+interface GstState {
   /** The number that the other fields are about, as it was typed. */
   readonly lookedUpGst?: string;
   readonly gstDetail: GstDetail;

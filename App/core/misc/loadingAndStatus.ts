@@ -9,7 +9,7 @@ interface StatusObject {
 }
 
 /** What covers any screen: a wait, or the outcome of what the user did. */
-export interface LoadingAndStatusState {
+interface LoadingAndStatusState {
   /** While it is not empty, the screen is covered and shows this text. */
   readonly globalOverLayLoading: string;
   readonly statusObject: StatusObject;

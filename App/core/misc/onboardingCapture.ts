@@ -13,7 +13,7 @@ export interface CaptureMode extends CaptureKind {
 }
 
 /** The steps in which a new user says what to look for. */
-export interface CaptureState {
+interface CaptureState {
   readonly keywordCaptureModalOpen: boolean;
   readonly keywordCaptureMode: CaptureMode | null;
   readonly filtersCaptureModalOpen: boolean;

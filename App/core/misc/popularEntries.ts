@@ -3,7 +3,7 @@ import { type ActionsOf, createActions, createReducer, storeFields } from '../st
 import { type TextMap, withValue } from '../textMap';
 
 /** What most tenders are about: offered before a user has typed anything. */
-export interface PopularEntriesState {
+interface PopularEntriesState {
   /** By the kind that an onboarding step asks for. */
   readonly popularFilterEntries: TextMap<readonly TenderCountEntry[] | undefined>;
   readonly isFetchingPopularEntries: boolean;

@@ -15,7 +15,7 @@ export interface KeyContact {
 }
 
 /** The sheets in which a user completes the profile, whatever screen is open. */
-export interface ProfileSheetsState {
+interface ProfileSheetsState {
   readonly editProfileModalOpen: boolean;
   readonly editProfileMode?: EditProfileMode;
   readonly keyContactsModalOpen: boolean;

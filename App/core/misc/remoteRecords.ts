@@ -33,7 +33,7 @@ export const shareConfig = recordOf({
 export type ShareConfig = Shaped<typeof shareConfig>;
 
 /** What the app's maker changes from afar, for every user alike. */
-export interface RemoteRecordsState {
+interface RemoteRecordsState {
   readonly meta?: MetaRecord;
   readonly shareConfig?: ShareConfig;
   readonly festiveElementsData?: TextMap<unknown> | null;

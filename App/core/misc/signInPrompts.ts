@@ -1,6 +1,6 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
-export interface SignInPromptsState {
+interface SignInPromptsState {
   /** Where the current sign-in was started. */
   readonly registrationCtValue?: string;
   readonly lastLoginPopupTime: number;

@@ -1,7 +1,7 @@
 import { type ActionsOf, createActions, createReducer, storeFields } from '../store/slices';
 
 /** What the user is on, and which bars of the home screen show. */
-export interface VisibleScreenState {
+interface VisibleScreenState {
   /**
    * The names in analytics of the lists and records that are open, the one on top at the end. That of
    * a list is empty: it changes with what the home screen shows.

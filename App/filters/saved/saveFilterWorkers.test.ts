@@ -75,7 +75,9 @@ test.each([
   const renamed = send(editSavedFilter('ALL_TENDERS', 'old', 'new'));
   await answer(RENAME, reply);
   expect(await renamed.outcome).toBe(`failed: ${message}`);
-  expect(known()).toMatchObject({ names: ['old'], tenderMode: 'ALL_TENDERS' });
+  // Others may have changed them.
+  await answer(FETCH, named('old'));
+  expect(known()).toEqual({ names: ['old'], tenderMode: 'ALL_TENDERS', isBusy: false });
 });
 
 test('a change that is answered with nothing else is made, and the filters are fetched', async () => {

@@ -95,7 +95,7 @@ export const OfferingPicker = ({ onClose }: { readonly onClose: () => void }) =>
     if (offering) add(offering);
     setSearchWrong(problem !== undefined || sent.length === 0);
     if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
-    else if (new Set([...held, ...sent].map(({ offeringId }) => offeringId)).size > MOST_OFFERINGS)
+    else if (sent.reduce(pick, held).length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
     else void submit(() => addAll(sent), onClose);
   };
