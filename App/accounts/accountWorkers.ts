@@ -1,6 +1,6 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ANALYTICS_PROFILE_SET_MODE, setup } from '../analytics/analyticsUser';
-import { apiCall } from '../core/api/apiCall';
+import { apiCall, apiCallAgain } from '../core/api/apiCall';
 import type { ApiClient } from '../core/api/client';
 import { lacks, payloadOf } from '../core/api/reply';
 import type { AppState } from '../core/store/AppState';
@@ -102,7 +102,8 @@ export function* fetchPrefs(
   yield* call(setTokenIfNeeded, api);
   const held = yield* select(preferenceOf);
   const reminders = yield* select(remindersOf);
-  const reply = yield* apiCall(api.getPreference);
+  // A screen that waits for them offers to try again.
+  const reply = yield* (resolve ? apiCall : apiCallAgain)(api.getPreference);
   if (!reply.ok) {
     yield* put(LoginActions.fetchPrefsFailure(reply.data?.errorMessage));
     reject?.(reply.data?.errorMessage);
@@ -131,18 +132,20 @@ export function* sync(api: AccountApi, { additionalProps }: { readonly additiona
   });
 }
 
-/** Looks up where a signed-out user is. Tells whether the server has answered. */
-export function* getCountry(api: AccountEndpoints) {
+/**
+ * Looks up where a signed-out user is. Tells whether the server has answered. At the start only the
+ * country counts: the state would be proposed to a new user, and narrow their list.
+ */
+export function* getCountry(api: AccountEndpoints, isStartup = false) {
   const chosen = yield* select((state: AppState) => state.login.intermediateSelectedCountry);
   const reply = yield* apiCall(api.getCountry);
   const location = reply.data?.data;
   if (!reply.ok || !location) return reply.ok;
-  yield* put(LoginActions.setUserIpLocation(location));
+  const { countryInfo } = location;
+  yield* put(LoginActions.setUserIpLocation(isStartup ? { countryInfo } : location));
   const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
   // A user who has signed in or picked a country meanwhile knows better.
   const isStillUnknown = !(yield* select(getIsLoggedIn)) && intermediateSelectedCountry === chosen;
-  if (location.countryInfo && isStillUnknown) {
-    yield* put(LoginActions.setCurrentCountry(location.countryInfo));
-  }
+  if (countryInfo && isStillUnknown) yield* put(LoginActions.setCurrentCountry(countryInfo));
   return true;
 }

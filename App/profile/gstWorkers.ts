@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { apiCall } from '../core/api/apiCall';
+import { apiCall, apiCallAgain } from '../core/api/apiCall';
 import { summaryOf } from '../core/gstTask';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -11,11 +11,11 @@ const SOME_ERROR = 'Some error occured';
 /** Asks how far a look-up has come until it is done, without a pause: the server takes its time. */
 function* verifyGSTPolling(api: ProfileEndpoints, requestId: string) {
   for (let poll = 0; poll < MOST_POLLS; poll += 1) {
-    const { ok, data } = yield* apiCall(api.verifyGstDetail, requestId);
+    const { ok, data } = yield* apiCallAgain(api.verifyGstDetail, requestId);
     const task = data?.data;
     if (!ok || !task) return { error: data?.errorMessage || SOME_ERROR };
     if (task.taskStatus === 'COMPLETED_FAILED') return { error: 'GST does not look valid' };
-    if (task.taskStatus !== 'IN_PROGRESS')
+    if (task.taskStatus === 'COMPLETED_SUCCESS')
       return { detail: { ...task, gstBasic: summaryOf(task) } };
   }
   return { error: 'Could not fetch gst details' };

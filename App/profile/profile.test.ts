@@ -257,6 +257,7 @@ describe('the look-up of a GST number', () => {
   test.each([
     ['a failed task', success({ taskStatus: 'COMPLETED_FAILED' }), 1, 'GST does not look valid'],
     ['no end', success({ taskStatus: 'IN_PROGRESS' }), 11, 'Could not fetch gst details'],
+    ['no clear end', success({ taskStatus: 'CANCELLED' }), 11, 'Could not fetch gst details'],
     ['a refusal', refusal(400, 'Registry closed'), 1, 'Registry closed'],
     ['an answer without a task', success(), 1, 'Some error occured'],
   ])('with %s', async (_, poll, polls, error) => {

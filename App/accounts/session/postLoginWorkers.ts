@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { apiCall } from '../../core/api/apiCall';
+import { apiCallAgain } from '../../core/api/apiCall';
 import { handleRequest } from '../../core/api/handleRequest';
 import { payloadOf } from '../../core/api/reply';
 import { toUpperCaseFirstChar } from '../../core/CommonUtils';
@@ -116,7 +116,7 @@ const factsOf = (state: AppState, filter?: DefaultFilter) => ({
 });
 
 function* fetchDefaultFilter(api: SetUpApi) {
-  const reply = yield* apiCall(api.getDefaultFilter, yield* select(setUpModeSelector));
+  const reply = yield* apiCallAgain(api.getDefaultFilter, yield* select(setUpModeSelector));
   // Only a new account has none yet, which hasn't told its company before this sign-in either.
   const isNew = signInSlots.profileModalShown || (yield* select(showProfileModalAfterLogin));
   const filter = reply.ok ? (payloadOf(reply) ?? (isNew ? {} : undefined)) : undefined;

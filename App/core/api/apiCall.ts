@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, delay } from 'typed-redux-saga';
 import type { ApiResponse } from './reply';
 
 /** Shown when nothing better is known. */
@@ -9,6 +9,8 @@ const FAILED_CALL = {
   error: 'timeout',
   data: { errorMessage: SOME_ERROR },
 } as const;
+
+const AGAIN_AFTER_MS = 2000;
 
 /** Calls an endpoint from a worker. Whatever the call throws becomes a failed reply. */
 export function* apiCall<Args extends unknown[], Payload>(
@@ -21,4 +23,18 @@ export function* apiCall<Args extends unknown[], Payload>(
     const failure: ApiResponse<Payload> = FAILED_CALL;
     return failure;
   }
+}
+
+/**
+ * Asks once more where no answer came. For questions that the app asks by itself, as nobody else could
+ * ask them again. A save may have arrived, so it never takes this way.
+ */
+export function* apiCallAgain<Args extends unknown[], Payload>(
+  endpoint: (...args: Args) => Promise<ApiResponse<Payload>>,
+  ...args: Args
+) {
+  const reply = yield* apiCall(endpoint, ...args);
+  if (reply.ok || reply.status) return reply;
+  yield* delay(AGAIN_AFTER_MS);
+  return yield* apiCall(endpoint, ...args);
 }

@@ -80,7 +80,7 @@ function* letFirstListCome() {
 
 /** Where the app was opened without a connection, it asks for the country again with the next list. */
 function* setCountry(api: SetUpApi) {
-  while (!(yield* select(getIsLoggedIn)) && !(yield* call(getCountry, api)))
+  while (!(yield* select(getIsLoggedIn)) && !(yield* call(getCountry, api, true)))
     yield* take(TendersTypes.TENDERS_REQUEST);
 }
 

@@ -1,5 +1,5 @@
 import { call, delay, put } from 'typed-redux-saga';
-import { apiCall } from '../../core/api/apiCall';
+import { apiCall, apiCallAgain } from '../../core/api/apiCall';
 import type { ApiResponse } from '../../core/api/reply';
 import { isEmptyRecord } from '../../core/textMap';
 import type { TenderResultRecord } from '../records/recordParts';
@@ -20,7 +20,7 @@ const failure = ({ data }: ApiResponse): Outcome => ({
 export function* getActualResult(api: SearchEndpoints, requestId: string) {
   let found: TenderResultRecord = {};
   for (let poll = 0; poll < MOST_POLLS; poll += 1) {
-    const reply = yield* apiCall(api.getResultDetails, requestId);
+    const reply = yield* apiCallAgain(api.getResultDetails, requestId);
     const status = reply.data?.meta?.requestStatus;
     found = reply.data?.data ?? {};
     if (reply.ok && status === 'COMPLETED') return { result: found };
