@@ -30,6 +30,8 @@ function* setTokenAndRecordEvent(api: SetUpApi) {
 
 /** How long the sign-in screen waits for what follows a sign-in. It goes on without the screen. */
 const PATIENCE_MS = 4000;
+/** What was pressed before the sign-in mustn't run over what the user is doing by then. */
+const PATIENCE_FOR_ACTION_MS = 30_000;
 
 /** The session is open already, so nothing that fails here may undo the sign-in. */
 function* welcome(api: SetUpApi, accountExists: boolean) {
@@ -76,7 +78,8 @@ function* loginCommon(api: SetUpApi, fields: OtpLoginFields, { resolve, reject }
   yield* put(LoginActions.loginSuccess(info));
   if (!accountExists) signInSlots.whatsAppAlertsIntentPending = fields.whatsAppAlerts;
   const welcomed = yield* fork(welcome, api, accountExists);
-  yield* race([join(welcomed), delay(PATIENCE_MS)]);
+  const isActionKept = accountExists && signInSlots.loginCallBack;
+  yield* race([join(welcomed), delay(isActionKept ? PATIENCE_FOR_ACTION_MS : PATIENCE_MS)]);
   // What the sign-in was opened from goes on.
   rootNavigation.close('LoginFlow');
   resolve?.();

@@ -246,6 +246,24 @@ test('an account that comes late still has the app set up for it', async () => {
   expect(action).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['with what was asked for before it', () => {}, 12_000],
+  ['where nothing was', undefined, 4000],
+])('the sign-in screen of a slow account closes %s', async (_, wish, closedAfter) => {
+  answers['/api/v1/login/account/roledetail'] = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return accountIn(INDIA);
+  };
+  const phone = await launch(answers);
+  checkAndInitiateLogin(wish);
+  await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+  const close = jest.spyOn(rootNavigation, 'close').mockClear();
+  const start = Date.now();
+  phone.dispatch(login());
+  while (close.mock.calls.length === 0) await phone.pass(500);
+  expect(Math.round((Date.now() - start) / 1000)).toBe(closedAfter / 1000);
+});
+
 test('a password asked for before the user went back to the number is not waited for', async () => {
   let answer = () => {};
   answers['/api/app/v1/otp'] = () =>
