@@ -64,12 +64,12 @@ test('every request carries the fixed headers, and the token while there is one'
 });
 
 test.each([
-  { why: 'the current token', replace: undefined, seen: 1 },
-  { why: 'a token that was replaced since', replace: 't2', seen: 0 },
+  { why: 'the current token', replace: undefined, seen: 1, endsSession: true },
+  { why: 'a token that was replaced since', replace: 't2', seen: 0, endsSession: true },
   { why: 'no token', token: '', replace: undefined, seen: 0 },
 ])(
   'a reply to a request with $why is seen $seen times',
-  async ({ token = 't1', replace, seen }) => {
+  async ({ token = 't1', replace, seen, endsSession }) => {
     client.setToken(token);
     answer = {
       status: 401,
@@ -78,7 +78,8 @@ test.each([
         if (replace) client.setToken(replace);
       },
     };
-    await client.get('/api');
+    // Of the end of a session the app tells by itself.
+    expect((await client.get('/api')).endsSession).toBe(endsSession);
     expect(monitor).toHaveBeenCalledTimes(seen);
   },
 );

@@ -134,9 +134,10 @@ export const createClient = ({
         // The caller gets the reply all the same.
         reportError(error);
       }
-      if (reply.status === UNAUTHORISED) return { ...reply, endsSession: true };
     }
-    return reply;
+    // The app has told by itself, also where the session had ended before.
+    const isTold = token && reply.status === UNAUTHORISED && !sending.unmonitored;
+    return isTold ? { ...reply, endsSession: true } : reply;
   };
 
   const send = <Payload>(sending: Sending): Promise<ApiResponse<Payload>> =>
