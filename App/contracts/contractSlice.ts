@@ -254,11 +254,18 @@ export const reducer = createReducer<ContractState, ContractAction>(
     }),
   },
   {
-    // What is offered is the same for everybody.
-    onSignOut: ({ popularCategories, categories }) => ({
+    // What is offered is the same for everybody, also where it is still on its way.
+    onSignOut: ({
+      popularCategories,
+      fetchingPopularCategories,
+      categories,
+      isFetchingCategories,
+    }) => ({
       ...INITIAL_STATE,
       popularCategories,
+      fetchingPopularCategories,
       categories,
+      isFetchingCategories,
     }),
   },
 );

@@ -63,6 +63,18 @@ test.each<[string, { readonly type: string }, string, ApiResponse, string | unde
   expect(mockShow.mock.calls).toEqual(message ? [[message]] : []);
 });
 
+test('categories that are on their way when the session ends are still waited for', async () => {
+  const never = () => new Promise<ApiResponse>(() => {});
+  const app = await open({ [POPULAR]: never, [SEARCH]: never });
+  await app.dispatch(ContractActions.fetchPopularCategories());
+  await app.dispatch(ContractActions.fetchCategories('x'));
+  await app.dispatch(LoginActions.logout(false));
+  expect(app.contract()).toMatchObject({
+    fetchingPopularCategories: true,
+    isFetchingCategories: true,
+  });
+});
+
 test('the contract in hand is that of the last save, or the one fetched to be edited', async () => {
   const answers: Answers = {
     '/api/v1/contract/create': success({ contractId: 'A' }),
