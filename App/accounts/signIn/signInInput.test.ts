@@ -11,6 +11,7 @@ test.each([
   // Servers write no code for Kosovo.
   [validateMobile('44123456', '-1'), undefined],
   [validateMobile('+6591234567', '+91'), INVALID_MOBILE],
+  [validateMobile('99876543210', '+91'), INVALID_MOBILE],
   [validateEmail(''), 'Email should not be empty'],
   [validateEmail('claire.martin'), 'Please enter a valid email'],
   [validateEmail('claire.martin@example.com'), undefined],
@@ -24,7 +25,10 @@ test.each([
 test.each([
   ['+91', '98000 00001', '9800000001'],
   ['+91', '+91 98000-00001', '9800000001'],
-  ['+91', '98000000012', '9800000001'],
+  // Without its last digit it would be somebody else's.
+  ['+91', '99876543210', '99876543210'],
+  ['+91', '91981234567', '91981234567'],
+  ['+49', '1512345678901234', '1512345678901234'],
   ['+91', '09829012340', '9829012340'],
   ['+91', '+91 09829012340', '9829012340'],
   ['+91', '0091 9829012340', '9829012340'],

@@ -19,18 +19,15 @@ export const validateEmail = (email: string): string | undefined => {
 export const validateOtp = (otp: string): string | undefined =>
   /^\d{6}$/.test(otp) ? undefined : 'Please enter a valid 6 digit otp.';
 
-/** With its dialling code, no number in the world is longer. */
-const LONGEST_NUMBER = 15;
-const LONGEST_INDIAN_NUMBER = 10;
-
 const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
-/** Eleven digits are enough to know the code by, as no Indian number has more than ten. */
-const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{8}))?(?=\d)/;
+/** 91 may begin a number, too, so it is the code only before a whole one. */
+const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{9}$))?(?=\d)/;
 
 /**
  * What a number field keeps of a text: phones fill in numbers with their dialling code, and Indians
- * write that, even without its sign, or a 0 before theirs.
+ * write that, even without its sign, or a 0 before theirs. One that is too long stays as it was typed:
+ * cut, it would be somebody else's.
  */
 export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
@@ -40,7 +37,5 @@ export const typedMobile = (text: string, countryCode?: string): string => {
   // It may still be typed, or be another country's.
   if (hasCode && !digits.startsWith(code)) return `+${digits}`;
   const own = hasCode ? digits.slice(code.length) : digits;
-  return code === '91'
-    ? own.replace(BEFORE_INDIAN_NUMBER, '').slice(0, LONGEST_INDIAN_NUMBER)
-    : own.slice(0, LONGEST_NUMBER - code.length);
+  return code === '91' ? own.replace(BEFORE_INDIAN_NUMBER, '') : own;
 };
