@@ -162,7 +162,11 @@ export const withOthersRows = (changes: Partial<DetailForm>, latest: DetailForm)
   const known = [...knownRows, ...own];
   // A number may come back as the text that was typed, or the other way round, and without its blanks.
   const textOf = (row: ContractRequirement) =>
-    String(rowFieldsOf(kind).map((field) => Number(row[field]) || String(row[field] ?? '').trim()));
+    String(
+      rowFieldsOf(latest.kind).map(
+        (field) => Number(row[field]) || String(row[field] ?? '').trim(),
+      ),
+    );
   const isNew = (row: ContractRequirement) =>
     !known.some((one) => isSameText(textOf(one), textOf(row)));
   const others = latest.knownRows.filter(isNew);

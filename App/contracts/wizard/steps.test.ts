@@ -286,6 +286,11 @@ test('rows of another kind that another phone has put in their place are told of
   const { joined, hasOthers } = withOthersRows(labour, material);
   expect([joined.contractRequirements, hasOthers]).toEqual([labour.contractRequirements, true]);
   expect(withOthersRows(joined, material).hasOthers).toBe(false);
+  const { joined: chosen, hasOthers: isTold } = withOthersRows(
+    changeKind(getContractPayload({}), 'services'),
+    material,
+  );
+  expect([chosen.kind, isTold]).toEqual(['services', true]);
   // Whoever has changed the kind here knows what goes.
   expect(withOthersRows(changeKind(labour, 'material'), labour).hasOthers).toBe(false);
 });
