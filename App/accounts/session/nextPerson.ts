@@ -19,6 +19,7 @@ export function* nextPerson() {
   const emptied = {
     // The rows that the last user saw don't stay until others come.
     ...withFieldsOf('rows', INITIAL_STATE, tenders),
+    selectedTenderType: INITIAL_STATE.selectedTenderType,
     // Nor does the way back lead to what somebody else has seen. Nobody has named the list, and what is
     // known of the preferences was theirs.
     coveredLists: [],

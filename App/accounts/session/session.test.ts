@@ -194,6 +194,7 @@ test.each([
   async (_, next, staysFiltered) => {
     const phone = await signedIn();
     await filter(phone);
+    await phone.dispatch(TendersActions.setCurrentTenderType('saved'));
     await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
     await goOn(phone);
     await phone.dispatch(LoginActions.logout(false, false));
@@ -209,6 +210,9 @@ test.each([
     // The screens that are open start anew for somebody else.
     expect(phone.state().login.userCount).toBe(staysFiltered ? 0 : 1);
     expect(phone.state().tenders.coveredLists).toHaveLength(staysFiltered ? 1 : 0);
+    expect(phone.state().tenders.selectedTenderType.ALL_TENDERS).toBe(
+      staysFiltered ? 'saved' : 'active',
+    );
   },
 );
 
@@ -381,16 +385,19 @@ test('the place of a signed-out user counts until they pick a country', async ()
   answers['/api/internal/address'] = success({ countryInfo: NEPAL, state: 'Bagmati' });
   const phone = await launch(answers);
   expect(phone.state().login).toMatchObject({ currentCountry: NEPAL, isIndianUser: false });
+  // The first steps would propose the state to a new user.
+  expect(phone.state().login.userIpLocation).toEqual({ countryInfo: NEPAL });
 
   const FRANCE = { name: 'FRANCE', countryCode: '+33' };
   answers['/api/internal/address'] = () => {
     phone.dispatch(LoginActions.setIntermediateSelectedCountry(FRANCE));
-    return success({ countryInfo: { name: 'INDIA', countryCode: '+91' } });
+    return success({ countryInfo: { name: 'INDIA', countryCode: '+91' }, state: 'Goa' });
   };
   await phone.dispatch(LoginActions.logout(false));
   expect(phone.state().login).toMatchObject({
     intermediateSelectedCountry: FRANCE,
     isIndianUser: false,
+    userIpLocation: { state: 'Goa' },
   });
 });
 
