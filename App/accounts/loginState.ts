@@ -30,6 +30,7 @@ interface OutlivingState {
   readonly firstTimeRating?: boolean;
 }
 
+/** All of it is stored and outlives the app, except `RESETABLE_KEYS`. */
 export interface LoginState extends OutlivingState {
   /** The token found on the phone after the stored state was thrown away; only the way back in. */
   readonly token: string;

@@ -46,6 +46,30 @@ test('the same version restores the session, and starts', async () => {
   expect(store.getState().login).toMatchObject({ info: { token: 's1' }, account });
 });
 
+test('what an earlier version stored comes back in the forms of this one', async () => {
+  const { store } = await launch({
+    reducerVersion: REDUCER_VERSION,
+    token: 's1',
+    [STATE_KEY]: JSON.stringify({
+      login: slice({
+        ...INITIAL_STATE,
+        ...session,
+        account: { ...account, profiles: 'BIDDER', added: 1 },
+        preference: { keywords: 'road', offFeatures: null },
+      }),
+      appUpdate: slice({ pendingUpdate: { type: 'SOFT' }, updateLastShown: 5 }),
+    }),
+  });
+  expect(store.getState()).toMatchObject({
+    login: {
+      account: { ...account, profiles: ['BIDDER'], added: 1 },
+      preference: { keywords: ['road'] },
+    },
+    // The update that was offered may be installed by now.
+    appUpdate: { pendingUpdate: { type: 'NONE' }, updateLastShown: 5 },
+  });
+});
+
 test.each<[string, Record<string, string>]>([
   ['another version', { reducerVersion: '1.12', [STATE_KEY]: storedLogin(session) }],
   ['a text cut off', { [STATE_KEY]: '{"login":"{' }],

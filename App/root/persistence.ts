@@ -1,18 +1,25 @@
 import type { Reducer, Store, UnknownAction } from 'redux';
 import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import { roleDetail, userPreference } from '../accounts/accountTypes';
 import LoginActions, {
   INITIAL_STATE as LOGIN_INITIAL_STATE,
   RESETABLE_KEYS,
   token,
 } from '../accounts/loginSlice';
 import { keyValueStorage } from '../core/keyValueStorage';
+import { recordOf, type Shape } from '../core/shapes';
 import { processSlots } from '../core/store/processSlots';
 import { isRecord, ownValue } from '../core/textMap';
 import { addBreadcrumb } from '../platform/services/crashReporting';
 import { INITIAL_STATE as APP_UPDATE_INITIAL_STATE } from './appUpdate/appUpdateSlice';
 import StartupActions from './startup/StartupSlice';
 
-/** Raised when the persisted slices change shape: what was stored before is thrown away. */
+/**
+ * To be raised when something within a stored field has changed, when a field means something else, or
+ * when one was removed and mustn't stay on phones. A new field needs no raise, and one whose type has
+ * changed is noticed. All that was stored before is thrown away: people sit through the tours again, and
+ * are asked again what they never wanted to be asked.
+ */
 export const REDUCER_VERSION = '1.13';
 
 const STATE_KEY = 'persist:primary';
@@ -20,13 +27,24 @@ const STATE_KEY = 'persist:primary';
 /** The slices that outlive the process, with the state from which their shape is known. */
 const PERSISTED = { login: LOGIN_INITIAL_STATE, appUpdate: APP_UPDATE_INITIAL_STATE };
 
+/** What is restored of each slice. */
+const RESTORED = {
+  // The version that stored them may have taken a field as the server sent it.
+  login: recordOf({ account: roleDetail, preference: userPreference }),
+  // The version that was offered may be the one that runs now.
+  appUpdate: recordOf({ pendingUpdate: () => undefined }),
+};
+
 /**
  * Stores the values that belong to one run of the app as if the run had not happened. A field that
  * the stored slice lacks starts from its initial value.
  */
 const resetTransform = createTransform<object, object>(
   (slice, key) => (key === 'login' ? { ...slice, ...RESETABLE_KEYS } : slice),
-  (slice, key) => ({ ...ownValue<object>(PERSISTED, String(key)), ...slice }),
+  (slice, key) => ({
+    ...ownValue<object>(PERSISTED, String(key)),
+    ...ownValue<Shape<object>>(RESTORED, String(key))?.(slice),
+  }),
   { whitelist: Object.keys(PERSISTED) },
 );
 
