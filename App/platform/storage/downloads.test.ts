@@ -82,6 +82,13 @@ test('documents of one name leave each other alone, also when they come at the s
   expect(contents()).toEqual(['newer two', 'newer one']);
 });
 
+test.each(['[{"docu', '{}'])('a download needs no list of the earlier ones: %s', async (stored) => {
+  localStorage.setItem(DOWNLOADED_FILES, stored);
+  expect(await show('first')).toBe('first');
+  expect(await show('second')).toBe('second');
+  expect(contents()).toEqual(['second']);
+});
+
 test.each<[string, () => unknown, string]>([
   ['that its user has filled in', () => mockWrite(path, 'with rates'), 'with rates'],
   ['of a user who has signed out', () => localStorage.removeItem(DOWNLOADED_FILES), 'old'],

@@ -36,7 +36,15 @@ interface Copy {
   readonly writtenAt: number;
 }
 
-const knownCopies = (): readonly Copy[] => JSON.parse(getText(DOWNLOADED_FILES) || '[]');
+/** Without a readable entry, the phone knows of none. */
+const knownCopies = (): readonly Copy[] => {
+  try {
+    const copies: unknown = JSON.parse(getText(DOWNLOADED_FILES) || '[]');
+    return Array.isArray(copies) ? copies : [];
+  } catch {
+    return [];
+  }
+};
 
 const writtenAt = async (path: string): Promise<number> => {
   try {
