@@ -31,7 +31,7 @@ const NO_PART_OF_AMOUNTS = /[-₹\s#*;<>{}[\]\\/]/g;
  * A single point parts decimals, but thousands where just three digits follow: "500.000". A single
  * comma parts decimals only behind a thousand or more, as "10,00" may have been "10,000" before.
  */
-const DECIMALS = /^(?![1-9]\d*\.\d{3}$)([^.]*)\.\d*$|^([\d.]{4,}),\d{0,2}$/;
+const DECIMALS = /^(?![1-9]\d{0,2}\.\d{3}$)([^.]*)\.\d*$|^([\d.]{4,}),\d{0,2}$/;
 
 /** Amounts are typed in whole units of money. What isn't one stays as it was typed. */
 export const cleanAmount = (text: string): string => {

@@ -11,6 +11,7 @@ import {
 import type { FilterKey, FilterMap } from '../filters/filterTypes';
 import { INITIAL_STATE, type TendersState } from '../slice/tendersState';
 import {
+  applyEdits,
   applyFilters,
   clearFiltersAndApply,
   createFilters,
@@ -136,7 +137,8 @@ describe('applying filters', () => {
     });
     const applied = applyFilters(edited);
     expect(applied.filters.VALUE?.value).toEqual({ first: '0', second: 5 });
-    expect(applied.search.ALL_TENDERS?.active?.filter?.VALUE).toBe('0|500000');
+    for (const { search } of [applied, applyEdits(edited)])
+      expect(search.ALL_TENDERS?.active?.filter?.VALUE).toBe('0|500000');
   });
 
   test.each([

@@ -140,7 +140,8 @@ export const applyEdits = (state: TendersState, before: FilterMap = {}): Tenders
   const isOrderLeft = isFilterChanged(before.sort) && !isFilterChanged(sort);
   const isKept = isSameChoice(filters, before) && !(isOrderLeft && hasStoredOrder(state));
   const edited = isKept ? state : { ...state, ...own };
-  return asUsersAct(setSearchAndSortFromFilters(edited, { filters: searchedFilters(state) }));
+  const asked = mapEntries(searchedFilters(state), withLowerEnd);
+  return asUsersAct(setSearchAndSortFromFilters(edited, { filters: asked }));
 };
 
 /** An amount range with only an upper end starts at 0. */
