@@ -2,6 +2,7 @@ import { nounFor, toUpperCaseFirstChar } from '../../core/CommonUtils';
 import type { TenderCountEntry } from '../../core/countEntry';
 import { joinValues } from '../../core/valueList';
 import type { FilterInfo, FilterKey } from '../../tenders/filters/filterTypes';
+import { stateName } from '../../tenders/filters/filterValues';
 import { TENDER_ENTITY, type TenderMode } from '../../tenders/tenderModes';
 
 /** What tenders can be browsed by, with the server's name for it. */
@@ -27,7 +28,7 @@ const withBlanks = (name?: string): string | undefined => name?.replaceAll('_', 
 /** A state may be named by its code, such as GOA. Where its text says the same, that is how it is written. */
 const stateOf = ({ name, meta }: TenderCountEntry): string | undefined => {
   const words = withBlanks(name);
-  return meta?.toLowerCase() === words?.toLowerCase() ? meta : words;
+  return meta?.toLowerCase() === words?.toLowerCase() ? meta : words && stateName(words);
 };
 
 /** The filters of the list that an entry stands for. */
@@ -35,7 +36,7 @@ const FILTERS: { readonly [Name in IndexName]: (entry: TenderCountEntry) => Filt
   // Towns of two states may share a name.
   CITY: ({ name, meta }) => ({
     ...only('DISTRICT_LOCATION', name),
-    ...(meta ? only('LOCATION_STRING', withBlanks(meta)) : {}),
+    ...(meta ? only('LOCATION_STRING', stateOf({ name: meta })) : {}),
   }),
   STATE: (entry) => only('LOCATION_STRING', stateOf(entry)),
   KEYWORDS: ({ name }) => only('KEYWORD', name),

@@ -1,7 +1,7 @@
 import type { AmountRange, UserPreference } from '../../accounts/accountTypes';
 import type { NamedChoice } from '../../profile/profileTypes';
 import { convertToUnit } from '../../tenders/filters/amounts/amountUnits';
-import { readableName, spelledCode } from '../../tenders/filters/filterValues';
+import { readableName, stateName } from '../../tenders/filters/filterValues';
 import type { IconName } from '../../ui/Icon';
 import type { FollowedChip } from '../FollowedChips';
 import { NAME_FIELDS, PREFERENCES_MAP, type PreferenceKind } from '../preferenceKinds';
@@ -54,7 +54,7 @@ const textOf = (
   if (field === 'authorities') return readableName(name);
   const code = name.toLowerCase();
   const state = states.find((known) => known.name?.toLowerCase() === code);
-  return state?.displayName || (name === name.toUpperCase() ? spelledCode(name) : name);
+  return state?.displayName || stateName(name);
 };
 
 export const chipsOf = (

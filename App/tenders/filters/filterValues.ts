@@ -37,6 +37,10 @@ export const placeName = (text: string): string =>
 /** A code as people would write it: "Tamil Nadu" for TAMIL_NADU. */
 export const spelledCode = (code: string): string => capitalizeWords(code.replaceAll('_', ' '));
 
+/** A state may be named by its code. */
+export const stateName = (name: string): string =>
+  name === name.toUpperCase() ? spelledCode(name) : name;
+
 /**
  * A name in capitals or a code as people would write it. A lone word in capitals may be an
  * abbreviation.
