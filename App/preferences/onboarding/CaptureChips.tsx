@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { TenderCountEntry } from '../../core/countEntry';
+import { decoded } from '../../core/decoded';
 import MiscActions from '../../core/MiscSlice';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
@@ -72,7 +73,7 @@ export const PopularChips = ({ kind, title, picked, onPick }: PopularProps) => {
       </Text>
       <View style={styles.chips}>
         {popular.map((entry) => {
-          const text = textWithCount(kind, entry);
+          const text = decoded(textWithCount(kind, entry));
           return (
             <Pressable
               aria-label={`Add ${text}`}

@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
+import { decoded } from '../../core/decoded';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -66,7 +67,7 @@ export const CaptureSearchBar = ({
   /** What the field starts with was typed elsewhere, to find something else. */
   const [isTyped, setIsTyped] = useState(false);
   const isOpen = text.length >= opensAt;
-  const textOf = (entry: TenderCountEntry) => labelOf(kind, entry);
+  const textOf = (entry: TenderCountEntry) => decoded(labelOf(kind, entry));
 
   const list = useRef<DropDownHandle>(null);
   const pick = (entry: TenderCountEntry) => {
