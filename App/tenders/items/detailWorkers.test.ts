@@ -28,12 +28,17 @@ const record = (tender: object, banners = {}) =>
 const open = async (answers: Answers, tender: ListRecord, mode?: TenderMode) => {
   const phone = await launch(answers);
   if (mode) await phone.dispatch(actions.setTenderMode(mode, true, 'saved filter'));
+  const banners = new Set<unknown>();
+  phone.subscribe(() => {
+    for (const { detailBanners } of Object.values(phone.state().tenders.detail))
+      if (detailBanners) banners.add(detailBanners.PROMOTION_LONG_IMAGES_1);
+  });
   const outcome = asyncDispatch(actions.fetchDetail(tender)).then(
     () => 'shown',
     (reason) => reason,
   );
   await phone.pass(0);
-  return { ...phone, outcome, tenders: () => phone.state().tenders };
+  return { ...phone, outcome, banners, tenders: () => phone.state().tenders };
 };
 
 test('a tender shows with what stands around it, and leaves the search alone', async () => {
@@ -70,6 +75,8 @@ test('a tender shows with what stands around it, and leaves the search alone', a
     relatedTenders: related,
     isForAccount: false,
   });
+  // A page keeps the first image that it gets.
+  expect([...app.banners]).toEqual([undefined, slot('new')]);
   expect(app.tenders()).toMatchObject({
     tenderMode: 'GLOBAL_TENDERS',
     isPreference: true,

@@ -6,7 +6,7 @@ import { withPayload } from '../../core/api/reply';
 import { generateRealPositiveRandomNumber } from '../../core/CommonUtils';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
-import { ownValue, type TextMap, withValue } from '../../core/textMap';
+import { ownValue, type TextMap, withoutKeys, withValue } from '../../core/textMap';
 import { WORKFLOW_STATUS } from '../../core/workflowStatus';
 import { openRecords } from '../../navigation/rootNavigation';
 import { whenIdle } from '../../platform/input/afterInteractions';
@@ -119,7 +119,9 @@ function* showRecord(api: SearchEndpoints, newest: Newest, id: string, action: F
   // What the user has saved meanwhile is newer than the reply.
   const newer = notes && notes !== notesBefore && { userNote: notes, userNotePresent: true };
   const record = { ...detail, ...newer, detailBanners, isForAccount };
-  yield* put(tendersActions.fetchDetailSuccess(record, id, openRecords()));
+  // A page keeps the first image of a slot, and this one has a newer on its way.
+  const first = { ...record, detailBanners: withoutKeys(detailBanners, [PROMOTION]) };
+  yield* put(tendersActions.fetchDetailSuccess(first, id, openRecords()));
   yield* put(tendersActions.setTenderDetailDataForFilterChips(filterChoicesOf(detail)));
   const mode = modeToOpen(detail, yield* select(tenderModeSelector));
   yield* correctMarks([detail], mode, askedAt, isForAccount);
