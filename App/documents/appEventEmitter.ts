@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { isIos } from '../platform/device/deviceInfo';
 
@@ -14,9 +14,10 @@ export const DOWNLOAD_EVENTS = {
 
 /** Hears an event for as long as the control is on the screen; on Android only. */
 export const useAppEvent = <Payload>(name: string, handle: (payload: Payload) => void): void => {
+  const hear = useEffectEvent(handle);
   useEffect(() => {
     if (isIos()) return;
-    const subscription = appEventEmitter.addListener(name, handle);
+    const subscription = appEventEmitter.addListener(name, (payload: Payload) => hear(payload));
     return () => subscription.remove();
-  }, [name, handle]);
+  }, [name]);
 };

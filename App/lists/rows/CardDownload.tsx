@@ -1,3 +1,4 @@
+import { DOWNLOAD_EVENTS, useAppEvent } from '../../documents/appEventEmitter';
 import { DownloadRing } from '../../documents/DownloadRing';
 import { useAllDocuments } from '../../documents/useAllDocuments';
 import { Colors } from '../../Themes/Colors';
@@ -20,6 +21,9 @@ export const CardDownload = ({
   ...place
 }: Props) => {
   const { phase, file, press } = useAllDocuments({ record: item, tenderIndex: index, ...place });
+  useAppEvent<{ readonly itemId?: string }>(DOWNLOAD_EVENTS.DOWNLOAD_ALL, ({ itemId }) => {
+    if (itemId === file.recordId && phase === 'ready') press();
+  });
   const color = isPlain ? Colors.secondaryBlue : Colors.white;
   const progress = {
     none: undefined,
