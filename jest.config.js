@@ -16,8 +16,6 @@ module.exports = {
   preset: 'jest-expo/android',
   // A busy machine draws a screen for the first time in many seconds.
   testTimeout: 60_000,
-  // A larger one takes so long to free its memory at the end that Jest calls it stuck.
-  workerIdleMemoryLimit: '500MB',
   setupFiles: ['<rootDir>/jest.setup.ts'],
   moduleNameMapper: { [`^(.*/platform/(?:${browserForms.join('|')}))$`]: '$1.web' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '<rootDir>/phone/', '/dist/'],

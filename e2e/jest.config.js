@@ -6,7 +6,5 @@ module.exports = {
   // What a test waits for has its own, shorter limits, and says then what it was.
   testTimeout: 240_000,
   maxWorkers: 4,
-  // A larger one takes so long to free its memory at the end that Jest calls it stuck.
-  workerIdleMemoryLimit: '500MB',
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './babel.config.js' }] },
 };
