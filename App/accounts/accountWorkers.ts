@@ -142,8 +142,11 @@ export function* getCountry(api: AccountEndpoints, isStartup = false) {
   const location = reply.data?.data;
   if (!reply.ok || !location) return reply.ok;
   const { countryInfo } = location;
-  yield* put(LoginActions.setUserIpLocation(isStartup ? { countryInfo } : location));
-  const { intermediateSelectedCountry } = yield* select((state: AppState) => state.login);
+  const { intermediateSelectedCountry, userIpLocation } = yield* select(
+    (state: AppState) => state.login,
+  );
+  const known = isStartup ? { ...userIpLocation, countryInfo } : location;
+  yield* put(LoginActions.setUserIpLocation(known));
   // A user who has signed in or picked a country meanwhile knows better.
   const isStillUnknown = !(yield* select(getIsLoggedIn)) && intermediateSelectedCountry === chosen;
   if (countryInfo && isStillUnknown) yield* put(LoginActions.setCurrentCountry(countryInfo));

@@ -28,8 +28,8 @@ export const amountTexts = (filter: FilterEntry): AmountTexts => {
 const NO_PART_OF_AMOUNTS = /[-₹\s#*;<>{}[\]\\/]/g;
 
 /**
- * A single point parts decimals, but thousands where just three digits follow: "500.000". A single
- * comma parts decimals only behind a thousand or more, as "10,00" may have been "10,000" before.
+ * A single point parts decimals, but thousands between up to three digits and just three: "500.000". A
+ * single comma parts decimals only behind a thousand or more, as "10,00" may have been "10,000" before.
  */
 const DECIMALS = /^(?![1-9]\d{0,2}\.\d{3}$)([^.]*)\.\d*$|^([\d.]{4,}),\d{0,2}$/;
 

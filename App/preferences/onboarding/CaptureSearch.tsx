@@ -23,7 +23,7 @@ import type { SearchFieldHandle } from '../../ui/SearchField';
 import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
-import { type Entries, labelOf, pickable } from './captureEntries';
+import { type Entries, pickable, readableLabel } from './captureEntries';
 import { accountCountry, keywordCapture } from './capturePayload';
 
 const recordStep = (step: 'Initiated' | 'Submitted', properties?: EventProperties): void => {
@@ -69,7 +69,7 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     Keyboard.dismiss();
     // A second press may come before the chip goes.
     change((before) => [...before, ...pickable(kind, [entry], before)]);
-    announce(`${labelOf(kind, entry)} added`);
+    announce(`${readableLabel(kind, entry)} added`);
   };
   const save = () => {
     Keyboard.dismiss();

@@ -1,7 +1,6 @@
 import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TenderCountEntry } from '../../core/countEntry';
-import { decoded } from '../../core/decoded';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -12,7 +11,7 @@ import { FailureLine } from '../../ui/states/FailureLine';
 import { Spinner } from '../../ui/states/Spinner';
 import { useGrowingList } from '../../ui/tabs/useGrowingList';
 import { Text } from '../../ui/text/Text';
-import { type Entries, labelOf, readTyped } from './captureEntries';
+import { type Entries, readableLabel, readTyped } from './captureEntries';
 import { type EmptyState, useCaptureSearch } from './useCaptureSearch';
 
 interface Props {
@@ -67,7 +66,7 @@ export const CaptureSearchBar = ({
   /** What the field starts with was typed elsewhere, to find something else. */
   const [isTyped, setIsTyped] = useState(false);
   const isOpen = text.length >= opensAt;
-  const textOf = (entry: TenderCountEntry) => decoded(labelOf(kind, entry));
+  const textOf = (entry: TenderCountEntry) => readableLabel(kind, entry);
 
   const list = useRef<DropDownHandle>(null);
   const pick = (entry: TenderCountEntry) => {

@@ -14,7 +14,7 @@ import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/text/Text';
 import { PickedChips, PopularChips } from './CaptureChips';
 import { CaptureSearchBar } from './CaptureSearchBar';
-import { type Entries, labelOf } from './captureEntries';
+import { type Entries, readableLabel } from './captureEntries';
 import { preselectedEntries } from './preselectedEntries';
 
 const NONE: Entries = [];
@@ -48,7 +48,7 @@ export const FiltersCaptureSearch = ({ name, onChange, onOpen }: Props) => {
   };
   const add = (entry: Entries[number]) => {
     change([...picked, entry]);
-    announce(`${labelOf(kind, entry)} added`);
+    announce(`${readableLabel(kind, entry)} added`);
   };
   return (
     <View ref={section} style={styles.section}>

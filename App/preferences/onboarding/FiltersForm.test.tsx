@@ -54,3 +54,17 @@ test('what the form refuses is said until it is mended', async () => {
   fireEvent(field, 'submitEditing');
   expect(screen.queryByText(EMPTY)).toBeNull();
 });
+
+test('names read as people write them, and can be typed so', async () => {
+  const content = ['Roads &amp; Buildings', 'Roads &amp; Buildings Division'].map((name) => ({
+    name,
+  }));
+  const { pass } = await open('AUTHORITY', { '/api/tenderCountByPurchaser': success({ content }) });
+  await act(() => pass(2000));
+  screen.getByRole('button', { name: 'Add Roads & Buildings' });
+  const field = screen.getByPlaceholderText(/^Search/);
+  fireEvent.changeText(field, 'roads & buildings');
+  await act(() => pass(2000));
+  fireEvent(field, 'submitEditing');
+  screen.getByRole('button', { name: /^Remove Roads & Buildings$/ });
+});

@@ -1,5 +1,6 @@
 import type { LoginState } from '../../accounts/loginSlice';
 import type { TenderCountEntry } from '../../core/countEntry';
+import { decoded } from '../../core/decoded';
 import type { CaptureKind } from '../../core/misc/onboardingCapture';
 import { isRecord } from '../../core/textMap';
 import { recentSearches } from '../../lists/searchBar/searchRows';
@@ -11,6 +12,10 @@ export type Entries = readonly TenderCountEntry[];
 /** The text by which an entry is shown and saved. A state has one for people beside its name. */
 export const labelOf = ({ name }: CaptureKind, entry: TenderCountEntry): string =>
   (name === 'LOCATION' && entry.meta) || entry.name || '';
+
+/** The same as people read and type it. */
+export const readableLabel = (kind: CaptureKind, entry: TenderCountEntry): string =>
+  decoded(labelOf(kind, entry));
 
 /** The number of tenders behind an entry, such as " (1.5 K)"; empty where there are none. */
 const countOf = ({ count }: TenderCountEntry): string => {
@@ -71,7 +76,7 @@ export const readTyped = (
 ): { readonly entry?: TenderCountEntry; readonly problem?: string } => {
   const typed = tidyKeyword(text);
   const isTyped = (entry: TenderCountEntry) =>
-    labelOf(kind, entry).toLowerCase() === typed.toLowerCase();
+    readableLabel(kind, entry).toLowerCase() === typed.toLowerCase();
   if (!typed || picked.some(isTyped)) return {};
   const entry = items.find(isTyped) ?? (isAnswer && items.length === 1 ? items[0] : undefined);
   if (entry) return { entry };

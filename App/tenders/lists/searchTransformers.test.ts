@@ -137,7 +137,7 @@ describe('applying filters', () => {
     });
     const applied = applyFilters(edited);
     expect(applied.filters.VALUE?.value).toEqual({ first: '0', second: 5 });
-    for (const { search } of [applied, applyEdits(edited)])
+    for (const { search } of [applied, applyEdits(edited), setSearchItem(edited, {})])
       expect(search.ALL_TENDERS?.active?.filter?.VALUE).toBe('0|500000');
   });
 

@@ -54,6 +54,13 @@ const changeSearches = (state: TendersState, change: SearchInfo): TendersState =
   },
 });
 
+/** An amount range with only an upper end starts at 0. */
+const withLowerEnd = (entry: FilterEntry): FilterEntry => {
+  if (entry.filterDataType !== 'DOUBLE' || entry.filterInputType !== 'RANGE') return entry;
+  const { first, second } = rangeOf(entry);
+  return first === '' && second !== '' ? { ...entry, value: { first: '0', second } } : entry;
+};
+
 /** The filter map of a search. An absent entry ends the map. */
 export const createFilters = (
   filters: FilterMap,
@@ -63,7 +70,10 @@ export const createFilters = (
   for (const [key, entry] of Object.entries(filters)) {
     if (!entry) break;
     if (entry.filterDataType) {
-      written.push([entry.tenderFilterName ?? key, searchValue(entry, entry.filterDataType)]);
+      written.push([
+        entry.tenderFilterName ?? key,
+        searchValue(withLowerEnd(entry), entry.filterDataType),
+      ]);
     }
   }
   return { ...getDefaultSearchInfo(tenderMode).filter, ...mapOf(written) };
@@ -140,15 +150,7 @@ export const applyEdits = (state: TendersState, before: FilterMap = {}): Tenders
   const isOrderLeft = isFilterChanged(before.sort) && !isFilterChanged(sort);
   const isKept = isSameChoice(filters, before) && !(isOrderLeft && hasStoredOrder(state));
   const edited = isKept ? state : { ...state, ...own };
-  const asked = mapEntries(searchedFilters(state), withLowerEnd);
-  return asUsersAct(setSearchAndSortFromFilters(edited, { filters: asked }));
-};
-
-/** An amount range with only an upper end starts at 0. */
-const withLowerEnd = (entry: FilterEntry): FilterEntry => {
-  if (entry.filterDataType !== 'DOUBLE' || entry.filterInputType !== 'RANGE') return entry;
-  const { first, second } = rangeOf(entry);
-  return first === '' && second !== '' ? { ...entry, value: { first: '0', second } } : entry;
+  return asUsersAct(setSearchAndSortFromFilters(edited, { filters: searchedFilters(state) }));
 };
 
 const mapEntries = (
