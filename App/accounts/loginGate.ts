@@ -4,6 +4,7 @@ import { appStore, processSlots } from '../core/store/processSlots';
 import { rootNavigation } from '../navigation/rootNavigation';
 import TendersActions from '../tenders/slice/tendersSlice';
 import LoginActions from './loginSlice';
+import { isAccountExistsSelector } from './otpSlice';
 import { getIsLoggedIn } from './session/sessionSelectors';
 import { signInSlots } from './signInSlots';
 
@@ -58,7 +59,11 @@ export const checkAndInitiateLogin = (
 /** The sign-in flow has closed. Without a session, that ends all that was to come of it. */
 export const leaveSignIn = (): void => {
   const { dispatch, getState } = appStore();
-  if (getIsLoggedIn(getState())) return;
+  if (getIsLoggedIn(getState())) {
+    // It was left while it waited for the account. A new one's registration is still to come.
+    if (isAccountExistsSelector(getState())) signInSlots.loginCallBack = null;
+    return;
+  }
   forgetWish();
   dispatch(LoginActions.signInLeft());
 };

@@ -34,6 +34,11 @@ const backend = (): Answers => ({
 const login = (force = false) =>
   LoginActions.loginRequest(MOBILE, false, '+91', OTP, true, force, false);
 
+const slowAccount = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 25_000));
+  return accountIn(INDIA);
+};
+
 let answers: Answers;
 
 beforeEach(() => {
@@ -247,13 +252,12 @@ test('an account that comes late still has the app set up for it', async () => {
 });
 
 test.each([
-  ['with what was asked for before it', () => {}, 12_000],
-  ['where nothing was', undefined, 4000],
-])('the sign-in screen of a slow account closes %s', async (_, wish, closedAfter) => {
-  answers['/api/v1/login/account/roledetail'] = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 12_000));
-    return accountIn(INDIA);
-  };
+  ['is known, for what was asked for before it', true, () => {}, 25],
+  ['is late, where nothing was', true, undefined, 4],
+  ['is late, but new', false, () => {}, 4],
+])('the sign-in screen closes once the account %s', async (_, accountExists, wish, seconds) => {
+  answers['/api/app/v1/otp'] = success({ accountExists });
+  answers['/api/v1/login/account/roledetail'] = slowAccount;
   const phone = await launch(answers);
   checkAndInitiateLogin(wish);
   await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
@@ -261,8 +265,28 @@ test.each([
   const start = Date.now();
   phone.dispatch(login());
   while (close.mock.calls.length === 0) await phone.pass(500);
-  expect(Math.round((Date.now() - start) / 1000)).toBe(closedAfter / 1000);
+  expect(Math.round((Date.now() - start) / 1000)).toBe(seconds);
 });
+
+test.each([
+  ['an account that exists goes on without', true, 0],
+  ['a new account gets after its registration', false, 1],
+])(
+  'whoever leaves the sign-in before it is over: %s what they wanted',
+  async (_, accountExists, times) => {
+    answers['/api/app/v1/otp'] = success({ accountExists });
+    answers['/api/v1/login/account/roledetail'] = slowAccount;
+    const phone = await launch(answers);
+    const action = jest.fn();
+    checkAndInitiateLogin(action);
+    await phone.dispatch(OtpActions.otpRequest(MOBILE, '+91'));
+    await phone.dispatch(login());
+    leaveSignIn();
+    await phone.pass(30_000);
+    expect(phone.state().login.account?.accountId).toBe('a7');
+    expect(action).toHaveBeenCalledTimes(times);
+  },
+);
 
 test('a password asked for before the user went back to the number is not waited for', async () => {
   let answer = () => {};

@@ -254,18 +254,22 @@ export const reducer = createReducer<ContractState, ContractAction>(
     }),
   },
   {
-    // What is offered is the same for everybody, also where it is still on its way.
+    // What is offered is the same for everybody, also while it comes, or where it doesn't.
     onSignOut: ({
       popularCategories,
       fetchingPopularCategories,
+      fetchingPopularCategoriesError,
       categories,
       isFetchingCategories,
+      isFetchingCategoriesError,
     }) => ({
       ...INITIAL_STATE,
       popularCategories,
       fetchingPopularCategories,
+      fetchingPopularCategoriesError,
       categories,
       isFetchingCategories,
+      isFetchingCategoriesError,
     }),
   },
 );

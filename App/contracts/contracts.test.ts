@@ -63,16 +63,16 @@ test.each<[string, { readonly type: string }, string, ApiResponse, string | unde
   expect(mockShow.mock.calls).toEqual(message ? [[message]] : []);
 });
 
-test('categories that are on their way when the session ends are still waited for', async () => {
-  const never = () => new Promise<ApiResponse>(() => {});
-  const app = await open({ [POPULAR]: never, [SEARCH]: never });
+test.each<[string, Answers[string]]>([
+  ['are on their way', () => new Promise(() => {})],
+  ['could not be had', refusal(503, 'Busy')],
+])('categories that %s are no empty list once the session ends', async (_, answer) => {
+  const app = await open({ [POPULAR]: answer, [SEARCH]: answer });
   await app.dispatch(ContractActions.fetchPopularCategories());
   await app.dispatch(ContractActions.fetchCategories('x'));
+  const before = app.contract();
   await app.dispatch(LoginActions.logout(false));
-  expect(app.contract()).toMatchObject({
-    fetchingPopularCategories: true,
-    isFetchingCategories: true,
-  });
+  expect(app.contract()).toEqual(before);
 });
 
 test('the contract in hand is that of the last save, or the one fetched to be edited', async () => {

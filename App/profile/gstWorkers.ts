@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { apiCall, apiCallAgain } from '../core/api/apiCall';
+import { apiCallAgain } from '../core/api/apiCall';
 import { summaryOf } from '../core/gstTask';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
@@ -22,7 +22,7 @@ function* verifyGSTPolling(api: ProfileEndpoints, requestId: string) {
 }
 
 function* lookUp(api: ProfileEndpoints, gst: string) {
-  const { ok, data } = yield* apiCall(api.verifyGST, gst);
+  const { ok, data } = yield* apiCallAgain(api.verifyGST, gst);
   const requestId = data?.data;
   if (!ok || !requestId) return { error: data?.errorMessage || SOME_ERROR };
   return yield* call(verifyGSTPolling, api, requestId);

@@ -31,7 +31,8 @@ const open = async () => {
 test.each([
   ['the preferences', PREFERENCES, LoginActions.fetchPrefs()],
   ['the filter of a new user', '/api/filters/filter', signIn],
-  ['a GST number', '/api/v1/user/fetch/gstDetails/task', MiscActions.verifyGst('1')],
+  ['the look-up of a GST number', '/api/v1/user/gstDetails/1', MiscActions.verifyGst('1')],
+  ['what the registry says', '/api/v1/user/fetch/gstDetails/task', MiscActions.verifyGst('1')],
   ['a result', '/api/trackTenderStatusRequest', TendersActions.getResultDetails('t1')],
 ])(
   'the app asks for %s again after a lost answer, but not after a refusal',

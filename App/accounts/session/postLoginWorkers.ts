@@ -42,10 +42,10 @@ const KEPT_ACTION_AFTER_MS = 500;
  * sign-in flow goes first: closed later, it would take along the screen that this opens.
  */
 const runKeptAction = (): void => {
+  const { loginCallBack } = signInSlots;
+  signInSlots.loginCallBack = null;
   rootNavigation.close('LoginFlow');
   setTimeout(() => {
-    const { loginCallBack } = signInSlots;
-    signInSlots.loginCallBack = null;
     if (getIsLoggedIn(appStore().getState())) loginCallBack?.();
   }, KEPT_ACTION_AFTER_MS);
 };

@@ -65,7 +65,8 @@ test('every request carries the fixed headers, and the token while there is one'
 
 test.each([
   { why: 'the current token', replace: undefined, seen: 1, endsSession: true },
-  { why: 'a token that was replaced since', replace: 't2', seen: 0, endsSession: true },
+  { why: 'a token that was replaced since', replace: 't2', seen: 0 },
+  { why: 'the token of an ended session', replace: null, seen: 0, endsSession: true },
   { why: 'no token', token: '', replace: undefined, seen: 0 },
 ])(
   'a reply to a request with $why is seen $seen times',
@@ -76,6 +77,7 @@ test.each([
       body: '{}',
       whileAsked: () => {
         if (replace) client.setToken(replace);
+        if (replace === null) client.removeToken();
       },
     };
     // Of the end of a session the app tells by itself.

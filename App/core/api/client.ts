@@ -94,6 +94,8 @@ export const createClient = ({
     'X-CLIENT-OS': isIos() ? 'ios' : 'android',
   };
 
+  /** The session whose end the app has told last. */
+  let endedToken: string | undefined;
   /** Until then a cache may hold what was answered before the last change, also after a restart. */
   let outdatedUntil = 0;
   const outdate = (): void => {
@@ -135,9 +137,9 @@ export const createClient = ({
         reportError(error);
       }
     }
-    // The app has told by itself, also where the session had ended before.
-    const isTold = token && reply.status === UNAUTHORISED && !sending.unmonitored;
-    return isTold ? { ...reply, endsSession: true } : reply;
+    // A change of number replaces the token, and ends no session.
+    const isEnded = token && [headers[TOKEN], endedToken].includes(token) && !sending.unmonitored;
+    return isEnded && reply.status === UNAUTHORISED ? { ...reply, endsSession: true } : reply;
   };
 
   const send = <Payload>(sending: Sending): Promise<ApiResponse<Payload>> =>
@@ -149,6 +151,7 @@ export const createClient = ({
       headers[TOKEN] = token;
     },
     removeToken: () => {
+      endedToken = headers[TOKEN] ?? endedToken;
       delete headers[TOKEN];
       outdate();
     },
