@@ -62,10 +62,8 @@ export interface ContractState {
   readonly isFetchingContractDetailError: string | null;
 }
 
-export const INITIAL_STATE: ContractState = {
-  popularCategories: [],
-  fetchingPopularCategories: false,
-  fetchingPopularCategoriesError: null,
+/** What a sign-out goes back to. Categories are the same for everybody. */
+const SIGNED_OUT = {
   labourSkills: {},
   fetchingLabourSkills: false,
   fetchingLabourSkillsError: null,
@@ -84,12 +82,19 @@ export const INITIAL_STATE: ContractState = {
   creatingContractError: null,
   isUpdatingContract: false,
   updatingContractError: null,
-  categories: [],
-  isFetchingCategories: false,
-  isFetchingCategoriesError: null,
   isAnyContractDetailIsFetching: false,
   isFetchingContractDetailMap: {},
   isFetchingContractDetailError: null,
+} satisfies Partial<ContractState>;
+
+export const INITIAL_STATE: ContractState = {
+  ...SIGNED_OUT,
+  popularCategories: [],
+  fetchingPopularCategories: false,
+  fetchingPopularCategoriesError: null,
+  categories: [],
+  isFetchingCategories: false,
+  isFetchingCategoriesError: null,
 };
 
 interface CreateContract extends Awaited<ContractDetail> {
@@ -254,23 +259,7 @@ export const reducer = createReducer<ContractState, ContractAction>(
     }),
   },
   {
-    // What is offered is the same for everybody, also while it comes, or where it doesn't.
-    onSignOut: ({
-      popularCategories,
-      fetchingPopularCategories,
-      fetchingPopularCategoriesError,
-      categories,
-      isFetchingCategories,
-      isFetchingCategoriesError,
-    }) => ({
-      ...INITIAL_STATE,
-      popularCategories,
-      fetchingPopularCategories,
-      fetchingPopularCategoriesError,
-      categories,
-      isFetchingCategories,
-      isFetchingCategoriesError,
-    }),
+    onSignOut: (state) => ({ ...state, ...SIGNED_OUT }),
   },
 );
 
