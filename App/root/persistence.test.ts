@@ -56,6 +56,7 @@ test('what an earlier version stored comes back in the forms of this one', async
         ...session,
         account: { ...account, profiles: 'BIDDER', added: 1 },
         preference: { keywords: 'road', offFeatures: null },
+        currentCountry: { name: 'INDIA', countryCode: 91 },
       }),
       appUpdate: slice({ pendingUpdate: { type: 'SOFT' }, updateLastShown: 5 }),
     }),
@@ -64,6 +65,7 @@ test('what an earlier version stored comes back in the forms of this one', async
     login: {
       account: { ...account, profiles: ['BIDDER'], added: 1 },
       preference: { keywords: ['road'] },
+      currentCountry: { countryCode: '91' },
     },
     // The update that was offered may be installed by now.
     appUpdate: { pendingUpdate: { type: 'NONE' }, updateLastShown: 5 },

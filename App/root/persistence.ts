@@ -6,6 +6,7 @@ import LoginActions, {
   RESETABLE_KEYS,
   token,
 } from '../accounts/loginSlice';
+import { country } from '../core/contact/country';
 import { keyValueStorage } from '../core/keyValueStorage';
 import { recordOf, type Shape } from '../core/shapes';
 import { processSlots } from '../core/store/processSlots';
@@ -15,10 +16,11 @@ import { INITIAL_STATE as APP_UPDATE_INITIAL_STATE } from './appUpdate/appUpdate
 import StartupActions from './startup/StartupSlice';
 
 /**
- * To be raised when something within a stored field has changed, when a field means something else, or
- * when one was removed and mustn't stay on phones. A new field needs no raise, and one whose type has
- * changed is noticed. All that was stored before is thrown away: people sit through the tours again, and
- * are asked again what they never wanted to be asked.
+ * To be raised when a stored field has come to mean something else, when its records have changed and
+ * `RESTORED` can't bring them into their new form, or when one was removed and mustn't stay on phones. A
+ * new field needs no raise, nor does one whose initial value is of another type: that is noticed. All
+ * that was stored is thrown away then: people sit through the tours again, and are asked again what they
+ * never wanted to be asked.
  */
 export const REDUCER_VERSION = '1.13';
 
@@ -30,7 +32,12 @@ const PERSISTED = { login: LOGIN_INITIAL_STATE, appUpdate: APP_UPDATE_INITIAL_ST
 /** What is restored of each slice. */
 const RESTORED = {
   // The version that stored them may have taken a field as the server sent it.
-  login: recordOf({ account: roleDetail, preference: userPreference }),
+  login: recordOf({
+    account: roleDetail,
+    preference: userPreference,
+    currentCountry: country,
+    intermediateSelectedCountry: country,
+  }),
   // The version that was offered may be the one that runs now.
   appUpdate: recordOf({ pendingUpdate: () => undefined }),
 };

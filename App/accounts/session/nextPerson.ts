@@ -20,6 +20,7 @@ export function* nextPerson() {
     // The rows that the last user saw don't stay until others come.
     ...withFieldsOf('rows', INITIAL_STATE, tenders),
     selectedTenderType: INITIAL_STATE.selectedTenderType,
+    archivedYear: INITIAL_STATE.archivedYear,
     // Nor does the way back lead to what somebody else has seen. Nobody has named the list, and what is
     // known of the preferences was theirs.
     coveredLists: [],

@@ -195,6 +195,7 @@ test.each([
     const phone = await signedIn();
     await filter(phone);
     await phone.dispatch(TendersActions.setCurrentTenderType('saved'));
+    await phone.dispatch(TendersActions.setArchivedYear(2019));
     await phone.dispatch(TendersActions.setSearchItem({ searchString: 'own-search' }));
     await goOn(phone);
     await phone.dispatch(LoginActions.logout(false, false));
@@ -210,9 +211,9 @@ test.each([
     // The screens that are open start anew for somebody else.
     expect(phone.state().login.userCount).toBe(staysFiltered ? 0 : 1);
     expect(phone.state().tenders.coveredLists).toHaveLength(staysFiltered ? 1 : 0);
-    expect(phone.state().tenders.selectedTenderType.ALL_TENDERS).toBe(
-      staysFiltered ? 'saved' : 'active',
-    );
+    const { selectedTenderType, archivedYear } = phone.state().tenders;
+    expect(selectedTenderType.ALL_TENDERS).toBe(staysFiltered ? 'saved' : 'active');
+    expect(archivedYear === 2019).toBe(staysFiltered);
   },
 );
 

@@ -103,7 +103,6 @@ export const BannerForm = () => {
               enterKeyHint="done"
               label="Mobile Number"
               mandatory
-              maxLength={12}
               onChange={(phoneNumber) => form.change({ phoneNumber, country: country.name ?? '' })}
               onCountry={isLoggedIn ? undefined : ({ name = '' }) => form.change({ country: name })}
               placeholder="Mobile Number"
