@@ -60,8 +60,9 @@ export const checkAndInitiateLogin = (
 export const leaveSignIn = (): void => {
   const { dispatch, getState } = appStore();
   if (getIsLoggedIn(getState())) {
-    // It was left while it waited for the account. A new one's registration is still to come.
-    if (isAccountExistsSelector(getState())) signInSlots.loginCallBack = null;
+    // Its user has left it while it waited for the account. A new one's registration is still to come.
+    const isLeft = isAccountExistsSelector(getState()) && !signInSlots.isSomebodyElse;
+    if (isLeft) signInSlots.loginCallBack = null;
     return;
   }
   forgetWish();

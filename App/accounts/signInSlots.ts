@@ -1,6 +1,8 @@
 interface SessionSlots {
   /** What a signed-out user wanted to do; it runs once they have signed in. */
   loginCallBack?: (() => void) | null;
+  /** Not the one whose session had ended: the app closes by itself what was theirs. */
+  isSomebodyElse: boolean;
   /** They wanted it of the list on screen, so that stays, whatever their country. */
   staysInMode: boolean;
   /** The onboarding offers each of these once in a session. */
@@ -25,6 +27,7 @@ interface SignInSlots extends SessionSlots {
 
 const NO_SESSION: SessionSlots = {
   loginCallBack: null,
+  isSomebodyElse: false,
   staysInMode: false,
   profileModalShown: false,
   indianFiltersCaptureModalShown: false,

@@ -1,4 +1,6 @@
+import LoginActions from '../accounts/loginSlice';
 import { openList } from '../lists/openList';
+import { startNavigator } from '../navigation/navigatorForTest';
 import { rootNavigation } from '../navigation/rootNavigation';
 import * as linkOpener from '../platform/services/linkOpener';
 import { launch, success } from '../root/launchForTest';
@@ -43,7 +45,21 @@ test('a link that names nothing but a list keeps the user’s filters, one that 
   }
 });
 
-test('the phone’s browser shows the pages that the app may not load in a release', () => {
+test.each([
+  ['waits for its account gives way to', true, ['Home', 'Detail']],
+  ['has yet to begin lies under', false, ['Home', 'LoginFlow', 'Detail']],
+])('a sign-in that %s the record of a link', async (_, isSignedIn, screens) => {
+  const { dispatch } = await launch({});
+  const openScreens = startNavigator();
+  if (isSignedIn) await dispatch(LoginActions.loginSuccess({ token: 's1' }));
+  rootNavigation.navigate('LoginFlow');
+  navigateIt('https://www.moxlet.example/tender/detail/100000001');
+  expect(openScreens()).toEqual(screens);
+  jest.restoreAllMocks();
+});
+
+test('the phone’s browser shows the pages that the app may not load in a release', async () => {
+  await launch({});
   const inBrowser = jest.spyOn(linkOpener, 'openLink').mockResolvedValue();
   const inApp = jest.spyOn(rootNavigation, 'open').mockReturnValue();
   navigateToUrlIfExist({ url: 'http://tenders.example/1' });

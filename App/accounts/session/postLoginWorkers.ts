@@ -57,7 +57,9 @@ const runKeptAction = (): void => {
 function* forgetOthers() {
   const { endedAccountId } = signInSlots;
   signInSlots.endedAccountId = undefined;
-  if (endedAccountId && endedAccountId !== (yield* select(getAccountId))) yield* call(nextPerson);
+  if (!endedAccountId || endedAccountId === (yield* select(getAccountId))) return;
+  signInSlots.isSomebodyElse = true;
+  yield* call(nextPerson);
 }
 
 /** The rows stay in their place, unless they aren't those that the list has for the account. */

@@ -28,9 +28,9 @@ export const textWithCount = (kind: CaptureKind, entry: TenderCountEntry): strin
 
 /** The entries of a list that can still be picked, each text once, in whatever capitals. */
 export const pickable = (kind: CaptureKind, list: Entries, picked: Entries): Entries => {
-  const taken = new Set(['', ...picked.map((entry) => labelOf(kind, entry).toLowerCase())]);
+  const taken = new Set(['', ...picked.map((entry) => readableLabel(kind, entry).toLowerCase())]);
   return list.filter((entry) => {
-    const label = labelOf(kind, entry).toLowerCase();
+    const label = readableLabel(kind, entry).toLowerCase();
     const isFree = !taken.has(label);
     taken.add(label);
     return isFree;
