@@ -32,23 +32,23 @@ test('a new user at home says what to look for, also after refusals, and sees a 
   await field('Search By Keywords').pressSequentially('road');
   await page.getByRole('menuitem', { name: 'road marking' }).click();
   await field('Search By Keywords').fill('cantee');
-  await page.getByRole('menuitem', { name: 'canteen', exact: true }).waitFor();
-  await page.keyboard.press('Enter');
+  await page.getByRole('menuitem', { name: 'canteen', exact: true }).click();
   await page.getByText('Selected Keywords (2)').waitFor();
   // The save takes along what is still in the field.
-  await field('Search By Keywords').fill('culvert');
+  await field('Search By Keywords').fill('culvert, steel');
 
   await control({ path: SAVE, times: 1, status: 500, message: 'Down for maintenance' });
   await control({ path: SAVE, delayMs: 1000 });
   await button('Save the Keywords').click();
   await page.getByText('Down for maintenance').waitFor();
-  await page.getByText('Selected Keywords (3)').waitFor();
+  await page.getByText('Selected Keywords (4)').waitFor();
   await button('Save the Keywords').dblclick();
   await page.getByText('Keywords added to your Preference').last().waitFor();
   await field('Search By Keywords').waitFor({ state: 'detached' });
   await isListedBy('road marking');
   await isListedBy('canteen');
   await isListedBy('culvert');
+  await isListedBy('steel');
 });
 
 test('a visitor keeps the filter of the list, and a search made there is no keyword', async () => {

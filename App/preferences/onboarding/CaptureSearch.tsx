@@ -6,7 +6,6 @@ import { skipStep } from '../../accounts/session/leaveStep';
 import { getAccountBasicInfo } from '../../analytics/accountInfo';
 import type { EventProperties } from '../../analytics/eventValues';
 import { recordEvent } from '../../analytics/recordEvent';
-import type { TenderCountEntry } from '../../core/countEntry';
 import type { CaptureMode } from '../../core/misc/onboardingCapture';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
@@ -65,11 +64,11 @@ export const CaptureSearch = ({ name, onClose, searchedField }: Props) => {
     setError(undefined);
     setPicked(step);
   };
-  const add = (entry: TenderCountEntry) => {
+  const add = (...entries: Entries) => {
     Keyboard.dismiss();
     // A second press may come before the chip goes.
-    change((before) => [...before, ...pickable(kind, [entry], before)]);
-    announce(`${readableLabel(kind, entry)} added`);
+    change((before) => [...before, ...pickable(kind, entries, before)]);
+    announce(`${entries.map((entry) => readableLabel(kind, entry)).join(', ')} added`);
   };
   const save = () => {
     Keyboard.dismiss();

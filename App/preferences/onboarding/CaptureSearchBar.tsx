@@ -23,7 +23,7 @@ interface Props {
   readonly field?: Ref<SearchFieldHandle>;
   /** The list stays closed until so much is typed. */
   readonly opensAt?: number;
-  readonly onPick: (entry: TenderCountEntry) => void;
+  readonly onPick: (...entries: Entries) => void;
   readonly onOpenChange?: (isOpen: boolean) => void;
 }
 
@@ -74,9 +74,9 @@ export const CaptureSearchBar = ({
     search.clear();
   };
   const take = (): string => {
-    const { entry, problem = '' } = readTyped(kind, text, { ...search, picked });
+    const { entries = [], problem = '' } = readTyped(kind, text, { ...search, picked });
     setError(problem);
-    if (entry) onPick(entry);
+    if (entries.length > 0) onPick(...entries);
     if (!problem) search.clear();
     return problem;
   };

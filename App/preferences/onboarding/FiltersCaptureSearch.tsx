@@ -46,9 +46,9 @@ export const FiltersCaptureSearch = ({ name, onChange, onOpen }: Props) => {
     onChange();
     dispatch(MiscActions.setFiltersCapturedData(name, entries));
   };
-  const add = (entry: Entries[number]) => {
-    change([...picked, entry]);
-    announce(`${readableLabel(kind, entry)} added`);
+  const add = (...entries: Entries) => {
+    change([...picked, ...entries]);
+    announce(`${entries.map((entry) => readableLabel(kind, entry)).join(', ')} added`);
   };
   return (
     <View ref={section} style={styles.section}>

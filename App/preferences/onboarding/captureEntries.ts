@@ -66,22 +66,28 @@ interface Offer {
 }
 
 /**
- * What a typed text stands for: the entry of that name, else the only one that was found for it. A
- * keyword may also be one that the server doesn't know. Neither comes for a text that is picked.
+ * What a typed text stands for: the entry of that name, else keywords as they were typed, with commas
+ * between them. A place or an authority has to be a known one, and may be the only one that was found.
+ * Nothing comes for a text that is picked.
  */
 export const readTyped = (
   kind: CaptureKind,
   text: string,
   { picked, items, isAnswer }: Offer,
-): { readonly entry?: TenderCountEntry; readonly problem?: string } => {
+): { readonly entries?: Entries; readonly problem?: string } => {
   const typed = tidyKeyword(text);
-  const isTyped = (entry: TenderCountEntry) =>
-    readableLabel(kind, entry).toLowerCase() === typed.toLowerCase();
-  if (!typed || picked.some(isTyped)) return {};
-  const entry = items.find(isTyped) ?? (isAnswer && items.length === 1 ? items[0] : undefined);
-  if (entry) return { entry };
+  const isNamed = (name: string) => (entry: TenderCountEntry) =>
+    readableLabel(kind, entry).toLowerCase() === name.toLowerCase();
+  if (!typed || picked.some(isNamed(typed))) return {};
+  const entry = items.find(isNamed(typed));
+  if (entry) return { entries: [entry] };
   if (kind.name !== 'KEYWORD')
-    return { problem: `Please pick one of the suggestions for "${typed}".` };
-  const problem = keywordProblem(typed, new Set());
-  return problem ? { problem } : { entry: { name: typed } };
+    return isAnswer && items.length === 1
+      ? { entries: items }
+      : { problem: `Please pick one of the suggestions for "${typed}".` };
+  const keywords = typed.split(',').map(tidyKeyword).filter(Boolean);
+  const problem = keywords.map((keyword) => keywordProblem(keyword, new Set())).find(Boolean);
+  if (problem) return { problem };
+  const entries = keywords.map((name) => items.find(isNamed(name)) ?? { name });
+  return { entries: pickable(kind, entries, picked) };
 };
