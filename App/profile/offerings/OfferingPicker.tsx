@@ -19,7 +19,7 @@ import ProfileActions from '../profileSlice';
 import type { UserOffering } from '../profileTypes';
 import { FoundOfferings } from './FoundOfferings';
 import { OfferingRow } from './OfferingRow';
-import { MOST_OFFERINGS, pick, readSearch, unpick } from './offeringPicks';
+import { MOST_OFFERINGS, pick, searchProblem, unpick } from './offeringPicks';
 import { useOfferingSearch } from './useOfferingSearch';
 
 type Offerings = readonly UserOffering[];
@@ -90,14 +90,12 @@ export const OfferingPicker = ({ onClose }: { readonly onClose: () => void }) =>
   );
   const save = () => {
     Keyboard.dismiss();
-    const { offering, problem } = readSearch(search, [...held, ...picked]);
-    const sent = offering ? pick(picked, offering) : picked;
-    if (offering) add(offering);
-    setSearchWrong(problem !== undefined || sent.length === 0);
-    if (problem || sent.length === 0) setError(problem ?? 'Please add an offering.');
-    else if (sent.reduce(pick, held).length > MOST_OFFERINGS)
+    const problem = searchProblem(search, [...held, ...picked]);
+    setSearchWrong(problem !== undefined || picked.length === 0);
+    if (problem || picked.length === 0) setError(problem ?? 'Please add an offering.');
+    else if (picked.reduce(pick, held).length > MOST_OFFERINGS)
       setError(`You can't enter more than ${MOST_OFFERINGS} offerings`);
-    else void submit(() => addAll(sent), onClose);
+    else void submit(() => addAll(picked), onClose);
   };
   return (
     <ScreenView

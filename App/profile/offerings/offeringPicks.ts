@@ -28,20 +28,16 @@ interface Search {
 }
 
 /**
- * What the text that is still in the search field stands for when the picks are sent: nothing once
- * something that it found was picked, else the only offering found.
+ * What is wrong with a text that is still in the search field when the picks are sent: nothing once
+ * something that it found was picked.
  */
-export const readSearch = (
+export const searchProblem = (
   { text, state, found }: Search,
   picked: Offerings,
-): { readonly offering?: UserOffering; readonly problem?: string } => {
-  if (!text.trim()) return {};
-  if (state === 'done' && found.some(isAmong(picked))) return {};
-  const [offering, ...others] = state === 'done' ? found : [];
-  return offering && others.length === 0
-    ? { offering }
-    : { problem: 'Please add one of the offerings found, or clear the search.' };
-};
+): string | undefined =>
+  !text.trim() || (state === 'done' && found.some(isAmong(picked)))
+    ? undefined
+    : 'Please add one of the offerings found, or clear the search.';
 
 /** The second line of an offering. */
 export const codeOf = ({ codeType, codeValue }: UserOffering): string | undefined =>
