@@ -108,7 +108,14 @@ test.each<[Parameters<typeof getTenderListUrl>[0], string]>([
     { tenderMode: 'GLOBAL_TENDERS_RESULTS', geoRegion: 'Africa', mfa: 'World Bank' },
     '/global-tender-results/africa-geo-region-tenders/world-bank-mfa/active',
   ],
-  [{ tenderMode: 'MANAGE_CONTRACTS', keyword: 'labour' }, '/account/contracts/active'],
+  [
+    { tenderMode: 'CONTRACTS', state: 'Goa', city: 'Panaji' },
+    '/all-contracts/active?filter=LOCATION_STRING:Goa&filter=DISTRICT_LOCATION:Panaji',
+  ],
+  [
+    { tenderMode: 'MANAGE_CONTRACTS', keyword: 'labour' },
+    '/account/contracts/active?filter=KEYWORD:labour',
+  ],
 ])('the list of %j', (parts, path) => {
   expect(getTenderListUrl(parts)).toBe(HOST + path);
 });

@@ -83,7 +83,7 @@ const WITHOUT_CAPITALS: readonly PartName[] = ['keyword', 'procurementSource', '
  */
 const isForPath = (parts: ListParts, [part, toSlug]: Spelling): boolean => {
   const name = nameOf(parts, part);
-  if (!/^[ -~]*$/.test(name)) return false;
+  if (isAnyContractMode(parts.tenderMode) || !/^[ -~]*$/.test(name)) return false;
   if (!WITHOUT_CAPITALS.includes(part) && slugToText(toSlug(name)) !== (name || null)) return false;
   if (part === 'city') return nameOf(parts, 'state') !== '' && isForPath(parts, STATE);
   return part !== 'authority' || !OTHER_PART.test(textToSlug(name) ?? '');
@@ -94,8 +94,6 @@ export const getTenderListUrl = (parts: ListParts): string => {
   const { tenderMode, tab = 'active', page = 0 } = parts;
   const root = getFeUrl() + listPrefix(tenderMode);
   const end = [tab.toLowerCase(), ...(page >= 1 ? [`tender-page-${page}`] : [])];
-  if (isAnyContractMode(tenderMode)) return [root, ...end].join('/');
-
   const { topics, others } = isGlobalMode(tenderMode) ? GLOBAL : INDIAN;
   const spell = (spellings: readonly Spelling[]) =>
     spellings.flatMap((spelling) => {
@@ -106,7 +104,7 @@ export const getTenderListUrl = (parts: ListParts): string => {
   const topic = spell(topics);
   const path = [
     root,
-    ...(topic.length ? topic : ['all-tenders']),
+    ...(topic.length || isAnyContractMode(tenderMode) ? topic : ['all-tenders']),
     ...spell([...others, ...EVERYWHERE]),
     ...end,
   ].join('/');
