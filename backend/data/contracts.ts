@@ -106,7 +106,8 @@ export const makeContract = (
     workDescription: `<p>${work}</p>`,
     location: { district: city, state: state.name, country: { name: 'India' } },
     secondaryLocations: [],
-    dateCreated: startDate,
+    // Some begin weeks after they were written.
+    dateCreated: officeHour(startDate, -7 * (number % 4), 10),
     startDate,
     endDate,
     contractAmount,

@@ -70,6 +70,7 @@ test('what is shared of a contract', () => {
     contractorName: 'Rao & Sons / Pune',
     contractAmount: 500_000,
     dateCreated: day(1),
+    startDate: day(10),
     endDate: day(31),
   };
   expect(contractShareText(contract, 'CONTRACTS', ANDROID)).toEqual({
@@ -77,12 +78,19 @@ test('what is shared of a contract', () => {
     message: `View Rao & Sons / Pune contract @Corvanite https://fe.test/all-contracts/rao-%26-sons-%2F-pune/detail-ab12${CAMPAIGN}
 
 Contract Amount: ₹ 5 Lac
-Opening Date: 01 Jan 2026
+Opening Date: 10 Jan 2026
 Closing Date: 31 Jan 2026
 ${' '}
 Get Corvanite- India’s platform to discover 10000+ business contracts/day from 7000+ State/Govt authorities. Download now https://app.test/t for free subscription`,
   });
   expect(contractShareText({ contractId: 'AB12' }, 'CONTRACTS', ANDROID)).toBeUndefined();
+});
+
+test('a cancelled tender says so, not when it would have closed', () => {
+  const cancelled = { ...tender, workflowStatus: 'CANCELLED' };
+  expect(tenderShareText(cancelled, 'ALL_TENDERS', ANDROID)?.message).toContain(
+    '\nClosing Date: Cancelled\n',
+  );
 });
 
 test('the figures, the labels and the platform follow the settings', () => {

@@ -10,6 +10,7 @@ import {
   getDateString,
   getLocationString,
   getPurchaserName,
+  isCancelled,
 } from '../records/recordHelpers';
 import { isGlobalMode, isResultsMode, TENDER_ENTITY, type TenderMode } from '../tenderModes';
 
@@ -69,7 +70,7 @@ const detailLines = (item: ListRecord, mode: TenderMode): readonly string[] => {
         ]
       : [
           `Opening Date: ${getDateString(item.postingDate)}`,
-          `Closing Date: ${getDateString(getClosingDate(item))}`,
+          `Closing Date: ${isCancelled(item) ? 'Cancelled' : getDateString(getClosingDate(item))}`,
         ]),
   ];
 };
@@ -120,7 +121,7 @@ export const contractShareText = (
       '',
       ...locationLines(item, mode),
       `Contract Amount: ${getAmountString(item.contractAmount, undefined, getCurrency(item))}`,
-      `Opening Date: ${getDateString(item.dateCreated)}`,
+      `Opening Date: ${getDateString(item.startDate ?? item.dateCreated)}`,
       `Closing Date: ${getDateString(item.endDate)}`,
       ' ',
       invitation(mode, settings),
