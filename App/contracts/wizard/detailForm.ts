@@ -12,7 +12,7 @@ import {
   RequirementType,
   ValidationHelper,
 } from '../contractRequirements';
-import { describeWork } from './workDescription';
+import { describeWork, RATE_TEXTS } from './workDescription';
 
 /** The details of a contract while they are edited. What nobody touched stays as the contract has it. */
 export interface DetailForm {
@@ -75,10 +75,9 @@ export const getContractPayload = (
     workDescription: contract.workDescription ?? '',
   };
   const { workDescription } = form;
-  const isHandwritten =
-    workDescription !== '' &&
-    !categories.some((names) => isSameText(workDescription, describeWork(form, names)));
-  return { ...form, isHandwritten };
+  const isMade = (names: readonly string[]) =>
+    RATE_TEXTS.some((text) => isSameText(workDescription, describeWork(form, names, text)));
+  return { ...form, isHandwritten: workDescription !== '' && !categories.some(isMade) };
 };
 
 /** The form with a description that fits it, unless the user has written one. */

@@ -146,7 +146,7 @@ describe('the files of a contract', () => {
   });
 });
 
-const cement = { quantity: 5, unit: 'Bags', name: 'Cement', brand: 'XYZ', rate: 350 };
+const cement = { quantity: 5, unit: 'Bags', name: 'Cement', brand: 'XYZ', rate: '1999.00' };
 
 test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, string]>([
   [
@@ -159,7 +159,7 @@ test.each<[DetailForm['kind'], DetailForm['contractRequirements'], string, strin
     'material',
     [cement, {}],
     '',
-    'Looking for 5 Bags of Cement of XYZ brand at ₹ 350 per unit, materials for a contract of categories Civil Works',
+    'Looking for 5 Bags of Cement of XYZ brand at ₹ 1999 per unit, materials for a contract of categories Civil Works',
   ],
   ['services', [{}], '', 'Looking for services for a contract of categories Civil Works'],
 ])('the description of %s', (kind, contractRequirements, rawLocation, text) => {
@@ -188,6 +188,16 @@ test('a description follows the form and the categories until somebody changes i
   expect(follow(html.replace('Cement', '&nbsp;Cement'))).toBe(followed);
   for (const own of [html.replace('</p>', ' today</p>'), html.replace('Cement', '<b>Cement</b>')])
     expect(follow(own)).toBe(own);
+});
+
+test.each(['1999', '1.9 K'])('a description made with the rate "%s" follows the form', (rate) => {
+  const contract: Partial<ContractDetail> = {
+    contractClassification: 'MATERIAL',
+    // The server writes the number in its own way.
+    contractRequirements: [{ ...cement, rate: 1999 }],
+    workDescription: `<p>Looking for 5 Bags of Cement of XYZ brand at ₹ ${rate} per unit for a contract of categories Roads</p>`,
+  };
+  expect(getContractPayload(contract, ['Roads']).isHandwritten).toBe(false);
 });
 
 const WORK: Partial<ContractDetail> = {

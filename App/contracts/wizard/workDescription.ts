@@ -14,14 +14,24 @@ const named = (lead: string, text = '', tail = ''): string => (text ? lead + tex
 /** What is there of the parts, with one blank between them. */
 const joined = (parts: readonly string[]): string => parts.filter(Boolean).join(' ');
 
+type RateText = typeof rupeeText;
+
+/** Bidders reckon with it. However the server writes a number, it reads as it did when it was typed. */
+const fullRate: RateText = (rate) => (Number(rate) ? `₹ ${Number(rate)}` : '');
+
+/** How a description may give the rate; earlier versions shortened it. */
+export const RATE_TEXTS: readonly RateText[] = [fullRate, rupeeText];
+
+type PartsOf = (row: ContractRequirement, rateText: RateText) => string[];
+
 /** The parts of what one row asks for; those that are missing are empty. */
-const PARTS: { readonly [Key in RequirementKey]: (row: ContractRequirement) => string[] } = {
-  material: ({ quantity = '', unit, name, brand, rate = '' }) => [
+const PARTS: { readonly [Key in RequirementKey]: PartsOf } = {
+  material: ({ quantity = '', unit, name, brand, rate = '' }, rateText) => [
     String(quantity),
     named('', unit, ' of'),
     name || 'materials',
     named('of ', brand, ' brand'),
-    named('at ', rupeeText(rate), ' per unit'),
+    named('at ', rateText(rate), ' per unit'),
   ],
   labour: ({ expectedLabour = '', labourSkill }) => [
     String(expectedLabour),
@@ -44,8 +54,9 @@ interface Work {
 export const describeWork = (
   { kind, contractRequirements, rawLocation }: Work,
   sectors: readonly string[],
+  rateText = fullRate,
 ): string => {
-  const needs = contractRequirements.map((row) => joined(PARTS[kind](row))).join(', ');
+  const needs = contractRequirements.map((row) => joined(PARTS[kind](row, rateText))).join(', ');
   const text = joined([
     'Looking for',
     needs,

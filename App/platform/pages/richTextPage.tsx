@@ -89,8 +89,17 @@ export default function RichTextPage(props: RichTextPageProps) {
       placeholder: props.placeholder,
       modules: {
         toolbar: { container: toolbar.current },
-        // The key goes on to the next field, as everywhere.
-        keyboard: { bindings: { tab: null, indent: null, outdent: null, 'remove tab': null } },
+        keyboard: {
+          bindings: {
+            // The key goes on to the next field, as everywhere.
+            tab: null,
+            indent: null,
+            outdent: null,
+            'remove tab': null,
+            // A list would begin at 1, whatever number was typed.
+            'list autofill': null,
+          },
+        },
       },
     });
     quill.root.setAttribute('role', 'textbox');
