@@ -8,6 +8,7 @@ test.each([
   ['', 0],
   ['-', undefined],
   ['-5', -5],
+  ['+5', 5],
   [' 7.5', 7.5],
   ['5-', undefined],
   ['--5', undefined],

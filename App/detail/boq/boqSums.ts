@@ -5,7 +5,7 @@ import type { BoqItem } from '../../tenders/records/recordParts';
 export const totalOf = (lines: readonly BoqItem[]): number =>
   lines.reduce((sum, { amount = 0 }) => sum.plus(amount), new Decimal(0)).toNumber();
 
-const PERCENTAGE = /^-?(\d+\.?\d*|\.\d+)$/;
+const PERCENTAGE = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
 /** What was typed as a number; nothing while it doesn't read as one yet. */
 export const readPercentage = (text: string): number | undefined => {
