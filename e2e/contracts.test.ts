@@ -122,7 +122,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await choice('Material needed').selectOption('Cement');
   await choice('Unit').selectOption('Bags');
   await field('Quantity').fill('5');
-  await field('Rate (per unit)').fill('350');
+  await field('Rate (per unit)').fill('1350');
   await field('Contract Amount').fill('250000');
 
   // Back to the categories and on again: what was entered is there, though nobody saved it.
@@ -136,7 +136,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await pickDay('End Date', '2040-03-05');
   const description = field('Work Description');
   expect(await description.innerText()).toContain(
-    'Looking for 5 Bags of Cement at ₹ 350 per unit at location Pune for a contract of ' +
+    'Looking for 5 Bags of Cement at ₹ 1350 per unit at location Pune for a contract of ' +
       'categories Electrical, Civil Works',
   );
   await button('Go back').click();
@@ -146,6 +146,8 @@ test('a contract is published in three steps, and found by everybody', async () 
   await description.click();
   await page.keyboard.press('Control+End');
   await page.keyboard.type(' <b>at once</b>');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('5. floor');
   // What somebody has written stays, whatever is chosen after it.
   await choice('Unit').selectOption('Tonnes');
 
@@ -178,7 +180,7 @@ test('a contract is published in three steps, and found by everybody', async () 
   await button('Project Images').click();
   await upload('site.png');
   await field('Contact Name').fill('Asha');
-  await field('Contact Number').fill('9800000001');
+  await field('Contact Number').fill('+91 98000 00001');
   await field('Contact Email').fill('asha@example.com');
   await foot('Publish').click();
   await page.getByText('Congratulations').waitFor();
@@ -190,10 +192,11 @@ test('a contract is published in three steps, and found by everybody', async () 
   expect(contract).toMatchObject({
     contractAmount: 250000,
     contractClassification: 'MATERIAL',
+    contactNumber: '9800000001',
     documents: [{ name: 'bill.xlsx' }, { name: 'site.png' }],
     startDate: new Date('2040-01-05T00:00+05:30').getTime(),
   });
-  expect(contract.workDescription).toContain('&lt;b&gt;at once&lt;/b&gt;');
+  expect(contract.workDescription).toContain('&lt;b&gt;at once&lt;/b&gt;</p><p>5. floor</p>');
 
   // The way back from the published contract isn't to the beginning of a new one.
   await button('Edit Contract').click();

@@ -24,7 +24,7 @@ test('the support can be asked from a country in which nobody can sign in with a
   );
   for (const [label, text] of [
     ['Name', 'Amina'],
-    ['Mobile Number', '712345678'],
+    ['Mobile Number', '+254 712 345678'],
     ['Company', 'Nairobi Works'],
     ['Query', 'Where are my alerts?'],
   ] as const)

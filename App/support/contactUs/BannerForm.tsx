@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
+import { typedMobile } from '../../accounts/signIn/signInInput';
 import { type Country, INDIA } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -62,6 +63,8 @@ export const BannerForm = () => {
   const country = countryNamed(form.values.country);
   const countryCode = codeOf(country);
   const leave = useLeave(LEAVE_AFTER_MS);
+  const typeNumber = (text: string, of: Country) =>
+    form.change({ phoneNumber: typedMobile(text, codeOf(of)), country: of.name ?? '' });
 
   const send = () => {
     Keyboard.dismiss();
@@ -103,8 +106,10 @@ export const BannerForm = () => {
               enterKeyHint="done"
               label="Mobile Number"
               mandatory
-              onChange={(phoneNumber) => form.change({ phoneNumber, country: country.name ?? '' })}
-              onCountry={isLoggedIn ? undefined : ({ name = '' }) => form.change({ country: name })}
+              onChange={(text) => typeNumber(text, country)}
+              onCountry={
+                isLoggedIn ? undefined : (picked) => typeNumber(form.values.phoneNumber, picked)
+              }
               placeholder="Mobile Number"
               selectTextOnFocus
             />
