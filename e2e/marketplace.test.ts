@@ -22,6 +22,9 @@ test('a business finds, follows and answers a contract, and its owner sees that'
   await page().goto(new URL('/all-contracts/active', page().url()).href);
   await page().getByRole('combobox', { name: 'Search', exact: true }).fill(OWNER);
   await page().keyboard.press('Enter');
+  await button(`Remove ${OWNER}`).waitFor();
+  // Nothing could open it again.
+  expect(await button('Save Filter').count()).toBe(0);
   const link = card().getByRole('link');
   const text = (await link.textContent()) ?? '';
   await card().getByRole('button', { name: 'Follow' }).click();

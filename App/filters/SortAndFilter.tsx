@@ -5,6 +5,7 @@ import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
 import SnackBarActions from '../core/store/SnackBarSlice';
 import { isFiltersApplied } from '../tenders/slice/tendersSelectors';
+import { isAnyContractMode } from '../tenders/tenderModes';
 import type { AppliedChips } from './appliedChips';
 import { FilterChips } from './FilterChips';
 import { OWN_FILTERS_MODE, SAVED_FILTERS_MODE } from './filterSheetModes';
@@ -27,8 +28,11 @@ interface Props {
 /** The row under the tender modes that says what the list on screen is filtered by. */
 export const SortAndFilter = ({ title, chips }: Props) => {
   const { dispatch, getState } = useStore<AppState>();
-  const canSave = useSelector(getIsLoggedIn);
+  const isSignedIn = useSelector(getIsLoggedIn);
   const isIndianUser = useSelector(({ login }: AppState) => login.isIndianUser);
+  const isOfContracts = useSelector(({ tenders }: AppState) =>
+    isAnyContractMode(tenders.tenderMode),
+  );
   useFetchedSavedFilters();
   usePromisedPreference();
   const save = () => {
@@ -45,8 +49,9 @@ export const SortAndFilter = ({ title, chips }: Props) => {
     <FilterChips
       groups={chips}
       // In India they have a screen of their own.
-      onEdit={canSave && !isIndianUser ? editPreferences : undefined}
-      onSave={canSave ? save : undefined}
+      onEdit={isSignedIn && !isIndianUser ? editPreferences : undefined}
+      // Nothing opens those of contracts.
+      onSave={isSignedIn && !isOfContracts ? save : undefined}
       title={title}
     />
   );
