@@ -3,7 +3,6 @@ import { type FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-
 import { useStore } from 'react-redux';
 import MiscActions from '../core/MiscSlice';
 import type { AppState } from '../core/store/AppState';
-import { getStartOfDayTimestamp } from '../tenders/filters/dayTimes';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { isListOnScreen } from '../tenders/slice/tendersSelectors';
 import TendersActions from '../tenders/slice/tendersSlice';
@@ -18,6 +17,7 @@ import { RecordList } from './RecordList';
 import { getEffectiveRowComponent } from './rows/rowComponents';
 import type { RowsView } from './tenderListView';
 import { useBarsWhileScrolling } from './useBarsWhileScrolling';
+import { useToday } from './useToday';
 
 const Cards = ({
   cards,
@@ -91,7 +91,7 @@ export const ListRows = ({
   }, [view.isReloading, dispatch]);
 
   const cards = useCards({ tenderMode, kind, isIndianUser }, rows.length, columnCount);
-  const today = getStartOfDayTimestamp();
+  const today = useToday();
   const Row = getEffectiveRowComponent(tenderMode);
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<ListRecord>) => {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { openRecord } from '../../lists/openRecord';
 import { RowTender } from '../../lists/rows/rowComponents';
+import { useToday } from '../../lists/useToday';
 import { Colors } from '../../Themes/Colors';
 import { Metrics } from '../../Themes/Metrics';
-import { getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { isTender } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
@@ -38,7 +38,7 @@ const NONE: readonly ListRecord[] = [];
 /** Tenders like the one on the page, a card at a time. */
 export const RelatedTenders = ({ record, tenderMode }: BoxProps) => {
   const [place, setPlace] = useState(0);
-  const [today] = useState(() => getStartOfDayTimestamp());
+  const today = useToday();
   const related = isTender(record) ? record.relatedTenders : undefined;
   const tenders = related?.tenderPage?.content ?? NONE;
   // A refresh may bring fewer.

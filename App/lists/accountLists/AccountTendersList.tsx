@@ -11,7 +11,6 @@ import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
 import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import { rootNavigation } from '../../navigation/rootNavigation';
-import { getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import type { ListRecord } from '../../tenders/records/listRecords';
 import { getSafeTenders } from '../../tenders/slice/tendersSelectors';
 import type { TenderMode } from '../../tenders/tenderModes';
@@ -21,6 +20,7 @@ import { ListMessage } from '../ListMessage';
 import { RecordList } from '../RecordList';
 import { getEffectiveRowComponent } from '../rows/rowComponents';
 import { eachRowOnce, listStatus, tenderListView } from '../tenderListView';
+import { useToday } from '../useToday';
 import { WithoutRows } from '../WithoutRows';
 
 interface Props {
@@ -59,7 +59,7 @@ export const AccountTendersList = memo(
       [tenderMode],
     );
     const columnCount = useCardColumns();
-    const today = getStartOfDayTimestamp();
+    const today = useToday();
     const Row = getEffectiveRowComponent(tenderMode);
     const renderRow = useCallback(
       ({ item, index }: ListRenderItemInfo<ListRecord>) =>
