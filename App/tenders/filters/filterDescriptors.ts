@@ -241,7 +241,8 @@ export const getDatePublishedInitialFilter = (now = Date.now()): FilterDescripto
   isMoreFilter: true,
 });
 
-export const getCategoryFilter = (): FilterDescriptor => ({
+/** Results abroad are found by a category that is searched for or that a link names; none is listed. */
+export const getCategoryFilter = (mode?: TenderMode): FilterDescriptor => ({
   ...LIST,
   tenderFilterName: 'CATEGORY',
   labelName: 'Category',
@@ -250,8 +251,9 @@ export const getCategoryFilter = (): FilterDescriptor => ({
   order: 3,
   value: NONE_CHOSEN,
   apiKey: 'CATEGORIES',
-  source: [...TENDER_MODES, 'TENDERS_RESULTS', 'CONTRACTS'],
+  source: [...TENDERS_AND_RESULTS, 'CONTRACTS'],
   fullView: true,
+  displayUpfront: mode === 'GLOBAL_TENDERS_RESULTS',
 });
 
 export const getCityFilter = (): FilterDescriptor => ({

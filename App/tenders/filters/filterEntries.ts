@@ -43,7 +43,7 @@ export const preFetchedFilters = (
     descriptors.getOpeningDateFilter(),
     descriptors.getDatePublishedLatestFilter(),
     descriptors.getDatePublishedInitialFilter(now),
-    descriptors.getCategoryFilter(),
+    descriptors.getCategoryFilter(mode),
     descriptors.getCityFilter(),
     descriptors.getStartDateFilter(now),
     descriptors.getEndDateFilter(now),

@@ -76,10 +76,12 @@ test('the mailed list is the one on screen, with the filters of its own mode', a
   await app.dispatch(actions.setTenderMode('GLOBAL_TENDERS_RESULTS'));
   await app.dispatch(actions.addFilterValue('COUNTRY', 'Kenya'));
   await app.dispatch(actions.applyFilters());
+  const searchItem = { searchString: 'Electrical', searchTag: 'CATEGORY' };
+  await app.dispatch(actions.setSearchItem(searchItem));
   await app.dispatch(actions.emailBidAwards());
   expect(app.mails()[0]?.body).toEqual({
     sort: 'RELEVANCE:DESC',
-    filter: { COUNTRY: ['Kenya'] },
+    filter: { COUNTRY: ['Kenya'], CATEGORY: ['Electrical'] },
     year: new Date().getFullYear(),
     tenderEntity: 'GLOBAL_TENDER_RESULT',
     tenderType: 'ACTIVE',

@@ -17,6 +17,8 @@ test.each<[FilterKey, string[], TenderMode, string[] | undefined]>([
   ['KEYWORD', ['road', 'steel'], 'TENDERS_RESULTS', ['road', 'steel']],
   // Without an editor in the new mode the values go.
   ['LOCATION_STRING', ['Goa'], 'GLOBAL_TENDERS', undefined],
+  ['CATEGORY', ['Roads'], 'GLOBAL_TENDERS_RESULTS', []],
+  ['CATEGORY', ['Roads'], 'CONTRACTS', ['Roads']],
   // Fixed choices: only those that the new mode offers.
   ['PROCUREMENT_SOURCE', ['GEM', 'MSTC', 'unknown'], 'TENDERS_RESULTS', ['GEM']],
   ['TYPE_OF_CONTRACT', ['AUCTION', 'GOODS'], 'GLOBAL_TENDERS', ['GOODS']],
@@ -72,21 +74,21 @@ test('a mode and an item together search the new mode, without the search before
 });
 
 test('what a mode has no filter for is looked for as a keyword, and as what it is in the next one', () => {
-  const searchItem = { searchString: 'Roads, Bridges', searchTag: 'CATEGORY' };
+  const searchItem = { searchString: 'Jammu, Kashmir', searchTag: 'STATE' };
   const asked = (state: TendersState) => {
-    const { KEYWORD, CATEGORY } = searchedFilters(state);
-    return [KEYWORD, CATEGORY].map(chosenValues);
+    const { KEYWORD, LOCATION_STRING } = searchedFilters(state);
+    return [KEYWORD, LOCATION_STRING].map(chosenValues);
   };
   const abroad = setTenderModeAndSearchItem(warm, {
     tenderMode: 'GLOBAL_TENDERS_RESULTS',
     searchItem,
   });
-  expect(asked(abroad)).toEqual([['Roads, Bridges'], []]);
+  expect(asked(abroad)).toEqual([['Jammu, Kashmir'], []]);
   const back = setTenderModeAndSearchItem(abroad, {
     tenderMode: 'ALL_TENDERS',
     searchItem: abroad.searchItem,
   });
-  expect(asked(back)).toEqual([[], ['Roads, Bridges']]);
+  expect(asked(back)).toEqual([[], ['Jammu, Kashmir']]);
 });
 
 test('each mode remembers its own tab', () => {
