@@ -1,5 +1,5 @@
 import { runSaga } from 'redux-saga';
-import { apiCall } from './apiCall';
+import { apiCall, apiCallAgain } from './apiCall';
 import type { ApiResponse } from './reply';
 
 const run = (endpoint: (id: string) => Promise<ApiResponse>) =>
@@ -25,4 +25,18 @@ test('a reply comes back as it is, and whatever is thrown becomes a failed one',
     }),
   ).toEqual(FAILED);
   expect(await run(() => Promise.reject(new Error('lost')))).toEqual(FAILED);
+});
+
+test.each([
+  ['a connection that broke', { ok: false }, 2],
+  ['the page of a gateway', { ok: false, status: 502 }, 2],
+  ['a refusal', { ok: false, status: 400, data: { errorMessage: 'No' } }, 1],
+  ['an answer', { ok: true, status: 200 }, 1],
+])('after %s the app asks by itself once more, or not', async (_, reply, times) => {
+  jest.useFakeTimers();
+  const ask = jest.fn(async () => reply);
+  const done = runSaga({}, () => apiCallAgain(ask)).toPromise();
+  await jest.runAllTimersAsync();
+  expect(await done).toBe(reply);
+  expect(ask).toHaveBeenCalledTimes(times);
 });

@@ -1,5 +1,5 @@
 import { call, delay } from 'typed-redux-saga';
-import type { ApiResponse } from './reply';
+import { type ApiResponse, isRefusal } from './reply';
 
 /** Shown when nothing better is known. */
 export const SOME_ERROR = 'Some error occured, please try after some time';
@@ -26,15 +26,15 @@ export function* apiCall<Args extends unknown[], Payload>(
 }
 
 /**
- * Asks once more where no answer came. For questions that the app asks by itself, as nobody else could
- * ask them again. A save may have arrived, so it never takes this way.
+ * Asks once more after any failure but a refusal. For questions that the app asks by itself, as nobody
+ * else could ask them again. A save may have arrived, so it never takes this way.
  */
 export function* apiCallAgain<Args extends unknown[], Payload>(
   endpoint: (...args: Args) => Promise<ApiResponse<Payload>>,
   ...args: Args
 ) {
   const reply = yield* apiCall(endpoint, ...args);
-  if (reply.ok || reply.status) return reply;
+  if (reply.ok || isRefusal(reply)) return reply;
   yield* delay(AGAIN_AFTER_MS);
   return yield* apiCall(endpoint, ...args);
 }
