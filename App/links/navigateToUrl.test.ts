@@ -46,15 +46,15 @@ test('a link that names nothing but a list keeps the user’s filters, one that 
 });
 
 test.each([
-  ['waits for its account gives way to', true, ['Home', 'Detail']],
-  ['has yet to begin lies under', false, ['Home', 'LoginFlow', 'Detail']],
-])('a sign-in that %s the record of a link', async (_, isSignedIn, screens) => {
+  ['waits for its account', true],
+  ['has yet to begin', false],
+])('a sign-in that %s gives way to the record of a link', async (_, isSignedIn) => {
   const { dispatch } = await launch({});
   const openScreens = startNavigator();
   if (isSignedIn) await dispatch(LoginActions.loginSuccess({ token: 's1' }));
   rootNavigation.navigate('LoginFlow');
   navigateIt('https://www.moxlet.example/tender/detail/100000001');
-  expect(openScreens()).toEqual(screens);
+  expect(openScreens()).toEqual(['Home', 'Detail']);
   jest.restoreAllMocks();
 });
 

@@ -1,7 +1,5 @@
 import { checkAndInitiateLogin } from '../accounts/loginGate';
-import { getIsLoggedIn } from '../accounts/session/sessionSelectors';
 import { openWebsiteLink } from '../core/CommonUtils';
-import { appStore } from '../core/store/processSlots';
 import { fetchFirstPage } from '../lists/listFetching';
 import { openListAtHome } from '../lists/wayBack';
 import { rootNavigation, whenReady } from '../navigation/rootNavigation';
@@ -50,10 +48,10 @@ export const navigateToUrlIfExist = ({
   // Nothing gets past the demand to update.
   if (!target || rootNavigation.isOnTop('AppUpdate')) return;
   closeOverlays();
-  // One that waits for its account would take along what lies on it.
-  if (getIsLoggedIn(appStore().getState())) rootNavigation.close('LoginFlow');
   const isOutdated = isFromOutside || fromCapturingKeyword;
   const open = (): void => {
+    // A sign-in takes along what lies on it when it ends.
+    rootNavigation.close('LoginFlow');
     if ('list' in target) showLinkedList(target.list, isOutdated);
     else if (target.route.name === 'Home') showHome(isOutdated);
     else if (target.route.name === 'StaticPage' && isForBrowser(url)) openWebsiteLink(url);
