@@ -87,6 +87,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
   await phone.dispatch(
     SaveFilterActions.fetchSavedFiltersSuccess({ savedFilters: { 'own-filter': {} } }),
   );
+  await phone.dispatch(MiscActions.verifyGst('own-gst'));
   await phone.dispatch(
     MiscActions.verifyGstSuccess({ gstBasic: { companyName: 'own-company' } }, true),
   );
@@ -107,6 +108,7 @@ test('signing out leaves nothing of the account on the phone but who it was', as
       'own-keyword',
       'own-filter',
       'own-tender',
+      'own-gst',
       MOBILE,
     ]),
   );
@@ -204,7 +206,9 @@ test.each([
     answers[ROLE_DETAIL] = success(next);
     phone.asked.length = 0;
     await signIn(phone);
-    expect(phone.asked.filter(({ path }) => path === '/api/tender/v2')).toHaveLength(1);
+    const lists = phone.asked.filter(({ path }) => path === '/api/tender/v2');
+    expect(lists).toHaveLength(1);
+    expect(JSON.stringify(lists).includes('own-search')).toBe(staysFiltered);
     expect(isSearched()).toBe(staysFiltered);
     expect(phone.state().tenders.searchItem.searchString).toBe(staysFiltered ? 'own-search' : '');
     if (!staysFiltered) expect(isFiltered(phone)).toBe(false);

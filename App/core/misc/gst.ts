@@ -12,6 +12,7 @@ interface GstState {
 }
 
 export const INITIAL_STATE: GstState = {
+  lookedUpGst: undefined,
   gstDetail: {},
   isVerifyingGst: false,
   isGstValid: false,

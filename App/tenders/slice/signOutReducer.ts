@@ -53,7 +53,6 @@ const publicRows = (state: TendersState): Pick<TendersState, FieldOf<'rows'>> =>
 export const forgetAccount = (state: TendersState): TendersState => ({
   ...withFieldsOf('account', INITIAL_STATE, state),
   ...publicRows(state),
-  search: withoutAccountLists(state.search),
   coveredLists: state.coveredLists.map((left) => ({
     ...left,
     before: forgetAccount(left.before),
