@@ -16,7 +16,7 @@ const joined = (parts: readonly string[]): string => parts.filter(Boolean).join(
 
 type RateText = typeof rupeeText;
 
-/** Bidders reckon with it. However the server writes a number, it reads as it did when it was typed. */
+/** As it was typed, since bidders reckon with it. The server may write the number in its own way. */
 const fullRate: RateText = (rate) => (Number(rate) ? `₹ ${Number(rate)}` : '');
 
 /** How a description may give the rate; earlier versions shortened it. */

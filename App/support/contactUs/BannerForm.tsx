@@ -63,8 +63,8 @@ export const BannerForm = () => {
   const country = countryNamed(form.values.country);
   const countryCode = codeOf(country);
   const leave = useLeave(LEAVE_AFTER_MS);
-  const typeNumber = (text: string, of: Country) =>
-    form.change({ phoneNumber: typedMobile(text, codeOf(of)), country: of.name ?? '' });
+  const typeNumber = (text: string, owner: Country) =>
+    form.change({ phoneNumber: typedMobile(text, codeOf(owner)), country: owner.name ?? '' });
 
   const send = () => {
     Keyboard.dismiss();
