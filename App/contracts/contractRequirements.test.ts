@@ -17,7 +17,11 @@ test.each<[keyof typeof ValidationHelper, readonly unknown[], readonly unknown[]
 });
 
 test.each<[keyof typeof DocumentValidationHelper, readonly string[], readonly string[]]>([
-  ['contactNumber', ['9800000001', '09800000001'], ['+919800000001', '5800000001', '98000 00001']],
+  [
+    'contactNumber',
+    ['9800000001', '09800000001'],
+    ['+919800000001', '+6591234567', '5800000001', '98000 00001'],
+  ],
   ['contactEmail', ['a.b@c.in'], ['a@b', 'a@b.in ', 'a'.repeat(50_000)]],
   ['gstNumber', ['27ABCDE1234F1Z5'], ['27ABCDE1234F1Z', '27ABCDE1234F1Z55', '']],
 ])('the %s of its owner', (field, good, bad) => {

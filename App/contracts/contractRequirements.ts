@@ -121,7 +121,8 @@ export const DocumentValidationHelper = {
   contractId: { isValid: always, error: '' },
   contactName: { isValid: isGiven, error: 'Please enter contact name' },
   contactNumber: {
-    isValid: numberLike(MOBILE_NUMBER),
+    // With a sign it is another country's, however many digits it has.
+    isValid: (number) => !String(number).startsWith('+') && numberLike(MOBILE_NUMBER)(number),
     error: 'Please enter valid contact number',
     missing: 'Please enter contact number',
   },
