@@ -9,9 +9,12 @@ test.each<[keyof typeof FiltersMap, string, Entries, Entries]>([
   ['KEYWORD', 'STEEL almirah', almirah, almirah],
   [
     'KEYWORD',
-    'civil work,  painting, , Painting, road, dam',
+    'civil work,  painting, , Painting, 10,000 litre tank,road, dam',
     named('Road'),
-    [{ name: 'civil work' }, { name: 'painting' }, ...named('Road')],
+    [
+      ...[{ name: 'civil work' }, { name: 'painting' }, { name: '10,000 litre tank' }],
+      ...named('Road'),
+    ],
   ],
   ['KEYWORD', 'roads, bridges', named('Roads, Bridges'), named('Roads, Bridges')],
   ['KEYWORD', 'Dam', almirah, []],

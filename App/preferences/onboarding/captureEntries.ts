@@ -65,6 +65,9 @@ interface Offer {
   readonly isAnswer: boolean;
 }
 
+/** Those between two digits part none: "10,000 litre tank" is one keyword. */
+const COMMAS = /(?<!\d),|,(?!\d)/;
+
 /**
  * What a typed text stands for: the entry of that name, else keywords as they were typed, with commas
  * between them. A place or an authority has to be a known one, and may be the only one that was found.
@@ -85,7 +88,7 @@ export const readTyped = (
     return isAnswer && items.length === 1
       ? { entries: items }
       : { problem: `Please pick one of the suggestions for "${typed}".` };
-  const keywords = typed.split(',').map(tidyKeyword).filter(Boolean);
+  const keywords = typed.split(COMMAS).map(tidyKeyword).filter(Boolean);
   const problem = keywords.map((keyword) => keywordProblem(keyword, new Set())).find(Boolean);
   if (problem) return { problem };
   const entries = keywords.map((name) => items.find(isNamed(name)) ?? { name });

@@ -19,7 +19,8 @@ export type EmptyState =
 /** What stands in place of the suggestions when there are none. */
 const emptyState = (text: string, isWaiting: boolean, hasFailed: boolean): EmptyState => {
   if (!text) return 'Type to Search';
-  if (!ENGLISH_LANGUAGE_REGEX.test(text)) return 'Please Search in English';
+  // Commas stand between keywords.
+  if (!ENGLISH_LANGUAGE_REGEX.test(text.replaceAll(',', ' '))) return 'Please Search in English';
   if (isWaiting) return 'loading';
   return hasFailed ? 'failed' : 'No Matching Results Found';
 };
