@@ -48,6 +48,11 @@ test.each<[string, Partial<ListFacts>, string]>([
     with_('saveFilter'),
     '2^materialQuotes 3^saveFilter 5^longBanner 7vreportMissing 8^requestDemo',
   ],
+  [
+    'contracts with changed filters',
+    { tenderMode: 'CONTRACTS', ...with_('saveFilter') },
+    '2^materialQuotes 5^longBanner 8^requestDemo',
+  ],
   ['no rows', { rowCount: 0 }, ''],
   ['nothing to show', { available: new Set() }, ''],
   ['a user abroad', { ...abroad, ...with_('saveFilter', 'reward') }, '1^requestDemo'],

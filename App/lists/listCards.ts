@@ -35,7 +35,9 @@ const REPORTED_MODES: readonly TenderMode[] = ['ALL_TENDERS', 'GLOBAL_TENDERS', 
 const slotsOf = ({ rowCount, tenderMode, kind, isIndianUser, available }: ListFacts) => {
   const last = rowCount - 1;
   const isPersonal = isPersonalKind(kind);
-  const hasSaveFilter = available.has('saveFilter') && tenderMode !== 'GLOBAL_TENDERS';
+  // It saves what to look for among tenders.
+  const isSavable = tenderMode !== 'GLOBAL_TENDERS' && !isAnyContractMode(tenderMode);
+  const hasSaveFilter = available.has('saveFilter') && isSavable;
   const inIndia = (card: ListCard, ...slots: number[]) =>
     isIndianUser && available.has(card) ? slots : [];
   return {
