@@ -17,8 +17,7 @@ test.each<[FilterKey, string[], TenderMode, string[] | undefined]>([
   ['KEYWORD', ['road', 'steel'], 'TENDERS_RESULTS', ['road', 'steel']],
   // Without an editor in the new mode the values go.
   ['LOCATION_STRING', ['Goa'], 'GLOBAL_TENDERS', undefined],
-  ['CATEGORY', ['Roads'], 'GLOBAL_TENDERS_RESULTS', []],
-  ['CATEGORY', ['Roads'], 'CONTRACTS', ['Roads']],
+  ['CATEGORY', ['Roads'], 'GLOBAL_TENDERS_RESULTS', ['Roads']],
   // Fixed choices: only those that the new mode offers.
   ['PROCUREMENT_SOURCE', ['GEM', 'MSTC', 'unknown'], 'TENDERS_RESULTS', ['GEM']],
   ['TYPE_OF_CONTRACT', ['AUCTION', 'GOODS'], 'GLOBAL_TENDERS', ['GOODS']],

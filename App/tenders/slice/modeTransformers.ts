@@ -26,9 +26,7 @@ const carryOver = (filters: FilterMap, old: FilterMap): FilterMap => {
   for (const entry of Object.values(filters)) {
     const name = entry?.tenderFilterName;
     const before = name && old[name];
-    // What the new mode doesn't list would narrow it unasked.
-    const isUnlisted = name === 'CATEGORY' && entry?.displayUpfront;
-    if (!before || name === 'sort' || isUnlisted) continue;
+    if (!before || name === 'sort') continue;
     const value = carriedValue(entry, before);
     if (value !== undefined) carried[name] = { ...entry, value };
   }
