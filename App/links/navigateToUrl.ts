@@ -50,11 +50,14 @@ export const navigateToUrlIfExist = ({
   closeOverlays();
   const isOutdated = isFromOutside || fromCapturingKeyword;
   const open = (): void => {
+    if ('route' in target && target.route.name === 'StaticPage' && isForBrowser(url)) {
+      openWebsiteLink(url);
+      return;
+    }
     // A sign-in takes along what lies on it when it ends.
     rootNavigation.close('LoginFlow');
     if ('list' in target) showLinkedList(target.list, isOutdated);
     else if (target.route.name === 'Home') showHome(isOutdated);
-    else if (target.route.name === 'StaticPage' && isForBrowser(url)) openWebsiteLink(url);
     else rootNavigation.open(target.route);
   };
   if (target.isSignInRequired) {
