@@ -21,8 +21,8 @@ export const validateOtp = (otp: string): string | undefined =>
 
 const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
-/** 91 and 0 may begin a number, too, so they stand before one only where that is whole. */
-const BEFORE_INDIAN_NUMBER = /^0*(?:91)?(?=[6-9]\d{9}$)/;
+/** 91 and 0 may begin a number, too, so they stand before an Indian one only where that is whole. */
+const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{9}$))?(?=[1-9]\d{9}$)/;
 
 /**
  * What a number field keeps of a text: phones fill in numbers with their dialling code, and Indians
