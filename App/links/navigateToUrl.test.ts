@@ -62,7 +62,10 @@ test('the phone’s browser shows the pages that the app may not load in a relea
   await launch({});
   const inBrowser = jest.spyOn(linkOpener, 'openLink').mockResolvedValue();
   const inApp = jest.spyOn(rootNavigation, 'open').mockReturnValue();
+  const closed = jest.spyOn(rootNavigation, 'close');
   navigateToUrlIfExist({ url: 'http://tenders.example/1' });
+  // No screen of the app has opened.
+  expect(closed).not.toHaveBeenCalled();
   expect([inBrowser.mock.calls, inApp.mock.calls]).toEqual([[['http://tenders.example/1']], []]);
   navigateToUrlIfExist({ url: 'https://tenders.example/1' });
   const route = { name: 'StaticPage', params: { url: 'https://tenders.example/1' } };
