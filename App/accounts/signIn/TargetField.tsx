@@ -5,7 +5,6 @@ import { Colors } from '../../Themes/Colors';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { Icon } from '../../ui/Icon';
-import { typedMobile } from './signInInput';
 import type { OneTimePassword } from './useOneTimePassword';
 
 interface Props {
@@ -47,11 +46,10 @@ export const MobileField = ({
   country,
   label = 'Mobile Number',
   onCountry,
-  onChange,
   ...field
 }: MobileProps) => (
   <CustomPhoneBox
-    {...common({ ...field, onChange: (text) => onChange(typedMobile(text, country.countryCode)) })}
+    {...common(field)}
     countryInfo={country}
     label={label}
     onCountry={field.step.isSent ? undefined : onCountry}

@@ -4,11 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Country } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import { asyncDispatch } from '../../core/store/StoreUtil';
+import { typedMobile } from '../../ui/form/typedMobile';
 import { leaveSignIn } from '../loginGate';
 import LoginActions from '../loginSlice';
 import OtpActions from '../otpSlice';
 import { recordEmailChosen, recordInitiated, recordOpened } from './signInEvents';
-import { typedMobile, validateEmail, validateMobile } from './signInInput';
+import { validateEmail, validateMobile } from './signInInput';
 import { useOneTimePassword } from './useOneTimePassword';
 
 /** A field takes the focus only once it is there, and can be edited again. */

@@ -1,4 +1,3 @@
-import { typedMobile } from '../../accounts/signIn/signInInput';
 import type { ContractForm } from '../../tenders/slice/tendersState';
 import { CompanyTextBox } from '../../ui/form/CompanyTextBox';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
@@ -42,7 +41,6 @@ export const AnswerBox = ({ name, isInterest, form }: Props) => {
         <CustomPhoneBox
           {...field}
           countryCode={form.countryCode}
-          onChange={(text) => field.onChange(typedMobile(text, form.countryCode))}
           label="Contact Person Number"
           placeholder="Enter your mobile number"
         />

@@ -1,6 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { typedMobile } from '../../accounts/signIn/signInInput';
 import type { RootParams } from '../../navigation/routes';
 import { Colors } from '../../Themes/Colors';
 import { Fonts } from '../../Themes/Fonts';
@@ -78,7 +77,6 @@ export const AddContractDoc = () => {
               <CustomPhoneBox
                 {...field('contactNumber', 'Contact Number', 'Enter 10 digit mobile number')}
                 countryCode="+91"
-                onChange={(text) => state.type('contactNumber', typedMobile(text, '+91'))}
               />
               <CustomTextBox
                 {...field('contactEmail', 'Contact Email', 'Enter contact email address')}

@@ -2,7 +2,6 @@ import { useId, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo, RoleDetail } from '../../accounts/accountTypes';
-import { typedMobile } from '../../accounts/signIn/signInInput';
 import type { KeyContact } from '../../core/misc/profileSheets';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -162,7 +161,6 @@ export const ContactForm = ({ contact, isNext, onAddMore, onClose }: Props) => {
             countryCode={countryCode}
             label="Mobile Number"
             mandatory
-            onChange={(text) => field('mobile').onChange(typedMobile(text, countryCode))}
             placeholder="Enter your mobile number"
           />
         )}

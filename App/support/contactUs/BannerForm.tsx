@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { AppUserInfo } from '../../accounts/accountTypes';
 import { getIsLoggedIn } from '../../accounts/session/sessionSelectors';
-import { typedMobile } from '../../accounts/signIn/signInInput';
 import { type Country, INDIA } from '../../core/contact/country';
 import type { AppState } from '../../core/store/AppState';
 import SnackBarActions from '../../core/store/SnackBarSlice';
@@ -15,6 +14,7 @@ import { FootBar } from '../../ui/FootBar';
 import { CustomPhoneBox } from '../../ui/form/CustomPhoneBox';
 import { CustomTextBox } from '../../ui/form/CustomTextBox';
 import { PickBox } from '../../ui/form/PickBox';
+import { typedMobile } from '../../ui/form/typedMobile';
 import { useFields } from '../../ui/form/useFields';
 import { ScreenView } from '../../ui/ScreenView';
 import ContactUsActions from './contactUsSlice';
@@ -63,8 +63,10 @@ export const BannerForm = () => {
   const country = countryNamed(form.values.country);
   const countryCode = codeOf(country);
   const leave = useLeave(LEAVE_AFTER_MS);
-  const typeNumber = (text: string, owner: Country) =>
-    form.change({ phoneNumber: typedMobile(text, codeOf(owner)), country: owner.name ?? '' });
+  const pickCountry = (picked: Country) => {
+    const phoneNumber = typedMobile(form.values.phoneNumber, codeOf(picked));
+    form.change({ phoneNumber, country: picked.name ?? '' });
+  };
 
   const send = () => {
     Keyboard.dismiss();
@@ -102,14 +104,12 @@ export const BannerForm = () => {
           {shown.includes('phoneNumber') && (
             <CustomPhoneBox
               {...form.field('phoneNumber')}
-              countryInfo={country}
+              countryInfo={{ ...country, countryCode }}
               enterKeyHint="done"
               label="Mobile Number"
               mandatory
-              onChange={(text) => typeNumber(text, country)}
-              onCountry={
-                isLoggedIn ? undefined : (picked) => typeNumber(form.values.phoneNumber, picked)
-              }
+              onChange={(phoneNumber) => form.change({ phoneNumber, country: country.name ?? '' })}
+              onCountry={isLoggedIn ? undefined : pickCountry}
               placeholder="Mobile Number"
               selectTextOnFocus
             />

@@ -12,6 +12,7 @@ import { Text } from '../text/Text';
 import { CustomTextBox } from './CustomTextBox';
 import type { LabelSettings, TextFieldProps } from './fieldProps';
 import { formStylesheet } from './formStylesheet';
+import { typedMobile } from './typedMobile';
 
 interface CountryFaceProps {
   readonly country: Country;
@@ -64,8 +65,14 @@ type CountrySettings =
 
 type Props = TextFieldProps & LabelSettings & CountrySettings;
 
-/** A phone number behind its dialling code. */
-export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...field }: Props) => {
+/** A phone number behind its dialling code, however it is typed or filled in. */
+export const CustomPhoneBox = ({
+  countryCode = '',
+  countryInfo,
+  onCountry,
+  onChange,
+  ...field
+}: Props) => {
   useEffect(loadPhoneNumbers, []);
   const lead = () => {
     if (!countryInfo) return <Text style={styles.fixedCode}>{diallingCode(countryCode)}</Text>;
@@ -77,7 +84,15 @@ export const CustomPhoneBox = ({ countryCode = '', countryInfo, onCountry, ...fi
       </View>
     );
   };
-  return <CustomTextBox autoComplete="tel-national" inputMode="tel" {...field} lead={lead()} />;
+  return (
+    <CustomTextBox
+      autoComplete="tel-national"
+      inputMode="tel"
+      {...field}
+      lead={lead()}
+      onChange={(text) => onChange(typedMobile(text, countryInfo?.countryCode ?? countryCode))}
+    />
+  );
 };
 
 const styles = StyleSheet.create({
