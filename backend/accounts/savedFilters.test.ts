@@ -97,17 +97,25 @@ test('the preferred list holds what the account follows; abroad only the keyword
   expect(await filterOf('/api/tender/v2', 'GLOBAL_TENDER')).toEqual({ KEYWORD });
 });
 
-test('what the standing filter names is a preference, and is gone when it is removed there', async () => {
-  const path = '/api/filters/tender-listing?tenderEntity=TENDER_LISTING&filterName=My%20Preference';
-  await ask('POST', path, { filter: { KEYWORD, LOCATION_STRING: ['Goa'], MFA: ['IMF'] } });
-  expect((await ask('GET', '/api/v1/user-preference')).data).toMatchObject({
+test('what the standing filter holds is a preference, and is gone when it is removed there', async () => {
+  const query = 'tenderEntity=TENDER_LISTING&filterName=My%20Preference';
+  const open = { MFA: ['IMF'], EMD: ['5', ''] };
+  const filter = { KEYWORD, LOCATION_STRING: ['Goa'], VALUE: ['1', '2'], ...open };
+  await ask('POST', `/api/filters/tender-listing?${query}`, { filter });
+  const preferences = async () => (await ask('GET', '/api/v1/user-preference')).data;
+  expect(await preferences()).toMatchObject({
     keywords: KEYWORD,
     locations: ['GOA'],
+    value: { first: 1, second: 2 },
   });
   await ask('POST', '/api/v1/user-preference/keyword', []);
-  const { savedFilters } = (await ask('GET', '/api/filters?tenderEntity=TENDER_LISTING')).data;
-  expect(savedFilters['My Preference']?.filter).toEqual({
-    LOCATION_STRING: ['Goa'],
-    MFA: ['IMF'],
-  });
+  await ask('POST', '/api/v1/user-preference/value', { first: 3, second: 4 });
+  const standing = async () => {
+    const { savedFilters } = (await ask('GET', '/api/filters?tenderEntity=TENDER_LISTING')).data;
+    return savedFilters['My Preference']?.filter;
+  };
+  expect(await standing()).toEqual({ LOCATION_STRING: ['Goa'], VALUE: ['3', '4'], ...open });
+  await ask('PUT', `/api/filters/reset-filter?${query}`);
+  expect(await standing()).toEqual({});
+  expect(await preferences()).toMatchObject({ locations: [], value: { first: 0, second: 0 } });
 });

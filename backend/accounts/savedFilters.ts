@@ -8,7 +8,7 @@ import { codeOfState, nameOfState } from '../data/places';
 import { readEntity } from '../lists/entities';
 import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';
-import type { Preference } from './preference';
+import { NO_RANGE, type Preference } from './preference';
 
 interface SavedFilter extends DefaultFilter {
   readonly id: number;
@@ -66,39 +66,55 @@ const filtersOf = (book: SavedFilterBook, entity: TenderEntityKey): SavedFilters
 const find = (filters: SavedFilters, name: string): SavedFilter =>
   filters.byName.get(name) ?? refuse(404, `There is no saved filter "${name}".`);
 
-const same = (name: string): string => name;
+/** Only a range with both ends can be followed. */
+const rangeOf = ([first = '', second = '']: readonly string[]) =>
+  first && second ? { first: Number(first), second: Number(second) } : NO_RANGE;
 
-/** How a preference is kept, and how a filter names it. */
-const NAMES = [
-  { key: 'KEYWORD', field: 'keywords', toPreference: same, toFilter: same },
+const endsOf = ({ first, second }: Preference['value'] = NO_RANGE) =>
+  first || second ? [String(first), String(second)] : [];
+
+interface Shared {
+  readonly key: string;
+  readonly save: (values: readonly string[]) => Partial<Preference>;
+  readonly read: (preference: Preference) => readonly string[] | undefined;
+}
+
+/** What is kept as preferences alone, and how a filter names it. */
+const SHARED: readonly Shared[] = [
+  { key: 'KEYWORD', save: (keywords) => ({ keywords }), read: (kept) => kept.keywords },
   {
     key: 'LOCATION_STRING',
-    field: 'locations',
-    toPreference: codeOfState,
-    toFilter: nameOfState,
+    save: (names) => ({ locations: names.map(codeOfState) }),
+    read: (kept) => kept.locations?.map(nameOfState),
   },
-  { key: 'PURCHASER_NAME', field: 'authorities', toPreference: same, toFilter: same },
-] as const;
+  {
+    key: 'PURCHASER_NAME',
+    save: (authorities) => ({ authorities }),
+    read: (kept) => kept.authorities,
+  },
+  { key: 'VALUE', save: (ends) => ({ value: rangeOf(ends) }), read: (kept) => endsOf(kept.value) },
+  { key: 'EMD', save: (ends) => ({ emd: rangeOf(ends) }), read: (kept) => endsOf(kept.emd) },
+];
 
-/** What the standing filter holds as preferences, which all kinds of records share. */
-const sharedNames = (entity: TenderEntityKey) =>
-  entity === 'TENDER_LISTING' || entity === 'TENDER_RESULT' ? NAMES : NAMES.slice(0, 1);
+/** Results know no such amounts, and other countries none of the places and authorities either. */
+const sharedBy = (entity: TenderEntityKey): readonly Shared[] => {
+  if (entity === 'TENDER_LISTING') return SHARED;
+  return SHARED.slice(0, entity === 'TENDER_RESULT' ? 3 : 1);
+};
 
-/** Saves the names as preferences, and gives the rest of the filter. */
-const keepNames = (
+/** Saves in the preferences what they can hold, and gives the rest of the filter. */
+const keepShared = (
   account: Owner,
   entity: TenderEntityKey,
   filter: SavedFilter['filter'],
 ): SavedFilter['filter'] => {
-  const shared = sharedNames(entity);
-  const names = shared.map(
-    ({ key, field, toPreference }) =>
-      [field, (ownValue(filter, key) ?? []).map(toPreference)] as const,
-  );
-  account.preference = { ...account.preference, ...Object.fromEntries(names) };
+  const shared = sharedBy(entity);
+  const saved = shared.map(({ key, save }) => save(ownValue(filter, key) ?? []));
+  account.preference = Object.assign({ ...account.preference }, ...saved);
+  const kept = shared.filter(({ read }) => read(account.preference)?.length);
   return withoutKeys(
     filter,
-    shared.map(({ key }) => key),
+    kept.map(({ key }) => key),
   );
 };
 
@@ -108,10 +124,11 @@ export const standingFilter = (
   entity: TenderEntityKey,
 ): SavedFilter => {
   const standing = find(filtersOf(savedFilters, entity), MY_PREFERNCE_FILTER);
-  const names = sharedNames(entity).flatMap(({ key, field, toFilter }) =>
-    preference[field]?.length ? [[key, preference[field].map(toFilter)] as const] : [],
-  );
-  return { ...standing, filter: { ...mapOf(names), ...standing.filter } };
+  const shared = sharedBy(entity).flatMap(({ key, read }) => {
+    const values = read(preference);
+    return values?.length ? [[key, values] as const] : [];
+  });
+  return { ...standing, filter: { ...standing.filter, ...mapOf(shared) } };
 };
 
 export const savedFilterOfId = (
@@ -205,7 +222,7 @@ export const saveFilter = (
   if (!filterName) refuse(400, 'A saved filter needs a name.');
   if (filterName !== name) renameFilter(book, entity, name, filterName);
   const isStanding = filterName === MY_PREFERNCE_FILTER;
-  const values = isStanding ? { ...read, filter: keepNames(account, entity, read.filter) } : read;
+  const values = isStanding ? { ...read, filter: keepShared(account, entity, read.filter) } : read;
   const before = byName.get(filterName);
   byName.set(filterName, {
     id: newId(),
@@ -246,6 +263,6 @@ export const deleteFilter = (
 
 export const resetFilter = (account: Owner, entity: TenderEntityKey, name: string): void => {
   const filters = filtersOf(account.savedFilters, entity);
-  if (name === MY_PREFERNCE_FILTER) keepNames(account, entity, {});
+  if (name === MY_PREFERNCE_FILTER) keepShared(account, entity, {});
   filters.byName.set(name, { ...find(filters, name), ...NO_FILTER });
 };

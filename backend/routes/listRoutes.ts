@@ -5,8 +5,7 @@ import { DEFAULT_SORT } from '../../App/tenders/lists/defaultSearch';
 import type { TenderEntityKey } from '../../App/tenders/tenderModes';
 import type { Account } from '../accounts/account';
 import { withSearch } from '../accounts/preference';
-import { preferredFilter } from '../accounts/preferredFilter';
-import { savedFilterOfId } from '../accounts/savedFilters';
+import { savedFilterOfId, standingFilter } from '../accounts/savedFilters';
 import { type Env, signedIn } from '../accounts/session';
 import { CONTRACTS, RESULTS, TENDERS } from '../lists/entities';
 import { type ListRequest, readListRequest, readSort } from '../lists/listRequest';
@@ -23,7 +22,7 @@ const withSavedFilter = (
   if (filter.size > 0 || (type !== 'ACTIVE' && type !== 'ARCHIVED')) return request;
   const saved =
     savedFilterOfId(account, entity, filterId) ??
-    (defaultFilter === true ? preferredFilter(account, entity) : undefined);
+    (defaultFilter === true ? standingFilter(account, entity) : undefined);
   if (!saved) return request;
   return {
     ...request,
