@@ -105,16 +105,23 @@ test('each sign-in counts the passwords sent again from none', async () => {
   });
 });
 
-test('a number typed with its dialling code is one of the country that is picked then', async () => {
-  const { asked, pass } = await open();
-  const press = async (name: RegExp) => {
-    fireEvent.press(screen.getByRole('button', { name }));
-    await act(() => pass(1000));
-  };
-  fireEvent.changeText(screen.getByLabelText('Mobile Number'), '+34 612 345 678');
-  await press(/^Country/);
-  await press(/^Spain/);
-  await press(/^Get OTP/);
-  const number = { mobile: '612345678', countryCode: '+34' };
-  expect(asked.at(-1)).toMatchObject({ path: '/api/app/v1/otp', body: number });
-});
+test.each([
+  ['India', '+34 612 345 678', 'Spain', { mobile: '612345678', countryCode: '+34' }],
+  ['Spain', '098000 00001', 'India', { mobile: '9800000001', countryCode: '+91' }],
+])(
+  'a number typed in %s as %p is read anew once %s is picked',
+  async (before, typed, after, number) => {
+    const { asked, pass } = await open();
+    const press = async (name: string) => {
+      fireEvent.press(screen.getByRole('button', { name: RegExp(`^${name}\\b`) }));
+      await act(() => pass(1000));
+    };
+    await press('Country');
+    await press(before);
+    fireEvent.changeText(screen.getByLabelText('Mobile Number'), typed);
+    await press('Country');
+    await press(after);
+    await press('Get OTP');
+    expect(asked.at(-1)).toMatchObject({ path: '/api/app/v1/otp', body: number });
+  },
+);

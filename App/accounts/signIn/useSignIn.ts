@@ -76,7 +76,7 @@ export const useSignIn = () => {
       setCountry(picked);
       step.clearTargetError();
       // Its dialling code stands before the field now.
-      if (mobile.startsWith('+')) setMobile(typedMobile(mobile, picked.countryCode));
+      setMobile(typedMobile(mobile, picked.countryCode));
       dispatch(LoginActions.setIntermediateSelectedCountry(picked));
     },
     mobile,

@@ -12,7 +12,8 @@ const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{9}$))?(?=[1-9]\d{9}$)/;
  */
 export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
-  const number = text.trim().replace(/^00/, '+');
+  // In a number whose first digit is being corrected, two zeros may stand first.
+  const number = text.trim().replace(/^00(?=(?:\D*\d){9})/, '+');
   const digits = digitsOf(number);
   const hasCode = number.startsWith('+');
   // It may still be typed, or be another country's.
