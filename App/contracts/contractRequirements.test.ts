@@ -3,8 +3,8 @@ import { DocumentValidationHelper, ValidationHelper } from './contractRequiremen
 test.each<[keyof typeof ValidationHelper, readonly unknown[], readonly unknown[]]>([
   [
     'contractAmount',
-    [1000, '1000.55', ' 250 ', '05', '1e3'],
-    ['1000.50', 0.99, 0, -5, '1,000', ''],
+    [1000, '1000.55', '1000.50', ' 250 ', '05', '1e3'],
+    [0.99, 0, -5, '1,000', ''],
   ],
   ['rate', ['12.34'], ['12.345', '0x10', undefined]],
   ['quantity', [0, '12', '1.0'], ['1.5', '-1', 'ten', '']],

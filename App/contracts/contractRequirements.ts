@@ -88,7 +88,7 @@ const numberLike =
   (value: Value): boolean =>
     isGiven(value) && pattern.test(numberText(value));
 
-const isAmount = numberLike(/^[1-9]\d*(?:\.\d{2})?$/);
+const isAmount = numberLike(/^[1-9]\d*(?:\.\d{1,2})?$/);
 const always = () => true;
 
 /** The rules of the step that asks for the details, in the order of its fields. */

@@ -180,10 +180,8 @@ export const withOthersRows = (changes: Partial<DetailForm>, latest: DetailForm)
 /** Amounts beyond this are slips of the finger. */
 const TOO_MUCH = 10_000_000_000_000;
 
-export const isAmountTaken = (text: string): boolean => {
-  const whole = Number.parseInt(text, 10);
-  return text === '' || (whole !== 0 && whole < TOO_MUCH);
-};
+/** What is no amount yet may become one; "Next" tells what isn't. */
+export const isAmountTaken = (text: string): boolean => !(Number.parseInt(text, 10) >= TOO_MUCH);
 
 const TOP_FIELDS = [
   'startDate',

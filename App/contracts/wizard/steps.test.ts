@@ -354,9 +354,10 @@ test('a form follows its contract, whatever that lacks', () => {
   expect(hasErrors(errorsOf(chosen, 0))).toBe(true);
 });
 
-test('amounts are taken while they can become one', () => {
-  const typed = ['', '05', '100000', '0', '10000000000000', 'x'];
-  expect(typed.filter(isAmountTaken)).toEqual(['', '05', '100000']);
+test('what stands between two amounts is taken, too much is not', () => {
+  // Of 100000, the first digit is being replaced.
+  const between = ['', '0.', '00000', '.5'];
+  expect([...between, '10000000000000'].filter(isAmountTaken)).toEqual(between);
 });
 
 test('the editor grows with its text', () => {
