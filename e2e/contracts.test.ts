@@ -123,6 +123,9 @@ test('a contract is published in three steps, and found by everybody', async () 
   await choice('Unit').selectOption('Bags');
   await field('Quantity').fill('5');
   await field('Rate (per unit)').fill('1350');
+  // A touch on a kind takes nothing away.
+  for (const name of ['Labour', 'Material', 'Material'])
+    await page.getByRole('radio', { name }).click();
   await field('Contract Amount').fill('250000');
 
   // Back to the categories and on again: what was entered is there, though nobody saved it.

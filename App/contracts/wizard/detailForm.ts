@@ -84,6 +84,18 @@ export const getContractPayload = (
 export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
   form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
 
+/** What is typed into the description. Who takes back all of it has written nothing. */
+export const typedDescription = (
+  form: DetailForm,
+  html: string,
+  categories: readonly string[],
+): Pick<DetailForm, 'workDescription' | 'isHandwritten'> => {
+  const made = describeWork(form, categories);
+  return isSameText(html, made)
+    ? { workDescription: made, isHandwritten: false }
+    : { workDescription: html, isHandwritten: html !== '' };
+};
+
 /** The form with what its user has changed. What is made from it is no change of theirs. */
 export const changedDetails = (
   stored: DetailForm,
@@ -145,8 +157,11 @@ export const removeRow = (work: Work, place: number): Work =>
   withRows(work, withoutPlace(work.contractRequirements, place));
 
 /** The rows of another kind have other fields, so none of them stays. */
-export const changeKind = (work: Work, kind: RequirementKey): Work =>
-  withRows({ ...work, kind }, [CONTRACT_REQUIREMENTS()[kind]]);
+export const changeKind = (
+  work: Work,
+  kind: RequirementKey,
+  rows: Work['contractRequirements'] = [CONTRACT_REQUIREMENTS()[kind]],
+): Work => withRows({ ...work, kind }, rows);
 
 const rowFieldsOf = (kind: RequirementKey) =>
   Object.keys(CONTRACT_REQUIREMENTS()[kind]) as RequirementField[];

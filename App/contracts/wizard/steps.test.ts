@@ -12,6 +12,7 @@ import {
   hasErrors,
   isAmountTaken,
   removeRow,
+  typedDescription,
   withOthersRows,
 } from './detailForm';
 import {
@@ -188,6 +189,16 @@ test('a description follows the form and the categories until somebody changes i
   expect(follow(html.replace('Cement', '&nbsp;Cement'))).toBe(followed);
   for (const own of [html.replace('</p>', ' today</p>'), html.replace('Cement', '<b>Cement</b>')])
     expect(follow(own)).toBe(own);
+});
+
+test('only what differs from the made description is written by hand', () => {
+  const made = "<p>Looking for labourers for a contract of categories Men's wear</p>";
+  const type = (html: string) => typedDescription(getContractPayload(), html, ["Men's wear"]);
+  // The editor has its own codes for some signs.
+  expect(type(made.replace("'", '&#39;'))).toEqual({ workDescription: made, isHandwritten: false });
+  expect(type('').isHandwritten).toBe(false);
+  const own = made.replace('</p>', ' at once</p>');
+  expect(type(own)).toEqual({ workDescription: own, isHandwritten: true });
 });
 
 test.each(['1999', '1.9 K'])('a description made with the rate "%s" follows the form', (rate) => {

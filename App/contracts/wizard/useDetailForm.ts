@@ -25,6 +25,7 @@ import {
   isAmountTaken,
   NO_ERRORS,
   removeRow,
+  typedDescription,
   withOthersRows,
   withoutError,
   withoutPlace,
@@ -57,6 +58,8 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     written.current = workDescription;
     editor.current?.replace(workDescription);
   }, [workDescription]);
+  /** Those of each kind, for a user who comes back to it. */
+  const rows = useRef<{ [Kind in RequirementKey]?: DetailForm['contractRequirements'] }>({});
   const [errors, setErrors] = useState(NO_ERRORS);
 
   /** For what the description tells of. */
@@ -130,7 +133,9 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       describe(() => ({ rawLocation }));
     },
     pickKind: (kind: RequirementKey): void => {
-      change((now) => changeKind(now, kind));
+      if (kind === form.kind) return;
+      rows.current[form.kind] = form.contractRequirements;
+      change((now) => changeKind(now, kind, rows.current[kind]));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {
@@ -150,8 +155,11 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       );
     },
     write: (html: string): void => {
-      written.current = html;
-      step.changeLate(() => ({ workDescription: html, isHandwritten: html !== '' }));
+      step.changeLate((now) => {
+        const typed = typedDescription(now, html, getSectorNames(contract));
+        written.current = typed.workDescription;
+        return typed;
+      });
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),
