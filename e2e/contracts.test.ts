@@ -318,6 +318,39 @@ test('a step keeps what another phone has changed of the contract since', async 
   });
 });
 
+test('a draft is gone on with until it is published; then, whoever leaves its steps gives up what was changed', async () => {
+  const contractId = await openWritten();
+  const amount = field('Contract Amount');
+  const leaveWith = async (typed: string) => {
+    await amount.fill(typed);
+    await button('Go back').click();
+    await foot('Continue').click();
+    expect(await amount.inputValue()).toBe(typed);
+    for (const _ of 'ab') await button('Go back').click();
+    await button('Account').waitFor();
+  };
+  const openAgain = async () => {
+    await sendEditLink(contractId);
+    await button('Open').last().click();
+    await foot('Continue').click();
+    return amount.inputValue();
+  };
+  await foot('Continue').click();
+  await leaveWith('10000');
+  expect(await openAgain()).toBe('10000');
+  await leaveWith('20000');
+  const texts = { contactName: 'Ravi', contactNumber: '9800000002', contactEmail: 'r@b.in' };
+  await saveElsewhere({
+    contractId,
+    formStage: 'DOCUMENTS',
+    gstNumber: '27ABCDE1234F1Z5',
+    ...texts,
+  });
+  expect(await openAgain()).toBe('250000');
+  await leaveWith('5000');
+  expect(await openAgain()).toBe('250000');
+});
+
 test('while the registry is asked before a contract is published, all stays open, and a change stops that', async () => {
   const contractId = await openWritten();
   await foot('Continue').click();

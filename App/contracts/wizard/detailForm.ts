@@ -2,6 +2,7 @@ import { decoded } from '../../core/decoded';
 import { getEndOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
 import type { ContractRequirement } from '../../tenders/records/recordParts';
+import { createDrafts } from '../../ui/form/drafts';
 import { problemOf } from '../../ui/form/fieldRules';
 import {
   CONTRACT_REQUIREMENTS,
@@ -31,6 +32,8 @@ export interface DetailForm {
   /** The user has written on the description; nothing that is made from the form replaces it then. */
   readonly isHandwritten: boolean;
 }
+
+export const DETAILS = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
 
 type RowErrors = { readonly [Field in RequirementField]?: string };
 type TopField = Exclude<keyof DetailForm, keyof Work | 'isHandwritten'>;

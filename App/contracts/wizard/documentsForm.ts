@@ -2,6 +2,7 @@ import type { AppUserInfo } from '../../accounts/accountTypes';
 import type { PickedDocument } from '../../platform/storage/documentPicker';
 import { numberOf } from '../../profile/page/contactRows';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
+import { createDrafts } from '../../ui/form/drafts';
 import { problemOf } from '../../ui/form/fieldRules';
 import { DocumentValidationHelper, FORM_STAGES } from '../contractRequirements';
 import { stageForm } from './stageForm';
@@ -40,6 +41,8 @@ export interface DocumentsForm extends DocumentTexts {
   readonly removed: readonly StepDocument[];
   readonly documentsUpdated: boolean;
 }
+
+export const DOCUMENTS = { name: 'documents', drafts: createDrafts<Partial<DocumentsForm>>({}) };
 
 /** The form as the contract fills it, and where that has nothing yet, what the account knows. */
 export const documentsForm = (

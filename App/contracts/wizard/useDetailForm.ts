@@ -7,7 +7,6 @@ import type { RootParams } from '../../navigation/routes';
 import { getStartOfDayTimestamp } from '../../tenders/filters/dayTimes';
 import { getSectorNames } from '../../tenders/records/recordHelpers';
 import { easeLayout } from '../../ui/easeLayout';
-import { createDrafts } from '../../ui/form/drafts';
 import type { RichTextHandle } from '../../ui/text/RichTextEditor';
 import { FORM_STAGES, type RequirementField, type RequirementKey } from '../contractRequirements';
 import ContractActions from '../contractSlice';
@@ -16,6 +15,7 @@ import {
   changedDetails,
   changeKind,
   changeRow,
+  DETAILS,
   type DetailForm,
   describedAnew,
   detailModel,
@@ -37,13 +37,11 @@ import { sayChangedElsewhere, useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
 
-const STEP = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
-
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
 export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   const { isFocused } = useNavigation();
   const editor = useRef<RichTextHandle>(null);
-  const step = useStepForm(STEP, (saved, changes) => {
+  const step = useStepForm(DETAILS, (saved, changes) => {
     const categories = getSectorNames(saved);
     const stored = getContractPayload(saved, ...formerCategories(saved?.contractId), categories);
     return changedDetails(stored, changes, categories);

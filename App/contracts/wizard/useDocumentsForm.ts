@@ -11,7 +11,6 @@ import { asyncDispatch } from '../../core/store/StoreUtil';
 import { reportError } from '../../platform/services/crashReporting';
 import { pickDocument } from '../../platform/storage/documentPicker';
 import { useGstLookup } from '../../profile/editProfile/useGstLookup';
-import { createDrafts } from '../../ui/form/drafts';
 import { useSubmit } from '../../ui/form/useSubmit';
 import { type DocumentKind, FORM_STAGES } from '../contractRequirements';
 import ContractActions from '../contractSlice';
@@ -19,6 +18,7 @@ import {
   addDocument,
   addType,
   changedDocuments,
+  DOCUMENTS,
   type DocumentsForm,
   documentsForm,
   documentsRequest,
@@ -33,8 +33,6 @@ import { beforePublishing } from './publishing';
 import { useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
-
-const STEP = { name: 'documents', drafts: createDrafts<Partial<DocumentsForm>>({}) };
 
 /** What the phone's file chooser offers for each kind. */
 const FILE_TYPES: { readonly [Kind in DocumentKind]: readonly string[] } = {
@@ -56,7 +54,7 @@ export const useDocumentsForm = () => {
   const dispatch = useDispatch();
   const { isFocused } = useNavigation();
   const account = useSelector(({ login }: AppState) => login.account?.appUserInfoDto);
-  const step = useStepForm(STEP, (saved, changes) =>
+  const step = useStepForm(DOCUMENTS, (saved, changes) =>
     changedDocuments(documentsForm(saved, account), changes),
   );
   const { contract, form, change, isBusy, isWaiting } = step;

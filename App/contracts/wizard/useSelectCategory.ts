@@ -20,6 +20,8 @@ import {
   refusalOf,
   toggleCategory,
 } from './categoryChoice';
+import { DETAILS } from './detailForm';
+import { DOCUMENTS } from './documentsForm';
 import { noteCategories } from './formerCategories';
 import { stageForm } from './stageForm';
 import { unseenDraft } from './unseenDraft';
@@ -30,7 +32,7 @@ import { recordCreation } from './wizardEvents';
 const STEP = {
   name: 'categories',
   drafts: createDrafts<Partial<CategoriesForm>>({}),
-  endsWithForm: true,
+  next: [DETAILS, DOCUMENTS],
 };
 
 const saveCategories = async (

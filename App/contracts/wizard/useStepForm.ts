@@ -7,7 +7,7 @@ import SnackBarActions from '../../core/store/SnackBarSlice';
 import { asyncDispatch } from '../../core/store/StoreUtil';
 import { ownValue } from '../../core/textMap';
 import type { ContractDetail } from '../../tenders/records/detailRecords';
-import type { Drafts } from '../../ui/form/drafts';
+import { type Drafts, ofPerson } from '../../ui/form/drafts';
 import { useDraftIn } from '../../ui/form/useDraft';
 import ContractActions, { contractInHand } from '../contractSlice';
 import { stopPublishing } from './publishing';
@@ -15,7 +15,11 @@ import { stopPublishing } from './publishing';
 interface Step<Form> {
   readonly name: string;
   readonly drafts: Drafts<Partial<Form>>;
-  readonly endsWithForm?: boolean;
+  /** The steps after the first one, whose user gives them up by leaving it. */
+  readonly next?: readonly {
+    readonly name: string;
+    readonly drafts: Pick<Drafts<never>, 'giveUp'>;
+  }[];
 }
 
 /** The form has gained or lost something through others, which its user has to see first. */
@@ -24,10 +28,10 @@ export const sayChangedElsewhere = (): void =>
 
 /**
  * The form of one step of a contract. A user who leaves it finds there what was entered, until it
- * is saved.
+ * is saved, or given up with the first step. A draft that was left halfway is gone on with.
  */
 export const useStepForm = <Form extends object>(
-  { name, drafts, endsWithForm }: Step<Form>,
+  { name, drafts, next }: Step<Form>,
   /** The form as a contract fills it, with what its user has changed. */
   fill: (contract: ContractDetail | undefined, changes: Partial<Form>) => Form,
 ) => {
@@ -41,15 +45,21 @@ export const useStepForm = <Form extends object>(
     if (edited) open(edited);
   }, [edited]);
   const contract = edited ?? opened;
+  const contractId = contract?.contractId;
+  // What was typed into a draft ends with that: others may have changed the contract since.
+  const [stage] = useState(contract && contract.workflowStatus !== 'DRAFT' ? 'contract' : 'draft');
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
-    name: contract && `${name} of contract ${contract.contractId}`,
+    name: contract && `${name} of ${stage} ${contractId}`,
     turn: 'contracts',
-    endsWithForm,
+    endsWithForm: next !== undefined,
+    onGivenUp: () => {
+      for (const step of next ?? [])
+        step.drafts.giveUp(ofPerson(`${step.name} of contract ${contractId}`));
+    },
     stays: true,
   });
   const { type, fill: typeLate, read } = draft;
-  const contractId = contract?.contractId;
   const over = (latest?: ContractDetail): Form => fill(latest, read());
   const changeWith =
     (put: typeof type) =>

@@ -78,6 +78,10 @@ export const createDrafts = <Changes extends object>(none: Changes) => {
     read: (name: string): Draft<Changes> | undefined => drafts.get(name),
     put,
     drop,
+    /** For a form that its user leaves: what is on its way, or was refused unread, isn't given up. */
+    giveUp: (name: string): void => {
+      if (!isSent({ name }) && drafts.get(name)?.refusal === undefined) drop(name);
+    },
     /**
      * Whatever was typed before about all fields of a draft, or about those that are named, is out of
      * date in other forms once they are sent, and in its own once the server has consented.

@@ -33,6 +33,8 @@ export interface DraftRules extends Omit<SubmitOptions, 'onUnread'> {
   readonly turn?: string;
   /** Leaving the form gives up what was typed. A user who is called away from it finds it again. */
   readonly endsWithForm?: boolean;
+  /** Runs when its user has left such a form, for what ends with it. */
+  readonly onGivenUp?: () => void;
 }
 
 const openForms = new Set<Form>();
@@ -43,7 +45,7 @@ const openForms = new Set<Form>();
  */
 export const useDraftIn = <Changes extends object>(
   drafts: Drafts<Changes>,
-  { name, about, turn, endsWithForm = false, ...options }: DraftRules = {},
+  { name, about, turn, endsWithForm = false, onGivenUp, ...options }: DraftRules = {},
 ) => {
   const id = useId();
   // It comes with the account: what was typed before that joins what was kept.
@@ -86,15 +88,16 @@ export const useDraftIn = <Changes extends object>(
   const isCalledAway = useRef(false);
   const end = useEffectEvent(() => {
     openForms.delete(form);
+    if (form.name === id) drafts.drop(id);
     const isGivenUp =
       endsWithForm &&
       !isCalledAway.current &&
-      !isSent(form) &&
-      drafts.read(form.name)?.refusal === undefined &&
       // Another screen may show the same, and another person may have signed in.
       ![...openForms].some((open) => open.name === form.name) &&
       form.name === ofPerson(name ?? '');
-    if (isGivenUp || form.name === id) drafts.drop(form.name);
+    if (!isGivenUp) return;
+    drafts.giveUp(form.name);
+    onGivenUp?.();
   });
   useLayoutEffect(() => {
     openForms.add(form);
