@@ -49,9 +49,14 @@ export const NO_ERRORS: DetailErrors = { fields: {}, rows: [] };
 export const kindOf = (key: RequirementKey): RequirementKind =>
   Object.values(RequirementType).find((kind) => kind.key === key) ?? RequirementType.LABOUR;
 
+/** Blanks and empty lines around a text, which keyboards add by themselves. */
+const AROUND = /^<p> ?| ?<\/p>(?:<p> ?<\/p>)*$/g;
+
 /** Editors write quotes and blanks as HTML codes, and the server may do so. */
-const isSameText = (html: string, other: string): boolean => {
-  const [one, two] = [html, other].map((text) => decoded(text).replace(/\s+/g, ' '));
+export const isSameText = (html: string, other: string): boolean => {
+  const [one, two] = [html, other].map((text) =>
+    decoded(text).replace(/\s+/g, ' ').replace(AROUND, ''),
+  );
   return one === two;
 };
 
@@ -87,14 +92,16 @@ export const getContractPayload = (
 export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
   form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
 
-/** What is typed into the description. Who takes back all of it has written nothing. */
+/** What is typed into the description. Who takes all of it back has written nothing. */
 export const typedDescription = (
   form: DetailForm,
   html: string,
   categories: readonly string[],
+  /** The text from the form on which its user began to write; that may have changed since. */
+  begun = '',
 ): Pick<DetailForm, 'workDescription' | 'isHandwritten'> => {
   const made = describeWork(form, categories);
-  return isSameText(html, made)
+  return html && [made, begun].some((text) => isSameText(html, text))
     ? { workDescription: made, isHandwritten: false }
     : { workDescription: html, isHandwritten: html !== '' };
 };
@@ -159,7 +166,7 @@ export const withoutPlace = <Item>(list: readonly Item[], place: number): readon
 export const removeRow = (work: Work, place: number): Work =>
   withRows(work, withoutPlace(work.contractRequirements, place));
 
-/** The rows of another kind have other fields, so none of them stays. */
+/** The rows of another kind have other fields: there is an empty one, or those that it had before. */
 export const changeKind = (
   work: Work,
   kind: RequirementKey,
@@ -199,7 +206,7 @@ export const withOthersRows = (changes: Partial<DetailForm>, latest: DetailForm)
 const TOO_MUCH = 10_000_000_000_000;
 
 /** What is no amount yet may become one; "Next" tells what isn't. */
-export const isAmountTaken = (text: string): boolean => !(Number.parseInt(text, 10) >= TOO_MUCH);
+export const isAmountTaken = (text: string): boolean => !(Number(text) >= TOO_MUCH);
 
 const TOP_FIELDS = [
   'startDate',

@@ -193,10 +193,14 @@ test('a description follows the form and the categories until somebody changes i
 
 test('only what differs from the made description is written by hand', () => {
   const made = "<p>Looking for labourers for a contract of categories Men's wear</p>";
-  const type = (html: string) => typedDescription(getContractPayload(), html, ["Men's wear"]);
-  // The editor has its own codes for some signs.
-  expect(type(made.replace("'", '&#39;'))).toEqual({ workDescription: made, isHandwritten: false });
-  expect(type('').isHandwritten).toBe(false);
+  const begun = made.replace('labourers', '5 labourers');
+  const type = (html: string) =>
+    typedDescription(getContractPayload(), html, ["Men's wear"], begun);
+  // The editor has its own codes for some signs, and keyboards add blanks.
+  const asEdited = made.replace("'", '&#39;').replace('</p>', ' </p><p></p>');
+  for (const html of [asEdited, begun])
+    expect(type(html)).toEqual({ workDescription: made, isHandwritten: false });
+  expect(type('')).toEqual({ workDescription: '', isHandwritten: false });
   const own = made.replace('</p>', ' at once</p>');
   expect(type(own)).toEqual({ workDescription: own, isHandwritten: true });
 });
@@ -368,7 +372,7 @@ test('a form follows its contract, whatever that lacks', () => {
 test('what stands between two amounts is taken, too much is not', () => {
   // Of 100000, the first digit is being replaced.
   const between = ['', '0.', '00000', '.5'];
-  expect([...between, '10000000000000'].filter(isAmountTaken)).toEqual(between);
+  expect([...between, '10000000000000', '1e20'].filter(isAmountTaken)).toEqual(between);
 });
 
 test('the editor grows with its text', () => {

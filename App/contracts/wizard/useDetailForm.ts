@@ -23,6 +23,7 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
+  isSameText,
   NO_ERRORS,
   removeRow,
   typedDescription,
@@ -48,15 +49,18 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   });
   const { contract, form, change, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
-  const { workDescription } = form;
+  const { workDescription, isHandwritten } = form;
   /** What the editor shows, which keeps a text of its own. */
   const written = useRef(workDescription);
+  /** The last text there that was made from the form. */
+  const made = useRef('');
   useEffect(() => {
-    if (written.current === workDescription) return;
+    if (!isHandwritten) made.current = workDescription;
+    if (isSameText(written.current, workDescription)) return;
     written.current = workDescription;
     editor.current?.replace(workDescription);
-  }, [workDescription]);
-  /** Those of each kind, for a user who comes back to it. */
+  }, [isHandwritten, workDescription]);
+  /** The rows of the kinds that were left, for a user who comes back to one. */
   const rows = useRef<{ [Kind in RequirementKey]?: DetailForm['contractRequirements'] }>({});
   const [errors, setErrors] = useState(NO_ERRORS);
 
@@ -94,6 +98,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       const { joined, hasOthers } = withOthersRows(step.read(), getContractPayload(latest));
       step.fill(() => joined);
       if (hasOthers) {
+        rows.current = {};
         sayChangedElsewhere();
         throw undefined;
       }
@@ -133,7 +138,9 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     pickKind: (kind: RequirementKey): void => {
       if (kind === form.kind) return;
       rows.current[form.kind] = form.contractRequirements;
-      change((now) => changeKind(now, kind, rows.current[kind]));
+      const stored = getContractPayload(contract);
+      const kept = stored.kind === kind ? stored.contractRequirements : undefined;
+      change((now) => changeKind(now, kind, rows.current[kind] ?? kept));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {
@@ -153,11 +160,8 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       );
     },
     write: (html: string): void => {
-      step.changeLate((now) => {
-        const typed = typedDescription(now, html, getSectorNames(contract));
-        written.current = typed.workDescription;
-        return typed;
-      });
+      written.current = html;
+      step.changeLate((now) => typedDescription(now, html, getSectorNames(contract), made.current));
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),
