@@ -16,7 +16,7 @@ export interface Preference extends UserPreference {
   readonly tenderReminderDtoMap: TextMap<Reminder>;
 }
 
-export const NO_RANGE = { first: 0, second: 0 };
+const NO_RANGE = { first: 0, second: 0 };
 const RECENT_SEARCHES = 10;
 
 /** What the preference screens edit; their "clear all" brings these values back. */

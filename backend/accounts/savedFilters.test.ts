@@ -117,5 +117,9 @@ test('what the standing filter holds is a preference, and is gone when it is rem
   expect(await standing()).toEqual({ LOCATION_STRING: ['Goa'], VALUE: ['3', '4'], ...open });
   await ask('PUT', `/api/filters/reset-filter?${query}`);
   expect(await standing()).toEqual({});
-  expect(await preferences()).toMatchObject({ locations: [], value: { first: 0, second: 0 } });
+  // No amounts are other than those from 0 to 0.
+  expect(await preferences()).not.toHaveProperty('value');
+  // The app removes a range in this way.
+  await ask('POST', '/api/v1/user-preference', { value: null });
+  expect(await standing()).toEqual({});
 });

@@ -8,7 +8,7 @@ import { codeOfState, nameOfState } from '../data/places';
 import { readEntity } from '../lists/entities';
 import { readSort } from '../lists/listRequest';
 import { refuse, textList } from '../replies';
-import { NO_RANGE, type Preference } from './preference';
+import type { Preference } from './preference';
 
 interface SavedFilter extends DefaultFilter {
   readonly id: number;
@@ -68,10 +68,13 @@ const find = (filters: SavedFilters, name: string): SavedFilter =>
 
 /** Only a range with both ends can be followed. */
 const rangeOf = ([first = '', second = '']: readonly string[]) =>
-  first && second ? { first: Number(first), second: Number(second) } : NO_RANGE;
+  first && second ? { first: Number(first), second: Number(second) } : undefined;
 
-const endsOf = ({ first, second }: Preference['value'] = NO_RANGE) =>
-  first || second ? [String(first), String(second)] : [];
+/** An edited record has `null` for a range that was removed. */
+const endsOf = (range: Preference['value'] | null) => {
+  const { first = 0, second = 0 } = range ?? {};
+  return first || second ? [String(first), String(second)] : [];
+};
 
 interface Shared {
   readonly key: string;
@@ -79,7 +82,7 @@ interface Shared {
   readonly read: (preference: Preference) => readonly string[] | undefined;
 }
 
-/** What is kept as preferences alone, and how a filter names it. */
+/** What the preferences keep for a filter, and how that names it. */
 const SHARED: readonly Shared[] = [
   { key: 'KEYWORD', save: (keywords) => ({ keywords }), read: (kept) => kept.keywords },
   {
@@ -96,7 +99,7 @@ const SHARED: readonly Shared[] = [
   { key: 'EMD', save: (ends) => ({ emd: rangeOf(ends) }), read: (kept) => endsOf(kept.emd) },
 ];
 
-/** Results know no such amounts, and other countries none of the places and authorities either. */
+/** The first one goes for all lists, the next two for those of India, the amounts for its tenders. */
 const sharedBy = (entity: TenderEntityKey): readonly Shared[] => {
   if (entity === 'TENDER_LISTING') return SHARED;
   return SHARED.slice(0, entity === 'TENDER_RESULT' ? 3 : 1);

@@ -75,7 +75,7 @@ export const useSignIn = () => {
     pickCountry: (picked: Country) => {
       setCountry(picked);
       step.clearTargetError();
-      // Its dialling code stands before the field now.
+      // Its dialling code stands before the field now, and its rules hold.
       setMobile(typedMobile(mobile, picked.countryCode));
       dispatch(LoginActions.setIntermediateSelectedCountry(picked));
     },

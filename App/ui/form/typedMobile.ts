@@ -12,7 +12,7 @@ const BEFORE_INDIAN_NUMBER = /^0*(?:91(?=[6-9]\d{9}$))?(?=[1-9]\d{9}$)/;
  */
 export const typedMobile = (text: string, countryCode?: string): string => {
   const code = digitsOf(diallingCode(countryCode));
-  // In a number whose first digit is being corrected, two zeros may stand first.
+  // While its first digit is being corrected, an own number may begin with two zeros, too.
   const number = text.trim().replace(/^00(?=(?:\D*\d){9})/, '+');
   const digits = digitsOf(number);
   const hasCode = number.startsWith('+');
