@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CHANGED_ELSEWHERE, lacks } from '../../core/api/reply';
 import type { AppState } from '../../core/store/AppState';
@@ -12,15 +12,20 @@ import { useDraftIn } from '../../ui/form/useDraft';
 import ContractActions, { contractInHand } from '../contractSlice';
 import { stopPublishing } from './publishing';
 
+interface StepDrafts {
+  readonly name: string;
+  readonly drafts: Pick<Drafts<never>, 'forget'>;
+}
+
 interface Step<Form> {
   readonly name: string;
   readonly drafts: Drafts<Partial<Form>>;
-  /** The steps after the first one, whose user gives them up by leaving it. */
-  readonly next?: readonly {
-    readonly name: string;
-    readonly drafts: Pick<Drafts<never>, 'giveUp'>;
-  }[];
+  /** Those that the first step leads to. */
+  readonly next?: readonly StepDrafts[];
 }
+
+/** Contracts that were drafts when their first step was opened last. */
+const openedAsDrafts = new Set<string>();
 
 /** The form has gained or lost something through others, which its user has to see first. */
 export const sayChangedElsewhere = (): void =>
@@ -28,7 +33,7 @@ export const sayChangedElsewhere = (): void =>
 
 /**
  * The form of one step of a contract. A user who leaves it finds there what was entered, until it
- * is saved, or given up with the first step. A draft that was left halfway is gone on with.
+ * is saved. Leaving the first step gives it up, unless the contract is still a draft.
  */
 export const useStepForm = <Form extends object>(
   { name, drafts, next }: Step<Form>,
@@ -46,16 +51,27 @@ export const useStepForm = <Form extends object>(
   }, [edited]);
   const contract = edited ?? opened;
   const contractId = contract?.contractId;
-  // What was typed into a draft ends with that: others may have changed the contract since.
-  const [stage] = useState(contract && contract.workflowStatus !== 'DRAFT' ? 'contract' : 'draft');
+  const draftName = (step: string): string => `${step} of contract ${contractId}`;
+  const isDraft = contract?.workflowStatus === 'DRAFT';
+  const giveUp = (): void => {
+    for (const step of [{ name, drafts }, ...(next ?? [])])
+      step.drafts.forget(ofPerson(draftName(step.name)));
+  };
+  const begin = useEffectEvent((opened: string) => {
+    if (isDraft) openedAsDrafts.add(opened);
+    // What was typed before it was published may be out of date.
+    else if (openedAsDrafts.delete(opened)) giveUp();
+  });
+  useEffect(() => {
+    if (next && contractId) begin(contractId);
+  }, [next, contractId]);
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
-    name: contract && `${name} of ${stage} ${contractId}`,
+    name: contract && draftName(name),
     turn: 'contracts',
     endsWithForm: next !== undefined,
-    onGivenUp: () => {
-      for (const step of next ?? [])
-        step.drafts.giveUp(ofPerson(`${step.name} of contract ${contractId}`));
+    onLeft: () => {
+      if (!isDraft) giveUp();
     },
     stays: true,
   });

@@ -78,9 +78,9 @@ export const createDrafts = <Changes extends object>(none: Changes) => {
     read: (name: string): Draft<Changes> | undefined => drafts.get(name),
     put,
     drop,
-    /** For a form that its user leaves: what is on its way, or was refused unread, isn't given up. */
-    giveUp: (name: string): void => {
-      if (!isSent({ name }) && drafts.get(name)?.refusal === undefined) drop(name);
+    /** Gives up what was typed, unless it is being sent. */
+    forget: (name: string): void => {
+      if (!isSent({ name })) drop(name);
     },
     /**
      * Whatever was typed before about all fields of a draft, or about those that are named, is out of

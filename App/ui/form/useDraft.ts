@@ -33,8 +33,8 @@ export interface DraftRules extends Omit<SubmitOptions, 'onUnread'> {
   readonly turn?: string;
   /** Leaving the form gives up what was typed. A user who is called away from it finds it again. */
   readonly endsWithForm?: boolean;
-  /** Runs when its user has left such a form, for what ends with it. */
-  readonly onGivenUp?: () => void;
+  /** Runs when its user leaves such a form, for what else is given up with it. */
+  readonly onLeft?: () => void;
 }
 
 const openForms = new Set<Form>();
@@ -45,7 +45,7 @@ const openForms = new Set<Form>();
  */
 export const useDraftIn = <Changes extends object>(
   drafts: Drafts<Changes>,
-  { name, about, turn, endsWithForm = false, onGivenUp, ...options }: DraftRules = {},
+  { name, about, turn, endsWithForm = false, onLeft, ...options }: DraftRules = {},
 ) => {
   const id = useId();
   // It comes with the account: what was typed before that joins what was kept.
@@ -88,16 +88,16 @@ export const useDraftIn = <Changes extends object>(
   const isCalledAway = useRef(false);
   const end = useEffectEvent(() => {
     openForms.delete(form);
-    if (form.name === id) drafts.drop(id);
+    // Another person may have signed in.
+    const isLeft = endsWithForm && !isCalledAway.current && form.name === ofPerson(name ?? '');
     const isGivenUp =
-      endsWithForm &&
-      !isCalledAway.current &&
-      // Another screen may show the same, and another person may have signed in.
-      ![...openForms].some((open) => open.name === form.name) &&
-      form.name === ofPerson(name ?? '');
-    if (!isGivenUp) return;
-    drafts.giveUp(form.name);
-    onGivenUp?.();
+      isLeft &&
+      !isSent(form) &&
+      drafts.read(form.name)?.refusal === undefined &&
+      // Another screen may show the same.
+      ![...openForms].some((open) => open.name === form.name);
+    if (isGivenUp || form.name === id) drafts.drop(form.name);
+    if (isLeft) onLeft?.();
   });
   useLayoutEffect(() => {
     openForms.add(form);
@@ -140,9 +140,7 @@ export const useDraftIn = <Changes extends object>(
     /** Others are saving something about the same. What lies under another screen stays as it is. */
     isWaiting: isWaiting && isInView,
     /** Gives up what was typed, unless it is being sent. */
-    forget: (): void => {
-      if (!isSent(form)) drafts.drop(form.name);
-    },
+    forget: (): void => drafts.forget(form.name),
     /** Sends what stands in the form, or only the fields that are named. */
     submit: (
       send: () => Promise<unknown>,
