@@ -49,7 +49,7 @@ export const NO_ERRORS: DetailErrors = { fields: {}, rows: [] };
 export const kindOf = (key: RequirementKey): RequirementKind =>
   Object.values(RequirementType).find((kind) => kind.key === key) ?? RequirementType.LABOUR;
 
-/** Blanks and empty lines around a text, which keyboards add by themselves. */
+/** Blanks at the ends of a text, and empty lines under it, which keyboards add by themselves. */
 const AROUND = /^<p> ?| ?<\/p>(?:<p> ?<\/p>)*$/g;
 
 /** Editors write quotes and blanks as HTML codes, and the server may do so. */
@@ -59,6 +59,16 @@ export const isSameText = (html: string, other: string): boolean => {
   );
   return one === two;
 };
+
+/** Whether a description was made from such a form, perhaps with other categories or by an earlier version. */
+export const isMadeFrom = (
+  form: Parameters<typeof describeWork>[0],
+  description: string,
+  categories: readonly (readonly string[])[],
+): boolean =>
+  categories.some((names) =>
+    RATE_TEXTS.some((text) => isSameText(description, describeWork(form, names, text))),
+  );
 
 /** The form as the contract fills it, whose description may name categories that it had before. */
 export const getContractPayload = (
@@ -83,28 +93,13 @@ export const getContractPayload = (
     workDescription: contract.workDescription ?? '',
   };
   const { workDescription } = form;
-  const isMade = (names: readonly string[]) =>
-    RATE_TEXTS.some((text) => isSameText(workDescription, describeWork(form, names, text)));
-  return { ...form, isHandwritten: workDescription !== '' && !categories.some(isMade) };
+  const isMade = isMadeFrom(form, workDescription, categories);
+  return { ...form, isHandwritten: workDescription !== '' && !isMade };
 };
 
 /** The form with a description that fits it, unless the user has written one. */
 export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
   form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
-
-/** What is typed into the description. Who takes all of it back has written nothing. */
-export const typedDescription = (
-  form: DetailForm,
-  html: string,
-  categories: readonly string[],
-  /** The text from the form on which its user began to write; that may have changed since. */
-  begun = '',
-): Pick<DetailForm, 'workDescription' | 'isHandwritten'> => {
-  const made = describeWork(form, categories);
-  return html && [made, begun].some((text) => isSameText(html, text))
-    ? { workDescription: made, isHandwritten: false }
-    : { workDescription: html, isHandwritten: html !== '' };
-};
 
 /** The form with what its user has changed. What is made from it is no change of theirs. */
 export const changedDetails = (

@@ -11,8 +11,8 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
+  isMadeFrom,
   removeRow,
-  typedDescription,
   withOthersRows,
 } from './detailForm';
 import {
@@ -191,18 +191,15 @@ test('a description follows the form and the categories until somebody changes i
     expect(follow(own)).toBe(own);
 });
 
-test('only what differs from the made description is written by hand', () => {
-  const made = "<p>Looking for labourers for a contract of categories Men's wear</p>";
-  const begun = made.replace('labourers', '5 labourers');
-  const type = (html: string) =>
-    typedDescription(getContractPayload(), html, ["Men's wear"], begun);
+test.each([
   // The editor has its own codes for some signs, and keyboards add blanks.
-  const asEdited = made.replace("'", '&#39;').replace('</p>', ' </p><p></p>');
-  for (const html of [asEdited, begun])
-    expect(type(html)).toEqual({ workDescription: made, isHandwritten: false });
-  expect(type('')).toEqual({ workDescription: '', isHandwritten: false });
-  const own = made.replace('</p>', ' at once</p>');
-  expect(type(own)).toEqual({ workDescription: own, isHandwritten: true });
+  ['5 labourers for a contract of categories Men&#39;s wear </p><p></p>', true],
+  ["5 labourers for a contract of categories Men's wear at once</p>", false],
+  ["5 labourers for a contract of <b>categories</b> Men's wear</p>", false],
+])('"%s" is the description made from the form: %p', (end, isMade) => {
+  const work = { kind: 'labour', rawLocation: '' } as const;
+  const form = { ...work, contractRequirements: [{ expectedLabour: '5' }] };
+  expect(isMadeFrom(form, `<p>Looking for ${end}`, [['Roads'], ["Men's wear"]])).toBe(isMade);
 });
 
 test.each(['1999', '1.9 K'])('a description made with the rate "%s" follows the form', (rate) => {

@@ -24,8 +24,8 @@ interface Step<Form> {
   readonly next?: readonly StepDrafts[];
 }
 
-/** Contracts that were drafts when their first step was opened last. */
-const openedAsDrafts = new Set<string>();
+/** Contracts that were still drafts when their first step was open last. */
+const leftAsDrafts = new Set<string>();
 
 /** The form has gained or lost something through others, which its user has to see first. */
 export const sayChangedElsewhere = (): void =>
@@ -33,7 +33,7 @@ export const sayChangedElsewhere = (): void =>
 
 /**
  * The form of one step of a contract. A user who leaves it finds there what was entered, until it
- * is saved. Leaving the first step gives it up, unless the contract is still a draft.
+ * is saved. Leaving the first step gives up all of them, unless the contract is still a draft.
  */
 export const useStepForm = <Form extends object>(
   { name, drafts, next }: Step<Form>,
@@ -57,14 +57,18 @@ export const useStepForm = <Form extends object>(
     for (const step of [{ name, drafts }, ...(next ?? [])])
       step.drafts.forget(ofPerson(draftName(step.name)));
   };
-  const begin = useEffectEvent((opened: string) => {
-    if (isDraft) openedAsDrafts.add(opened);
-    // What was typed before it was published may be out of date.
-    else if (openedAsDrafts.delete(opened)) giveUp();
+  const begin = useEffectEvent((id: string) => {
+    // Others may have changed it since, and published it.
+    if (!isDraft && leftAsDrafts.has(id)) giveUp();
   });
   useEffect(() => {
     if (next && contractId) begin(contractId);
   }, [next, contractId]);
+  useEffect(() => {
+    if (!next || !contractId) return;
+    if (isDraft) leftAsDrafts.add(contractId);
+    else leftAsDrafts.delete(contractId);
+  }, [next, contractId, isDraft]);
   const draft = useDraftIn(drafts, {
     // A new contract begins anew each time.
     name: contract && draftName(name),
