@@ -31,12 +31,14 @@ export interface DetailForm {
   readonly workDescription: string;
   /** The user has written on the description; nothing that is made from the form replaces it then. */
   readonly isHandwritten: boolean;
+  /** The text made from the form on which they began to write. */
+  readonly begun: string;
 }
 
 export const DETAILS = { name: 'details', drafts: createDrafts<Partial<DetailForm>>({}) };
 
 type RowErrors = { readonly [Field in RequirementField]?: string };
-type TopField = Exclude<keyof DetailForm, keyof Work | 'isHandwritten'>;
+type TopField = Exclude<keyof DetailForm, keyof Work | 'isHandwritten' | 'begun'>;
 
 /** What is wrong, by field; the rows have theirs at the same place. */
 interface DetailErrors {
@@ -53,22 +55,12 @@ export const kindOf = (key: RequirementKey): RequirementKind =>
 const AROUND = /^<p> ?| ?<\/p>(?:<p> ?<\/p>)*$/g;
 
 /** Editors write quotes and blanks as HTML codes, and the server may do so. */
-export const isSameText = (html: string, other: string): boolean => {
+const isSameText = (html: string, other: string): boolean => {
   const [one, two] = [html, other].map((text) =>
     decoded(text).replace(/\s+/g, ' ').replace(AROUND, ''),
   );
   return one === two;
 };
-
-/** Whether a description was made from such a form, perhaps with other categories or by an earlier version. */
-export const isMadeFrom = (
-  form: Parameters<typeof describeWork>[0],
-  description: string,
-  categories: readonly (readonly string[])[],
-): boolean =>
-  categories.some((names) =>
-    RATE_TEXTS.some((text) => isSameText(description, describeWork(form, names, text))),
-  );
 
 /** The form as the contract fills it, whose description may name categories that it had before. */
 export const getContractPayload = (
@@ -80,7 +72,7 @@ export const getContractPayload = (
     Object.values(RequirementType).find(
       ({ classificationName }) => classificationName === contractClassification,
     ) ?? RequirementType.LABOUR;
-  const form: Omit<DetailForm, 'isHandwritten'> = {
+  const form: Omit<DetailForm, 'isHandwritten' | 'begun'> = {
     startDate: contract.startDate ?? '',
     endDate: contract.endDate ?? '',
     contractAmount: contract.contractAmount ?? '',
@@ -93,13 +85,29 @@ export const getContractPayload = (
     workDescription: contract.workDescription ?? '',
   };
   const { workDescription } = form;
-  const isMade = isMadeFrom(form, workDescription, categories);
-  return { ...form, isHandwritten: workDescription !== '' && !isMade };
+  const isMade = (names: readonly string[]) =>
+    RATE_TEXTS.some((text) => isSameText(workDescription, describeWork(form, names, text)));
+  return {
+    ...form,
+    isHandwritten: workDescription !== '' && !categories.some(isMade),
+    begun: describeWork(form, categories.at(-1) ?? []),
+  };
 };
 
 /** The form with a description that fits it, unless the user has written one. */
 export const describedAnew = (form: DetailForm, categories: readonly string[]): DetailForm =>
   form.isHandwritten ? form : { ...form, workDescription: describeWork(form, categories) };
+
+/** What is typed into the description. */
+export const typed = (now: DetailForm, html: string): Partial<DetailForm> => ({
+  workDescription: html,
+  isHandwritten: html !== '',
+  begun: (!now.isHandwritten && now.workDescription) || now.begun,
+});
+
+/** Whoever has taken back all that they typed has written nothing: the description follows the form again. */
+export const takenBack = (now: DetailForm): Partial<DetailForm> =>
+  now.isHandwritten && isSameText(now.workDescription, now.begun) ? { isHandwritten: false } : {};
 
 /** The form with what its user has changed. What is made from it is no change of theirs. */
 export const changedDetails = (
@@ -115,7 +123,7 @@ export const changedDetails = (
 
 /** What the server is sent. */
 export const detailModel = (
-  { kind, knownRows: _k, isHandwritten: _h, ...fields }: DetailForm,
+  { kind, knownRows: _k, isHandwritten: _h, begun: _b, ...fields }: DetailForm,
   contractId?: string,
 ) => ({
   ...fields,

@@ -11,8 +11,9 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
-  isMadeFrom,
   removeRow,
+  takenBack,
+  typed,
   withOthersRows,
 } from './detailForm';
 import {
@@ -193,14 +194,21 @@ test('a description follows the form and the categories until somebody changes i
 
 test.each([
   // The editor has its own codes for some signs, and keyboards add blanks.
-  ['5 labourers for a contract of categories Men&#39;s wear </p><p></p>', true],
-  ["5 labourers for a contract of categories Men's wear at once</p>", false],
-  ["5 labourers for a contract of <b>categories</b> Men's wear</p>", false],
-])('"%s" is the description made from the form: %p', (end, isMade) => {
-  const work = { kind: 'labour', rawLocation: '' } as const;
-  const form = { ...work, contractRequirements: [{ expectedLabour: '5' }] };
-  expect(isMadeFrom(form, `<p>Looking for ${end}`, [['Roads'], ["Men's wear"]])).toBe(isMade);
-});
+  ['<p>x</p>', '<p>5 men&#39;s coats </p><p></p>', true],
+  // Cut and pasted.
+  ['', "<p>5 men's coats</p>", true],
+  ['<p>x</p>', "<p>5 men's coats at once</p>", false],
+  ['<p>x</p>', "<p>5 <b>men's</b> coats</p>", false],
+  ['<p>x</p>', '', false],
+])(
+  'who types "%s" and "%s" over "5 men\'s coats" has taken all back: %p',
+  (first, last, isBack) => {
+    const made = { ...getContractPayload(), workDescription: "<p>5 men's coats</p>" };
+    const begun = { ...made, ...typed(made, first) };
+    const ended = { ...begun, ...typed(begun, last) };
+    expect(takenBack(ended)).toEqual(isBack ? { isHandwritten: false } : {});
+  },
+);
 
 test.each(['1999', '1.9 K'])('a description made with the rate "%s" follows the form', (rate) => {
   const contract: Partial<ContractDetail> = {

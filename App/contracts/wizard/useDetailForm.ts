@@ -23,10 +23,10 @@ import {
   getContractPayload,
   hasErrors,
   isAmountTaken,
-  isMadeFrom,
-  isSameText,
   NO_ERRORS,
   removeRow,
+  takenBack,
+  typed,
   withOthersRows,
   withoutError,
   withoutPlace,
@@ -37,7 +37,6 @@ import { stageForm } from './stageForm';
 import { sayChangedElsewhere, useStepForm } from './useStepForm';
 import { whenSignedIn } from './whenSignedIn';
 import { contractProperties, recordCreation } from './wizardEvents';
-import { describeWork } from './workDescription';
 
 /** The details of a contract: what stands in the form, what is wrong with it, and its saving. */
 export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
@@ -50,38 +49,26 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
   });
   const { contract, form, change, isBusy, isWaiting } = step;
   const contractId = contract?.contractId;
-  const { workDescription, isHandwritten } = form;
+  const { workDescription } = form;
   /** What the editor shows, which keeps a text of its own. */
   const written = useRef(workDescription);
-  const categories = getSectorNames(contract);
-  /** The one that was made from the form last. */
-  const made = useRef(describeWork(form, categories));
   useEffect(() => {
-    if (!isHandwritten) made.current = workDescription;
     if (written.current === workDescription) return;
     written.current = workDescription;
     editor.current?.replace(workDescription);
-  }, [isHandwritten, workDescription]);
+  }, [workDescription]);
   /** The rows of the kinds that were left, for a user who comes back to one. */
   const rows = useRef<{ [Kind in RequirementKey]?: DetailForm['contractRequirements'] }>({});
   const [errors, setErrors] = useState(NO_ERRORS);
 
-  /**
-   * Who has taken back all that they typed has written nothing, and the description follows the form
-   * again. That is looked at once they have left the editor: there, it would take their text away.
-   */
-  const takenBack = (now: DetailForm): Partial<DetailForm> => {
-    const text = now.workDescription;
-    const isMade =
-      isSameText(text, made.current) ||
-      isMadeFrom(now, text, [categories, ...formerCategories(contractId)]);
-    return now.isHandwritten && isMade ? { isHandwritten: false } : {};
-  };
   /** For what the description tells of. */
   const describe = (edit: (now: DetailForm) => Partial<DetailForm>): void =>
     change((now) => {
       const changed = { ...takenBack(now), ...edit(now) };
-      const { workDescription: fitting } = describedAnew({ ...now, ...changed }, categories);
+      const { workDescription: fitting } = describedAnew(
+        { ...now, ...changed },
+        getSectorNames(contract),
+      );
       return { ...changed, workDescription: fitting };
     });
   const clearError = (field: Parameters<typeof withoutError>[1]): void =>
@@ -103,8 +90,8 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       Keyboard.dismiss();
       // Before the editor answers, it tells what was typed last.
       await editor.current?.finish();
-      step.fill((before) => ({ ...before, ...takenBack(step.readForm()) }));
       checked(step.readForm());
+      step.fill((before) => ({ ...before, ...takenBack(step.readForm()) }));
       const latest = await step.fetchLatest('contractRequirements');
       const { joined, hasOthers } = withOthersRows(step.read(), getContractPayload(latest));
       step.fill(() => joined);
@@ -172,7 +159,7 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
     },
     write: (html: string): void => {
       written.current = html;
-      step.changeLate(() => ({ workDescription: html, isHandwritten: html !== '' }));
+      step.changeLate((now) => typed(now, html));
       setErrors((before) => withoutError(before, 'workDescription'));
     },
     save: () => whenSignedIn(() => void save()),

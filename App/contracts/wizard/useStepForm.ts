@@ -20,7 +20,7 @@ interface StepDrafts {
 interface Step<Form> {
   readonly name: string;
   readonly drafts: Drafts<Partial<Form>>;
-  /** Those that the first step leads to. */
+  /** The later steps, if it is the first one. */
   readonly next?: readonly StepDrafts[];
 }
 
@@ -33,7 +33,8 @@ export const sayChangedElsewhere = (): void =>
 
 /**
  * The form of one step of a contract. A user who leaves it finds there what was entered, until it
- * is saved. Leaving the first step gives up all of them, unless the contract is still a draft.
+ * is saved. Whoever leaves the first step gives up what was changed in all of them; of a draft, the
+ * later ones are gone on with.
  */
 export const useStepForm = <Form extends object>(
   { name, drafts, next }: Step<Form>,

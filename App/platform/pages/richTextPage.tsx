@@ -126,6 +126,8 @@ export default function RichTextPage(props: RichTextPageProps) {
   const fill = useEffectEvent(() => {
     const quill = editor.current;
     quill?.setContents(quill.clipboard.convert({ html: content.html }), 'api');
+    // Its user can take back what they typed, not this.
+    quill?.history.clear();
   });
   // On a phone every change of the app's side brings a copy of the same content.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the text
