@@ -243,6 +243,9 @@ const DETAILS = {
   contractClassification: 'LABOUR',
 };
 
+const CONTACT = { contactName: 'Ravi', contactNumber: '9800000002', contactEmail: 'r@b.in' };
+const COMPANY = { gstNumber: '27ABCDE1234F1Z5', ...CONTACT };
+
 /** Saves a step on another phone, with files by their names. */
 const saveElsewhere = async (model: object, files: readonly string[] = []): Promise<void> => {
   const form = new FormData();
@@ -295,11 +298,9 @@ test('a step keeps what another phone has changed of the contract since', async 
   await upload('bill.xlsx');
   await page.getByText('Verified', { exact: true }).waitFor();
   const documents = [{ name: 'site.png', type: 'PROJECT_IMAGES', size: 8 }];
-  const contact = { contactName: 'Ravi', contactNumber: '9800000002', contactEmail: 'r@b.in' };
-  const company = { gstNumber: '27ABCDE1234F1Z5', ...contact };
   const documentTypes = 'PROJECT_IMAGES, ';
   await saveElsewhere(
-    { contractId, formStage: 'DOCUMENTS', documentTypes, documents, ...company },
+    { contractId, formStage: 'DOCUMENTS', documentTypes, documents, ...COMPANY },
     ['site.png'],
   );
   await app.control({ path: 'contract/meta', times: 1, status: 503, message: 'Down for now' });
@@ -309,7 +310,7 @@ test('a step keeps what another phone has changed of the contract since', async 
   await page.getByText('Congratulations').waitFor();
   expect(await detailOf(contractId)).toMatchObject({
     ...theirs,
-    ...contact,
+    ...CONTACT,
     sectors: ['Electrical', 'Civil Works', 'Plumbing'].map((sectorName) => ({ sectorName })),
     contractAmount: 300000,
     contractRequirements: [{ labourSkill: 'Plumber' }, { labourSkill: 'Welder' }],
@@ -326,7 +327,7 @@ test('a draft is gone on with until it is published; then, whoever leaves its st
     await button('Go back').click();
     await foot('Continue').click();
     expect(await amount.inputValue()).toBe(typed);
-    for (const _ of 'ab') await button('Go back').click();
+    await goBack(page, 2, () => button('Go back').click());
     await button('Account').waitFor();
   };
   const openAgain = async () => {
@@ -339,13 +340,7 @@ test('a draft is gone on with until it is published; then, whoever leaves its st
   await leaveWith('10000');
   expect(await openAgain()).toBe('10000');
   await leaveWith('20000');
-  const texts = { contactName: 'Ravi', contactNumber: '9800000002', contactEmail: 'r@b.in' };
-  await saveElsewhere({
-    contractId,
-    formStage: 'DOCUMENTS',
-    gstNumber: '27ABCDE1234F1Z5',
-    ...texts,
-  });
+  await saveElsewhere({ contractId, formStage: 'DOCUMENTS', ...COMPANY });
   expect(await openAgain()).toBe('250000');
   await leaveWith('5000');
   expect(await openAgain()).toBe('250000');
