@@ -1,4 +1,12 @@
-import { countView, eachRowOnce, type ListStatus, tenderListView } from './tenderListView';
+import type { ListKind } from '../core/Constants';
+import { INITIAL_STATE } from '../tenders/slice/tendersState';
+import {
+  countView,
+  eachRowOnce,
+  type ListStatus,
+  listStatus,
+  tenderListView,
+} from './tenderListView';
 
 const resting: ListStatus = {
   hasRows: true,
@@ -40,6 +48,21 @@ test.each<[string, Partial<ListStatus>, string]>([
   ['a list that never came', { ...noRows, hasArrived: false }, 'none'],
 ])('the count of %s', (_, status, expected) => {
   expect(countView({ ...resting, ...status })).toBe(expected);
+});
+
+test.each<[ListKind, boolean | undefined, boolean]>([
+  ['active', false, true],
+  // Some of the rows may be followed no more.
+  ['saved', false, false],
+  ['saved', undefined, true],
+])('as many rows as there are, %s, where "last" is %s: all are there %s', (kind, last, isLast) => {
+  const tenders = {
+    ...INITIAL_STATE,
+    tenders: { ALL_TENDERS: { [kind]: [{ tenderId: 'a' }, { tenderId: 'b' }] } },
+    data: { ALL_TENDERS: { [kind]: { last, totalElements: 2 } } },
+  };
+  const list = { tenderMode: 'ALL_TENDERS', tenderType: kind } as const;
+  expect(listStatus({ tenders }, list).isLast).toBe(isLast);
 });
 
 test('a record that arrived twice shows once, where it stood first', () => {

@@ -1,5 +1,6 @@
 import type { ListKind } from '../core/Constants';
 import type { AppState } from '../core/store/AppState';
+import { isAccountList } from '../tenders/lists/accountList';
 import { isLastPage } from '../tenders/lists/isLastPage';
 import type { ListRecord } from '../tenders/records/listRecords';
 import { getEffectiveId } from '../tenders/records/recordHelpers';
@@ -68,17 +69,20 @@ export const countView = (status: ListStatus): 'none' | 'leaving' | 'shown' => {
 };
 
 export const listStatus = (
-  { tenders }: AppState,
+  { tenders }: Pick<AppState, 'tenders'>,
   list: { readonly tenderMode: TenderMode; readonly tenderType: ListKind },
 ): ListStatus => {
   const { tenderMode, tenderType } = list;
   const rowCount = getSafeTenders(tenders, list).length;
+  const data = getSafeData(tenders, list);
+  // Rows that are followed no more stay on screen, though the server counts them no longer.
+  const isCounted = data.last === undefined || !isAccountList(list);
   return {
     hasRows: rowCount > 0,
     isFetching: getSafeIsFetching(tenders, list),
     isFetchingNext: getSafeIsFetchingNext(tenders, list),
     hasArrived: tenders.firstFetch[tenderMode]?.[tenderType] ?? false,
-    isLast: isLastPage(getSafeData(tenders, list), rowCount),
+    isLast: isLastPage(data, isCounted ? rowCount : 0),
     error: tenders.error[tenderMode]?.[tenderType] ?? '',
     isNextFailed: tenders.asked[tenderMode]?.[tenderType]?.next !== undefined,
   };

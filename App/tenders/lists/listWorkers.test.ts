@@ -13,6 +13,7 @@ import { sentToEngagement } from '../../platform/services/engagement.web';
 import { rootReducer } from '../../root/store';
 import { makeCompleteFilterUrl } from '../addresses/webListAddresses';
 import { updateFiltersFromDeepLink } from '../filters/filterTransformers';
+import { followKey, startChange } from '../items/accountMarks';
 import { searchEndpoints } from '../searchEndpoints';
 import actions from '../slice/tendersSlice';
 import type { TenderMode } from '../tenderModes';
@@ -137,6 +138,29 @@ test('a failed further page can be asked for again, with the filters of the firs
   expect(lists.sent.slice(1)).toMatchObject([{ body: again }, { body: again }]);
   await lists.sent[2]?.answer(page(1, ['b']));
   expect(lists.list()).toEqual({ rows: ['a', 'b'], error: null, isBusy: false });
+});
+
+test('rows that moved up since something was unfollowed come with the next page', async () => {
+  const lists = await openLists({ signedIn: true });
+  const next = () => lists.dispatch(actions.tendersRequestNext('saved'));
+  const asked = () => lists.sent.filter(({ body }) => body.pageSize === 20);
+  const answer = (reply: unknown) => asked().at(-1)?.answer(reply);
+  await lists.dispatch(actions.tendersRequest('saved', {}));
+  await answer(page(0, ['a', 'b']));
+  await next();
+  await answer(page(1, ['c', 'd']));
+  expect(lists.list('saved').rows).toEqual(['a', 'b', 'c', 'd']);
+
+  startChange(followKey('a', false));
+  await next();
+  await answer(page(2, ['f']));
+  await answer(failure('Server is busy'));
+  expect(lists.list('saved')).toMatchObject({ error: 'Server is busy', isBusy: false });
+  await next();
+  await answer(page(2, ['f']));
+  await answer(page(1, ['d', 'e']));
+  expect(lists.list('saved').rows).toEqual(['a', 'b', 'c', 'd', 'd', 'e', 'f']);
+  expect(asked().map(({ body }) => body.pageNumber)).toEqual([0, 1, 2, 1, 2, 1]);
 });
 
 test('what a search or "Followed" lies over is asked for first where only the server knows it', async () => {

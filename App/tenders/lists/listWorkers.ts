@@ -7,11 +7,12 @@ import { recordEvent } from '../../analytics/recordEvent';
 import { getTenderQueryInfo } from '../../analytics/tenderQueryInfo';
 import { apiCall } from '../../core/api/apiCall';
 import type { ApiSession } from '../../core/api/client';
+import { withPayload } from '../../core/api/reply';
 import type { ListKind } from '../../core/listKinds';
 import type { AppState } from '../../core/store/AppState';
 import type { Awaited } from '../../core/store/slices';
 import { tellIfInvalid } from '../filters/tellIfInvalid';
-import { endChange, followKey, startChange } from '../items/accountMarks';
+import { endChange, followKey, hasActedSince, startChange } from '../items/accountMarks';
 import { mayClear } from '../items/clearable';
 import { followedIds } from '../items/followedIds';
 import { addViewedAndSavedTenders } from '../items/searchIndex';
@@ -113,13 +114,27 @@ export const searchToSend = (
   };
 };
 
+/** What has left an account's list moves the rest of it up, so that the page before comes along. */
+const getPage = async (api: ListApi, search: SearchInfo) => {
+  const reply = await api.getTenders(search);
+  const { tenderMode = '', type: tenderType = '', number = 0, askedAt = 0 } = search;
+  const page = reply.data?.data?.tenderData;
+  const hasMoved = isAccountList({ tenderMode, tenderType }) && hasActedSince(askedAt);
+  if (!number || !page || !hasMoved) return reply;
+  const before = await api.getTenders({ ...search, number: number - 1 });
+  const moved = before.data?.data?.tenderData;
+  if (!moved) return before;
+  const content = [...(moved.content ?? []), ...(page.content ?? [])];
+  return withPayload(reply, { ...reply.data?.data, tenderData: { ...page, content } });
+};
+
 /** Asks for a page. What its search lies over is asked for first, where nobody knows that yet. */
 function* askForPage(api: ListApi, tenderType: ListKind, wanted: SearchInfo) {
   const ask = (search: SearchInfo, sent = search) =>
     askForList(
       tenderType,
       search,
-      () => api.getTenders(sent),
+      () => getPage(api, sent),
       `Some error in fetching ${tenderType} tenders`,
     );
   if (isOwnChoice(wanted) || wanted.filter) return { search: wanted, answer: yield* ask(wanted) };
