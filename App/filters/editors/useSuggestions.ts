@@ -89,10 +89,12 @@ export const useSuggestions = (name: FilterKey) => {
       },
       [ask, cancel],
     ),
-    /** Does nothing while the next page is on its way. */
+    /** Does nothing while a page is on its way. */
     askNext: useCallback(() => {
-      const page = ownValue(getState().tenders.suggestions[name]?.byQuery, question.query);
-      const isOnItsWay = isAsked && asked.pageNumber !== page?.number;
+      const { suggestions, fetchingSuggestions } = getState().tenders;
+      const page = ownValue(suggestions[name]?.byQuery, question.query);
+      const isOnItsWay =
+        fetchingSuggestions[name] || (isAsked && asked.pageNumber !== page?.number);
       if (page && !isOnItsWay) send({ ...question, pageNumber: page.number + 1 });
     }, [getState, name, question, send, isAsked, asked]),
     retry: useCallback(() => send(asked), [asked, send]),
