@@ -1,4 +1,9 @@
-import { addFilterValues, setFilterValue, warmFilters } from '../filters/filterTransformers';
+import {
+  addFilterValues,
+  setFilterValue,
+  updateFilterValueAndErrors,
+  warmFilters,
+} from '../filters/filterTransformers';
 import type { FilterKey } from '../filters/filterTypes';
 import { chosenValues } from '../filters/filterValues';
 import { applyFilters, setSearchItem } from '../lists/searchTransformers';
@@ -28,6 +33,31 @@ test.each<[FilterKey, string[], TenderMode, string[] | undefined]>([
   expect(entry?.value).toEqual(expected);
   const sent = after.search[tenderMode]?.active?.filter?.[tenderFilterName];
   expect(sent).toEqual(expected);
+});
+
+test.each<[TenderMode, FilterKey, TenderMode, string]>([
+  ['ALL_TENDERS', 'VALUE', 'GLOBAL_TENDERS', ''],
+  ['GLOBAL_TENDERS', 'VALUE', 'ALL_TENDERS', ''],
+  ['GLOBAL_TENDERS_RESULTS', 'CONTRACT_VALUE', 'TENDERS_RESULTS', ''],
+  ['TENDERS_RESULTS', 'CONTRACT_VALUE', 'CONTRACTS', '5000|9000'],
+])('from %s, %s comes to %s as "%s"', (from, tenderFilterName, tenderMode, sent) => {
+  const entered = {
+    tenderFilterName,
+    value: { first: '5', second: '9' },
+    misc: { selectedMode: 'RANGE', firstUnit: 'Thousand', secondUnit: 'Thousand' },
+  };
+  const old = setTenderMode(warm, { tenderMode: from });
+  const after = setTenderMode(updateFilterValueAndErrors(old, entered), { tenderMode });
+  expect(after.search[tenderMode]?.active?.filter?.[tenderFilterName]).toBe(sent);
+  // The mode alone would count as a range that was chosen.
+  expect(after.filters[tenderFilterName]?.misc?.selectedMode).toBe(sent ? 'RANGE' : undefined);
+});
+
+test('what the preferences are in one mode says nothing of them in another', () => {
+  const values = { tenderFilterName: 'KEYWORD', values: ['road'] } as const;
+  const shown = addFilterValues(warm, values);
+  const after = setTenderMode(shown, { tenderMode: 'GLOBAL_TENDERS', isPreference: true });
+  expect(chosenValues(after.appliedFilters.KEYWORD)).toEqual([]);
 });
 
 test('a new mode starts with an empty bar, its own sort and no filters of a link', () => {

@@ -1,4 +1,6 @@
 import type { ListKind } from '../../core/Constants';
+import { withoutKeys } from '../../core/textMap';
+import { AMOUNT_KEYS } from '../filters/filterTables';
 import { processPassthroughFilters, warmFilters } from '../filters/filterTransformers';
 import type { FilterEntry, FilterMap } from '../filters/filterTypes';
 import { chosenValues, withoutChosen } from '../filters/filterValues';
@@ -7,7 +9,7 @@ import type { SavedFilterId } from '../filters/savedFilter';
 import { DEFAULT_SORT } from '../lists/defaultSearch';
 import { applyFilters, setSearchItem, setSort } from '../lists/searchTransformers';
 import type { SearchItem } from '../lists/searchTypes';
-import type { TenderMode } from '../tenderModes';
+import { isGlobalMode, type TenderMode } from '../tenderModes';
 import type { TendersState } from './tendersState';
 
 /** The old value as far as the new mode offers it. */
@@ -35,7 +37,8 @@ const carryOver = (filters: FilterMap, old: FilterMap): FilterMap => {
 
 /**
  * Switches to another tender mode, with an empty search bar, the default sort and the filters that
- * both modes offer. Nothing changes where the mode, and what makes its list, are the current ones.
+ * both modes offer. Amounts stay behind where money is another, and so do the preferences, which are
+ * others there. Nothing changes where the mode, and what makes its list, are the current ones.
  */
 export const setTenderMode = (
   state: TendersState,
@@ -57,9 +60,13 @@ export const setTenderMode = (
     return state;
   }
   const emptied = setSearchItem(state, {});
+  const isSameMoney = isGlobalMode(tenderMode) === isGlobalMode(state.tenderMode);
+  const own = isPreference ? {} : emptied.filters;
+  const old = isSameMoney ? own : withoutKeys(own, AMOUNT_KEYS);
   const switched = warmFilters(
     {
       ...emptied,
+      filters: old,
       search: { ...state.search, ...emptied.search },
       tenderMode,
       isPreference,
@@ -69,7 +76,7 @@ export const setTenderMode = (
     },
     { forced: true },
   );
-  const filters = carryOver(switched.filters, emptied.filters);
+  const filters = carryOver(switched.filters, old);
   // The first apply may only mark the passthrough filters; the extra step drops them for good.
   return processPassthroughFilters(
     applyFilters(setSort({ ...switched, filters }, { sort: DEFAULT_SORT })),
