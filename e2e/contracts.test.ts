@@ -148,6 +148,15 @@ test('a contract is published in three steps, and found by everybody', async () 
   await page.getByText(/contract of categories Civil Works$/).waitFor();
   await description.click();
   await page.keyboard.press('Control+End');
+  // Whoever takes back what they typed has written nothing.
+  await page.keyboard.type('x');
+  await page.keyboard.press('Backspace');
+  await page.getByRole('radio', { name: 'Labour' }).click();
+  await page.getByText(/^Looking for labourers/).waitFor();
+  await page.getByRole('radio', { name: 'Material' }).click();
+  await page.getByText(/^Looking for 5 Bags of Cement/).waitFor();
+  await description.click();
+  await page.keyboard.press('Control+End');
   await page.keyboard.type(' <b>at once</b>');
   await page.keyboard.press('Enter');
   await page.keyboard.type('5. floor');

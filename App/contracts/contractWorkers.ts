@@ -7,7 +7,6 @@ import type { Awaited } from '../core/store/slices';
 import { ownValue } from '../core/textMap';
 import { fetchFirstPage } from '../lists/listFetching';
 import { noteAct } from '../tenders/items/accountMarks';
-import type { ContractDetail } from '../tenders/records/detailRecords';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { isManageContractMode } from '../tenders/tenderModes';
 import { beginContract, type DraftApi, fetchContract } from './beginContract';
@@ -109,7 +108,8 @@ export function* createContract(api: DraftApi, action: ActionOf<'createContract'
 }
 
 export function* updateContract(api: ContractEndpoints, action: ActionOf<'updateContract'>) {
-  yield* handleRequest(action, {
+  const { contractId } = action;
+  const { isRefused } = yield* handleRequest(action, {
     ask: () => api.updateContract(action.payload ?? {}),
     refetch: () => fetchContract(api, action),
     read: whole,
@@ -117,10 +117,16 @@ export function* updateContract(api: ContractEndpoints, action: ActionOf<'update
     failed: ContractActions.updateContractFailure,
     ...SAID_AT_THE_FOOT,
   });
+  // It may have been saved all the same.
+  if (isRefused === false) yield* call(refreshOwnContracts, { payload: { contractId } });
 }
 
 /** Users who come back to their contracts, or to the page of one, find there what a step has saved. */
-export function* refreshOwnContracts({ payload }: { readonly payload: ContractDetail }) {
+export function* refreshOwnContracts({
+  payload,
+}: {
+  readonly payload: { readonly contractId?: string };
+}) {
   noteAct();
   const { tenderMode, detail } = yield* select(({ tenders }: AppState) => tenders);
   if (isManageContractMode(tenderMode)) yield* call(fetchFirstPage);

@@ -146,19 +146,25 @@ test('two contracts are fetched side by side', async () => {
   expect(app.contract().contractInfo.contractId).toBe('A');
 });
 
-test('what a step has saved shows in the list of own contracts and on the open page', async () => {
-  localStorage.setItem('token', 's1');
-  const saved = { contractId: 'A', contractAmount: 5 };
-  const app = await open({ '/api/v1/contract/update': success(saved) });
-  const managed = setTenderMode(app.state().tenders, { tenderMode: 'MANAGE_CONTRACTS' });
-  await app.dispatch(TendersActions.setStateExplicitlyWithAllTendersCall(managed, true));
-  await app.dispatch(TendersActions.fetchDetailSuccess({ contractId: 'A' }));
-  app.asked.length = 0;
-  await app.dispatch(ContractActions.updateContract(new FormData()));
-  const paths = app.asked.map(({ path }) => path);
-  expect(paths).toContain('/api/v1/contract/search/user');
-  expect(paths).toContain('/api/v1/contract/meta/A');
-});
+test.each<[string, ApiResponse, boolean]>([
+  ['has saved', success({ contractId: 'A', contractAmount: 5 }), true],
+  ['may have saved, since no answer came,', { ok: false }, true],
+  ['was refused', refusal(400, 'No'), false],
+])(
+  'what a step %s is asked for by the list of own contracts and the open page',
+  async (_, reply, isAsked) => {
+    localStorage.setItem('token', 's1');
+    const app = await open({ '/api/v1/contract/update': reply });
+    const managed = setTenderMode(app.state().tenders, { tenderMode: 'MANAGE_CONTRACTS' });
+    await app.dispatch(TendersActions.setStateExplicitlyWithAllTendersCall(managed, true));
+    await app.dispatch(TendersActions.fetchDetailSuccess({ contractId: 'A' }));
+    app.asked.length = 0;
+    await app.dispatch(ContractActions.updateContract(new FormData(), 'A'));
+    const paths = app.asked.map(({ path }) => path);
+    for (const path of ['/api/v1/contract/search/user', '/api/v1/contract/meta/A'])
+      expect(paths.includes(path)).toBe(isAsked);
+  },
+);
 
 test.each([
   ['call', false, '/api/v1/contract/contact', { contactEnabled: false }],

@@ -138,7 +138,10 @@ export const useDetailForm = ({ page }: RootParams['AddContract'] = {}) => {
       rows.current[form.kind] = form.contractRequirements;
       const stored = getContractPayload(contract);
       const kept = stored.kind === kind ? stored.contractRequirements : undefined;
-      change((now) => changeKind(now, kind, rows.current[kind] ?? kept));
+      change((now) => ({
+        ...takenBack(now),
+        ...changeKind(now, kind, rows.current[kind] ?? kept),
+      }));
       setErrors((before) => ({ ...before, rows: [] }));
     },
     changeRow: (place: number, field: RequirementField, value: string): void => {

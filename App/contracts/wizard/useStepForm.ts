@@ -53,7 +53,8 @@ export const useStepForm = <Form extends object>(
   const contract = edited ?? opened;
   const contractId = contract?.contractId;
   const draftName = (step: string): string => `${step} of contract ${contractId}`;
-  const isDraft = contract?.workflowStatus === 'DRAFT';
+  // The reply that begins a contract may not name it.
+  const isDraft = (contract?.workflowStatus ?? 'DRAFT') === 'DRAFT';
   const giveUp = (): void => {
     for (const step of [{ name, drafts }, ...(next ?? [])])
       step.drafts.forget(ofPerson(draftName(step.name)));
