@@ -21,7 +21,8 @@ import { onItemPress, showKind, showModeOfCountry } from './switchList';
 import { listStatus, tenderListView } from './tenderListView';
 import { goBack, keepWayBack, openListAtHome } from './wayBack';
 
-jest.useFakeTimers();
+// The waits of all walks together stay within the day.
+jest.useFakeTimers({ now: new Date(2026, 5, 1, 9) });
 const SLOWEST_MS = 2000;
 
 const randomFrom = (seed: number) => {
