@@ -7,6 +7,7 @@ import type { Awaited } from '../core/store/slices';
 import { ownValue } from '../core/textMap';
 import { fetchFirstPage } from '../lists/listFetching';
 import { noteAct } from '../tenders/items/accountMarks';
+import type { ContractDetail } from '../tenders/records/detailRecords';
 import TendersActions from '../tenders/slice/tendersSlice';
 import { isManageContractMode } from '../tenders/tenderModes';
 import { beginContract, type DraftApi, fetchContract } from './beginContract';
@@ -122,11 +123,7 @@ export function* updateContract(api: ContractEndpoints, action: ActionOf<'update
 }
 
 /** Users who come back to their contracts, or to the page of one, find there what a step has saved. */
-export function* refreshOwnContracts({
-  payload,
-}: {
-  readonly payload: { readonly contractId?: string };
-}) {
+export function* refreshOwnContracts({ payload }: { readonly payload: Partial<ContractDetail> }) {
   noteAct();
   const { tenderMode, detail } = yield* select(({ tenders }: AppState) => tenders);
   if (isManageContractMode(tenderMode)) yield* call(fetchFirstPage);
