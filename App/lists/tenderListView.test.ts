@@ -50,20 +50,23 @@ test.each<[string, Partial<ListStatus>, string]>([
   expect(countView({ ...resting, ...status })).toBe(expected);
 });
 
-test.each<[ListKind, boolean | undefined, boolean]>([
-  ['active', false, true],
+test.each<[ListKind, number, boolean]>([
+  ['active', 2, true],
   // Some of the rows may be followed no more.
-  ['saved', false, false],
-  ['saved', undefined, true],
-])('as many rows as there are, %s, where "last" is %s: all are there %s', (kind, last, isLast) => {
-  const tenders = {
-    ...INITIAL_STATE,
-    tenders: { ALL_TENDERS: { [kind]: [{ tenderId: 'a' }, { tenderId: 'b' }] } },
-    data: { ALL_TENDERS: { [kind]: { last, totalElements: 2 } } },
-  };
-  const list = { tenderMode: 'ALL_TENDERS', tenderType: kind } as const;
-  expect(listStatus({ tenders }, list).isLast).toBe(isLast);
-});
+  ['saved', 2, false],
+  ['saved', 0, true],
+])(
+  'two %s rows of two, the last %d of them with this page: all are there %s',
+  (kind, numberOfElements, isLast) => {
+    const tenders = {
+      ...INITIAL_STATE,
+      tenders: { ALL_TENDERS: { [kind]: [{ tenderId: 'a' }, { tenderId: 'b' }] } },
+      data: { ALL_TENDERS: { [kind]: { numberOfElements, totalElements: 2 } } },
+    };
+    const list = { tenderMode: 'ALL_TENDERS', tenderType: kind } as const;
+    expect(listStatus({ tenders }, list).isLast).toBe(isLast);
+  },
+);
 
 test('a record that arrived twice shows once, where it stood first', () => {
   const [a, b] = [{ tenderId: 'a' }, { tenderId: 'b' }];

@@ -74,15 +74,14 @@ export const listStatus = (
 ): ListStatus => {
   const { tenderMode, tenderType } = list;
   const rowCount = getSafeTenders(tenders, list).length;
-  const data = getSafeData(tenders, list);
-  // Rows that are followed no more stay on screen, though the server counts them no longer.
-  const isCounted = data.last === undefined || !isAccountList(list);
+  // Rows that have left an account's list stay on screen, and others come twice: their count says nothing.
+  const counted = isAccountList(list) ? 0 : rowCount;
   return {
     hasRows: rowCount > 0,
     isFetching: getSafeIsFetching(tenders, list),
     isFetchingNext: getSafeIsFetchingNext(tenders, list),
     hasArrived: tenders.firstFetch[tenderMode]?.[tenderType] ?? false,
-    isLast: isLastPage(data, isCounted ? rowCount : 0),
+    isLast: isLastPage(getSafeData(tenders, list), counted),
     error: tenders.error[tenderMode]?.[tenderType] ?? '',
     isNextFailed: tenders.asked[tenderMode]?.[tenderType]?.next !== undefined,
   };

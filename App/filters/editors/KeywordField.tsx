@@ -8,6 +8,7 @@ import { Button } from '../../ui/buttons/Button';
 import { useTypedField } from '../../ui/form/typedFields';
 import { SearchField, type SearchFieldHandle } from '../../ui/SearchField';
 import { DropDown, type DropDownHandle } from '../../ui/sheets/DropDown';
+import { useFurtherRows } from '../../ui/useFurtherRows';
 import { useSuggestions } from './useSuggestions';
 
 interface Props {
@@ -39,6 +40,11 @@ export const KeywordField = ({
   keepsButton = false,
 }: Props) => {
   const { query, choices, state, ask, type, askNext } = useSuggestions(name);
+  // The same rows may come again, and then nothing moves.
+  const reachEnd = useFurtherRows(
+    choices,
+    state === 'more' && most === undefined ? askNext : undefined,
+  );
   const error = errorOf(query);
   const isAddable = query.trim() !== '' && !error;
   // Until then the whole line is for the placeholder.
@@ -64,7 +70,7 @@ export const KeywordField = ({
   return (
     <DropDown
       items={offered}
-      onEndReached={state === 'more' && most === undefined ? askNext : undefined}
+      onEndReached={reachEnd}
       onOpenChange={(isOpen) => {
         if (isOpen) ask({ query, startsWith: '' });
         onOpenChange(isOpen);
