@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { announce } from '../../platform/input/announce';
 import { goOnTyping } from '../../platform/input/leadFocus';
@@ -40,11 +40,10 @@ export const KeywordField = ({
   keepsButton = false,
 }: Props) => {
   const { query, choices, state, ask, type, askNext } = useSuggestions(name);
-  // The same rows may come again, and then nothing moves.
-  const reachEnd = useFurtherRows(
-    choices,
-    state === 'more' && most === undefined ? askNext : undefined,
-  );
+  const [isOpen, setIsOpen] = useState(false);
+  const canReadOn = isOpen && state === 'more' && most === undefined;
+  // The same suggestions may come again, and then nothing moves.
+  const reachEnd = useFurtherRows(choices, canReadOn ? askNext : undefined);
   const error = errorOf(query);
   const isAddable = query.trim() !== '' && !error;
   // Until then the whole line is for the placeholder.
@@ -71,9 +70,10 @@ export const KeywordField = ({
     <DropDown
       items={offered}
       onEndReached={reachEnd}
-      onOpenChange={(isOpen) => {
-        if (isOpen) ask({ query, startsWith: '' });
-        onOpenChange(isOpen);
+      onOpenChange={(opens) => {
+        if (opens) ask({ query, startsWith: '' });
+        setIsOpen(opens);
+        onOpenChange(opens);
       }}
       onPick={(suggestion) => add(suggestion.name)}
       ref={list}

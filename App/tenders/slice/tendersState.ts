@@ -350,7 +350,7 @@ export const getPageData = (page: ServerPage): PageData => ({
   last: page.last,
   totalPages: page.totalPages,
   totalElements: page.totalElements,
-  numberOfElements: page.numberOfElements ?? page.content?.length,
+  numberOfElements: page.numberOfElements,
   first: page.first,
   sort: page.sort,
   size: page.size,
