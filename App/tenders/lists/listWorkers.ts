@@ -124,7 +124,7 @@ const getPage = async (api: ListApi, search: SearchInfo) => {
   const before = await api.getTenders({ ...search, number: number - 1 });
   const moved = before.data?.data?.tenderData;
   if (!moved) return before;
-  const content = [...(moved.content ?? []), ...(page.content ?? [])];
+  const content = [...moved.content, ...page.content];
   return withPayload(reply, { ...reply.data?.data, tenderData: { ...page, content } });
 };
 
