@@ -52,16 +52,18 @@ test.each<[string, Partial<ListStatus>, string]>([
 
 test.each<[ListKind, number, boolean]>([
   ['active', 2, true],
+  ['saved', 2, true],
   // Some of the rows may be followed no more.
-  ['saved', 2, false],
+  ['saved', 1, false],
   ['saved', 0, true],
 ])(
   'two %s rows of two, the last %d of them with this page: all are there %s',
   (kind, numberOfElements, isLast) => {
+    const number = numberOfElements < 2 ? 1 : 0;
     const tenders = {
       ...INITIAL_STATE,
       tenders: { ALL_TENDERS: { [kind]: [{ tenderId: 'a' }, { tenderId: 'b' }] } },
-      data: { ALL_TENDERS: { [kind]: { numberOfElements, totalElements: 2 } } },
+      data: { ALL_TENDERS: { [kind]: { number, numberOfElements, totalElements: 2 } } },
     };
     const list = { tenderMode: 'ALL_TENDERS', tenderType: kind } as const;
     expect(listStatus({ tenders }, list).isLast).toBe(isLast);

@@ -74,8 +74,8 @@ export const listStatus = (
 ): ListStatus => {
   const { tenderMode, tenderType } = list;
   const rowCount = getSafeTenders(tenders, list).length;
-  // Rows that have left an account's list stay on screen, and others come twice: their count says nothing.
-  const counted = isAccountList(list) ? 0 : rowCount;
+  // Past its first page, an account's list may hold rows that have left it, or that came twice.
+  const counted = isAccountList(list) && getSafeData(tenders, list).number ? 0 : rowCount;
   return {
     hasRows: rowCount > 0,
     isFetching: getSafeIsFetching(tenders, list),
