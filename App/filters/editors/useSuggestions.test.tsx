@@ -25,6 +25,7 @@ test('what an earlier question has brought is not read on while it is asked anew
   answer();
   ask();
   act(() => result.current.askNext());
+  expect(dispatched.mock.lastCall).toMatchObject([{ queryObj: { pageNumber: 0 } }]);
   answer();
   act(() => result.current.askNext());
   const asked = dispatched.mock.calls.filter(
