@@ -151,7 +151,7 @@ test.each<[string, ApiResponse, boolean]>([
   ['may have saved, since no answer came,', { ok: false }, true],
   ['was refused', refusal(400, 'No'), false],
 ])(
-  'what a step %s is asked for by the list of own contracts and the open page',
+  'after a step that %s the own contracts and the open page are fetched only if it may have saved',
   async (_, reply, isAsked) => {
     localStorage.setItem('token', 's1');
     const app = await open({ '/api/v1/contract/update': reply });

@@ -19,8 +19,8 @@ import { renewOnReturn } from './listFetching';
 import { showList } from './showList';
 
 /**
- * The filters go along, and the search, so that it can be looked up in each mode. So do the preferences,
- * but a saved filter is one of its mode.
+ * The filters go along, and the search, so that it can be looked up in each mode. A list of the
+ * preferences stays one, though they are others there, but a saved filter is one of its mode.
  */
 export const withMode = (tenders: TendersState, tenderMode: TenderMode): TendersState => {
   if (tenderMode === tenders.tenderMode) return tenders;
