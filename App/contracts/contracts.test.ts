@@ -148,10 +148,10 @@ test('two contracts are fetched side by side', async () => {
 
 test.each<[string, ApiResponse, boolean]>([
   ['has saved', success({ contractId: 'A', contractAmount: 5 }), true],
-  ['may have saved, since no answer came,', { ok: false }, true],
+  ['may have saved, since no answer came', { ok: false }, true],
   ['was refused', refusal(400, 'No'), false],
 ])(
-  'after a step that %s the own contracts and the open page are fetched only if it may have saved',
+  'after a step that %s, the own contracts and the open page are fetched only if it may have saved',
   async (_, reply, isAsked) => {
     localStorage.setItem('token', 's1');
     const app = await open({ '/api/v1/contract/update': reply });

@@ -51,7 +51,7 @@ test.each<[string, Partial<ListStatus>, string]>([
 });
 
 test.each<[ListKind, number, boolean]>([
-  ['active', 2, true],
+  ['active', 1, true],
   ['saved', 2, true],
   // Some of the rows may be followed no more.
   ['saved', 1, false],
